@@ -13,6 +13,7 @@ import { inSecondForm, withOtherTypes } from './secondForms';
 import type { SandboxEnv, Service } from './service';
 import { services } from './services';
 import { leaksToken } from './services/caller';
+import { failingSideCall } from './sideCalls';
 import { withNulls } from './withNulls';
 import { keep, type World, worldOfPayment } from './world';
 
@@ -124,7 +125,10 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
     c.set('setting', setting);
     c.set('isOn', (key) => setting(key) === 'on');
 
-    const { delay, failure } = takeFault(world, c.req.path) ?? settings;
+    const { delay, failure } =
+      takeFault(world, c.req.path) ??
+      failingSideCall(world, name, `${c.req.method} ${c.req.path}`) ??
+      settings;
     if (delay && failure !== 'proxy') await pause(delay);
     if (failure === 'error') c.res = c.json({ errors: [{ type: 'InternalError', message: '' }] }, 500);
     else if (failure === 'html') c.res = c.html('<!doctype html><title>Sign in to the network</title>');

@@ -154,7 +154,7 @@ export const hybrisCatalogue: Contract = {
     Offer:
       'price Price, basePrice Price, employeePrice Price, stock Stock, stockWarehouseDetails[] { key, value }, purchasable, threshold, loyaltyPoints, badges[] { position, visible, badges { code, cssStyle, title } }, potentialPromotions[] Promotion, promotionTimer Timer, emiData { eligible, emiThreshold, priceData Price }, tabbyEmiData { eligible, priceData Price, installmentsCount }, tamaraEMIData { eligible, priceData Price, installmentsCount }, deliveryEstimateData Estimate, atpEnable, atpEndPointURL, distributionGroup, sviAccessToken { accessToken }, variants[] Variant',
     Variant: 'code, isSelected, color, colorEn, colorImageUrl, size, stock Stock, variants[] Variant',
-    Stock: 'stockLevel, isOutOfStock',
+    Stock: 'stockLevel, isOutOfStock, stockLevelStatus',
     Price: 'value, currencyIso, formattedValue, wasPrice, employeePrice',
     Promotion:
       'code, title, description, promotionType, browseUrl, couldFireMessages[], percentageDiscount, flashSale { flashSale, flashSaleQty }',

@@ -7,6 +7,7 @@ import { loyaltySwitches } from '../loyalty/memberships';
 import { codeSwitch } from '../people/oneTimeCodes';
 import { secondFormsSwitch } from '../secondForms';
 import { service } from '../service';
+import { sideCallSwitches } from '../sideCalls';
 import { sessionSwitches } from './caller';
 import { gatewayRoutes, gatewaySwitches } from './gateway';
 import { hybris } from './hybris/hybris';
@@ -32,6 +33,7 @@ const switches = [
   ...cartSwitches,
   ...deliverySwitches,
   ...loyaltySwitches,
+  ...sideCallSwitches,
 ];
 
 /** The commerce gateway: configuration documents and the Hybris back end. */

@@ -1,4 +1,5 @@
 import { createSandbox, type Sandbox } from '../../sandbox/program';
+import type { SideCall } from '../../sandbox/sideCalls';
 import { outside } from './setup';
 
 /** The sandbox of the running test. It receives every HTTP request of the app, without a port. */
@@ -23,6 +24,10 @@ outside.renew = () => {
 };
 outside.renew();
 outside.answer = (request) => sandbox.fetch(request);
+
+/** Lets calls answer that fail in tests, because the app can do without them. */
+export const need = (...calls: SideCall[]): void =>
+  sandbox.shared.steer('commerce', { switches: Object.fromEntries(calls.map((call) => [call, 'on'])) });
 
 /** Lets services say another text in place of one, for what they never say here by themselves. Gives what ends it. */
 export function reword(text: string, replacement: string): () => void {

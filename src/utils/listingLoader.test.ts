@@ -40,6 +40,18 @@ test('a late answer changes nothing after a reload, or after the listing has clo
   expect(itemText()).toBe('x');
 });
 
+test('items on top of the total don’t end the list early', async () => {
+  const pages = [['a', 'ad', 'b'], ['c']];
+  const loader = listingLoader<string>({
+    idOf: (item) => item,
+    isExtra: (item) => item === 'ad',
+    load: async (page) => ({ items: pages[page] ?? [], totalHits: 3 }),
+  });
+  await loader.reload();
+  await loader.loadMore();
+  expect(loader.getState()).toMatchObject({ items: ['a', 'ad', 'b', 'c'], hasMore: false });
+});
+
 test('each page is loaded once, without repeated items, until all are there', async () => {
   const { loader, requests, itemText } = start();
   const first = loader.reload();

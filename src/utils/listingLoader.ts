@@ -25,6 +25,8 @@ export interface ListingSettings<Item, Page extends ListingPage<Item>> {
   load: (page: number) => Promise<Page>;
   /** Used to drop duplicates, which occur when the list changes between two pages. */
   idOf: (item: Item) => string;
+  /** True for items that may come on top of the service's total. */
+  isExtra?: (item: Item) => boolean;
   /** Called for each response that isn't outdated. When several pages reload at once, only for the last. */
   onResponse?: (response: Page, page: number) => void;
 }
@@ -36,6 +38,7 @@ const asError = (failure: unknown): Error =>
 export function listingLoader<Item, Page extends ListingPage<Item> = ListingPage<Item>>({
   load,
   idOf,
+  isExtra = () => false,
   onResponse,
 }: ListingSettings<Item, Page>) {
   const empty: ListingState<Item> = {
@@ -63,7 +66,7 @@ export function listingLoader<Item, Page extends ListingPage<Item> = ListingPage
       for (const item of response.items) if (!knownIds.has(idOf(item))) items.push(item);
       const { totalHits, number = page } = response;
       const nextPage = number + 1;
-      const isComplete = items.length >= totalHits;
+      const isComplete = items.filter((item) => !isExtra(item)).length >= totalHits;
       const isRepeated = items.length === earlierItems.length;
       // Services that count from 1 may send their first page for 0, too.
       if (isRepeated && !isComplete && page === 1) return await loadPage(2, items);

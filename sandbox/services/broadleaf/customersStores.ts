@@ -85,7 +85,7 @@ export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
   app.get(DEFAULT_STORE, needsContext, needsCustomer, (c) => {
     const concept = conceptOf(c);
     const store = defaults(c).chosen(concept);
-    if (!store) return c.body(null, 204);
+    if (!store) return refuse(c, 404, 'STORE_NOT_FOUND');
     // Here a store has its brand's name, and as its id the code by which it is chosen.
     const names = { id: store.storeCode, name: concepts[concept].name.en };
     return c.json({ ...storeOf(c.var.world, store, languageOf(c)), ...names });

@@ -42,7 +42,9 @@ function visualNavigation(address: PictureAddress) {
           const [product] = category?.products ?? [];
           if (!category || !product) return [];
           const img = address(pictureName(product, product.colours[0]), 120, 120);
-          return [{ cid: id, title: category.name, position: position + 1, img, link: `/c/${id}` }];
+          // The last one waits for its translation.
+          const title = position === children.length - 1 ? { en: category.name.en } : category.name;
+          return [{ cid: id, title, position: position + 1, img, link: `/c/${id}` }];
         }),
       },
     ]),
@@ -146,16 +148,16 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get('/api/inventory/stock', (c) =>
     c.json(
-      listOf(c.req.query('skuFieldType') === 'SKU_CODE' ? c.req.query('skuFieldReferences') : '').flatMap(
-        (skuCode) => {
+      listOf(c.req.query('skuFieldType') === 'SKU_CODE' ? c.req.query('skuFieldReferences') : '')
+        .reverse()
+        .flatMap((skuCode) => {
           const warehouse = c.req.query('warehouse') ?? '';
           const sku = find(skuCode)?.sku;
           if (!sku) return [];
           const stock = warehousesOf(c.var.world, sku.sku)[warehouse] ?? stockOf(c.var.world, sku.sku);
           const skuRef = { skuCode, skuName: skuCode };
           return [inSecondForm(c.var.world) ? { skuRef, stock } : { skurefrence: { skuCode }, stock }];
-        },
-      ),
+        }),
     ),
   );
 
@@ -174,10 +176,12 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get('/api/inventory/availability', (c) =>
     c.json(
-      listOf(c.req.query('skus')).map((skuCode) => ({
-        skuCode,
-        available: stockOf(c.var.world, skuCode) > 0 && !findProduct(skuCode)?.discontinued,
-      })),
+      listOf(c.req.query('skus'))
+        .reverse()
+        .map((skuCode) => ({
+          skuCode,
+          available: stockOf(c.var.world, skuCode) > 0 && !findProduct(skuCode)?.discontinued,
+        })),
     ),
   );
 

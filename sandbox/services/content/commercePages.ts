@@ -38,8 +38,7 @@ function bannerOf(protocol: string, banner: Fields): Fields {
     urlLink,
     urlLinkList: [urlLink],
     templateData: banner.templateData,
-    startTime: 0,
-    endTime: 0,
+    startTime: '2025-12-31T18:30:00Z',
   };
 }
 

@@ -79,6 +79,9 @@ const wholeProduct = ({ product, colour }: Found, place: Place) => ({
   ...dynamicPart(product, colour, { ...place, isSecondForm: false }),
 });
 
+/** What the cached answer tells. This one repeats the fields without filling them. */
+const UNFILLED = { name: '', summary: '', images: [], galleryImages: [], categories: [], keyBenefits: [] };
+
 const rememberViewed = (c: Context<SandboxEnv>, { colour }: Found): void =>
   noteViewed(c.var.world, c.req.query('userId') ?? c.req.query('deviceId') ?? '', colour.id);
 
@@ -198,7 +201,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
       const { product, colour } = article;
       if (optionsOf(c).includes('PRODUCT_REFERENCES')) return lookRecord(product, colour, placeOf(c));
       rememberViewed(c, article);
-      return dynamicPart(product, colour, placeOf(c));
+      return { ...UNFILLED, ...dynamicPart(product, colour, placeOf(c)) };
     }),
   );
 }

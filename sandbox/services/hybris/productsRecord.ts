@@ -99,9 +99,11 @@ function pricesOf(product: Product, place: Place, sku?: Sku) {
   };
 }
 
-const stockRecord = (stockLevel: number) => ({
-  stockLevel,
+/** Nobody counts the pieces that a seller sends. */
+const stockRecord = (stockLevel: number, { delivery }: Product) => ({
+  ...((stockLevel === 0 || delivery.vendor?.type !== 'DROPSHIP') && { stockLevel }),
   isOutOfStock: stockLevel === 0,
+  stockLevelStatus: stockLevel === 0 ? 'outOfStock' : 'inStock',
 });
 
 const stockOfColour = ({ skus }: Colour, { stockOf }: Place): number =>
@@ -119,7 +121,7 @@ const sizesOf = (product: Product, colour: Colour, place: Place, hasStock: boole
       code: hybrisCode(product, sku.sku),
       size: sku.size?.label[place.language],
       isSelected: all.length === 1,
-      ...(hasStock && { stock: stockRecord(place.stockOf(sku.sku)) }),
+      ...(hasStock && { stock: stockRecord(place.stockOf(sku.sku), product) }),
     }));
 
 const coloursOf = (product: Product, chosen: Colour, place: Place, hasStock: boolean) =>
@@ -130,7 +132,7 @@ const coloursOf = (product: Product, chosen: Colour, place: Place, hasStock: boo
     colorImageUrl: place.address(swatchName(colour), 120, 120),
     isSelected: colour === chosen,
     hasSwatches: true,
-    ...(hasStock && { stock: stockRecord(stockOfColour(colour, place)) }),
+    ...(hasStock && { stock: stockRecord(stockOfColour(colour, place), product) }),
     variants: sizesOf(product, colour, place, hasStock),
   }));
 
@@ -301,7 +303,7 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
     ...pricesOf(product, place, sku),
     ...instalmentsOf(product, sku, place),
     ...liveStockOf(product, place),
-    stock: stockRecord(stockOfColour(colour, place)),
+    stock: stockRecord(stockOfColour(colour, place), product),
     stockWarehouseDetails: warehouseStock(sku, place),
     purchasable: !product.discontinued && !product.soldInParts,
     variantType: colour.skus.some(({ size }) => size) ? 'SIZE' : '',
@@ -327,7 +329,7 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
     ...instalmentsOf(product, chosenSku(colour, place), place),
     ...liveStockOf(product, place),
     promotionTimer: promotionTimer(product),
-    stock: stockRecord(stockOfColour(colour, place)),
+    stock: stockRecord(stockOfColour(colour, place), product),
     purchasable: !product.discontinued && !product.soldInParts,
     threshold,
     badges: product.badges.map((entry) => badgeRecord(entry, place)),

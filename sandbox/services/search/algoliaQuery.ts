@@ -19,7 +19,8 @@ import { wordsOf } from './words';
 
 type Parameters = Record<string, unknown>;
 
-const DEFAULT_HITS = 20;
+/** An index has a page size of its own, for those who name none. */
+const DEFAULT_HITS = 10;
 const DEFAULT_VALUES = 100;
 
 /** The parameters of a query, sent as a query string in which lists are JSON. */

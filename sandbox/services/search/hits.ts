@@ -3,7 +3,7 @@
 import { partOfSet } from '../../cart/productSets';
 import { imageFormatOf } from '../../catalogue/catalogue';
 import { concepts } from '../../catalogue/concepts';
-import type { Badge, Colour, Product, Sku, Text } from '../../catalogue/types';
+import type { Badge, Colour, Language, Product, Sku, Text } from '../../catalogue/types';
 import { pictureName, swatchName, views } from '../../pictures/pictureName';
 import type { Entry } from './entries';
 
@@ -26,13 +26,25 @@ const mapped = <Value>(value: Value) => ({ en: value, ar: value });
 const faceOf = (entry: Entry, colour: Colour): string =>
   colour.media.find(({ type }) => type === 'image')?.picture ?? pictureName(entry.product, colour, views[0]);
 
+/** New articles have their name in one language, until somebody translates it. */
+const UNTRANSLATED: Record<string, Language> = {
+  'Just Landed Blouse': 'en',
+  'Fringed Throw': 'ar',
+  'Convertible Cot': 'ar',
+};
+
+function nameOf({ name }: Product): Partial<Text> {
+  const language = UNTRANSLATED[name.en];
+  return language ? { [language]: name[language] } : name;
+}
+
 function shared(entry: Entry, address: PictureAddress) {
   const { product, colour, price } = entry;
   const { rating, flashSale, sponsored, item } = product;
   const link = `/p/${colour.id}`;
   return {
     objectID: colour.id,
-    name: product.name,
+    name: nameOf(product),
     concept: concepts[product.concept].name,
     manufacturerName: product.brand.name,
     price: price.now,
@@ -90,7 +102,12 @@ function hybrisKeys(entry: Entry, address: PictureAddress) {
     childDetail: {
       childsDetails: colour.skus
         .filter(({ size }) => size)
-        .map((sku) => ({ code: sku.sku, size: sizeOf(sku), inStock: entry.isThere(sku) })),
+        // An only size doesn't repeat what the product says.
+        .map((sku, _, { length }) => ({
+          code: sku.sku,
+          size: sizeOf(sku),
+          ...(length > 1 && { inStock: entry.isThere(sku) }),
+        })),
       childDetails: colour.skus.map((sku) => ({
         sku: sku.sku,
         size: sizeOf(sku).en,

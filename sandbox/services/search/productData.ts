@@ -7,7 +7,7 @@ import { allEntriesOf, presentEntry } from './entries';
 import { hitOf } from './hits';
 import { picturesOf } from './pictureAddress';
 
-/** Products picked by their ids, in the form of the search index's hits and in the order in which they were asked for. */
+/** Products picked by their ids, in the form of the search index's hits in no promised order. */
 export function productData(c: Context<SandboxEnv>): Response {
   const shop = (c.req.query('concept') ?? '').toLowerCase();
   const country = countryCodes.find((code) => code === c.req.query('viewId'));
@@ -16,7 +16,7 @@ export function productData(c: Context<SandboxEnv>): Response {
   const address = picturesOf(c.req.url);
   const ids = (c.req.query('productIds') ?? '').split(',').filter(Boolean);
   return c.json(
-    ids.flatMap((id) => {
+    ids.reverse().flatMap((id) => {
       const colour = find(id)?.colour;
       const entry = entries.find((one) => one.colour.id === colour?.id);
       return entry ? hitOf(presentEntry(c.var.world, entry), address, inSecondForm(c.var.world)) : [];

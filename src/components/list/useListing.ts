@@ -17,6 +17,7 @@ export function useListing<Item, Page extends ListingPage<Item>>(
     listingLoader<Item, Page>({
       load: (page) => latest.current.load(page),
       idOf: settings.idOf,
+      isExtra: settings.isExtra,
       onResponse: (response, page) => latest.current.onResponse?.(response, page),
     }),
   );

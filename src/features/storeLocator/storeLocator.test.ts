@@ -32,11 +32,20 @@ test.runIf(!isHybris)('a region’s stores are found even if its name is written
 });
 
 test.runIf(!isHybris)(
-  'an empty answer means that the shopper has no pickup store yet, and may choose one',
+  'stores are listed although the regions are missing, which only filter them',
   async () => {
+    sandbox.shared.faults.push({ path: 'locations/regions', times: 1, delay: 0, failure: 'error' });
+    await renderScreen(StoreLocationScreen);
+    expect((await screen.findAllByTestId('lblStoreName')).length).toBeGreaterThan(3);
+  },
+);
+
+test.runIf(!isHybris).each(['none', 'empty', 'error'] as const)(
+  'a shopper may choose a pickup store, whatever the service says of the present one: %s',
+  async (failure) => {
     const { email, password } = shoppers.layla;
     await AuthService.enter(await AuthService.signInWithPassword(email, password));
-    sandbox.shared.faults.push({ path: 'default-store', times: 1, delay: 0, failure: 'empty' });
+    sandbox.shared.faults.push({ path: 'default-store', times: 1, delay: 0, failure });
     const { pointOfServicess } = await defaultStores.fetchOffered('ZENTO');
     expect(pointOfServicess.length).toBeGreaterThan(0);
   },

@@ -261,8 +261,8 @@ export const BLCustomerRepository = {
   async getDefaultStoreLocation(customerId: string) {
     const store = await send<Fields | undefined>('get', defaultStorePath(customerId), {
       params: { lang: ConfigHelper.getLanguage() },
-      // Many shoppers have none.
       expects: 'nothing',
+      mayBeNone: true,
     });
     const storeName = String(store?.name ?? '');
     // Some stores are named after their place.

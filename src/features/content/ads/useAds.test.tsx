@@ -1,11 +1,14 @@
 import { screen, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { readModel } from '@/models/model';
 import { renderScreen } from '@/testing/render';
+import { need } from '@/testing/sandbox';
 import { CMSComponent } from '../models/CMSComponent';
 import { AdUnit } from './AdUnit';
 import { adPlaces } from './adPlaces';
 import { RetailMediaAdSlot } from './RetailMediaAdSlot';
+
+beforeEach(() => need('advertisements'));
 
 const component = readModel(CMSComponent, { type: 'QRTRetailMediaAds' });
 

@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { type DepartmentLoader, departmentLoader, preloadHome } from './departmentLoader';
@@ -15,6 +15,7 @@ const openLink = vi.fn();
 let loader: DepartmentLoader;
 
 beforeEach(async () => {
+  need('departments');
   await I18nService.init();
   startStore();
   loader = departmentLoader({ pageType: AmpliencePageType.AmplienceDepartmentPage, openLink });
@@ -96,6 +97,20 @@ test.each([
 
   await loader.refresh();
   expect(requestCount() - before, 'each answer serves once').toBe(2 * times + 2);
+});
+
+test('a page that has arrived is shown without the list of departments, whose tabs follow', async () => {
+  sandbox.shared.faults.push({ path: 'DepartmentListing', times: 1, delay: 0, failure: 'error' });
+  await loader.openFirstDepartment();
+  expect(loader.getState()).toMatchObject({ slotName: '/department/women', loading: false, loadError: '' });
+  expect(firstBannerLink()).toMatch(/^\/c\/znwomen/);
+  const answer = holdAnswers(({ url }) => url.includes('DepartmentListing'));
+  await loader.refresh();
+  expect(loader.getState()).toMatchObject({ isRefreshing: false, loadError: '' });
+  expect(loader.getState().departmentList.buttons).toEqual([]);
+  answer();
+  await loader.openSharedDepartment();
+  await expectShown('/department/women', 'znwomen');
 });
 
 test('a department without a category page shows an error, and stays chosen', async () => {

@@ -12,6 +12,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { observable } from '@/utils/observable';
+import { withExtra } from '@/utils/withExtra';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
@@ -107,6 +108,11 @@ export function departmentLoader(host: DepartmentHost) {
     });
   }
 
+  async function loadList(isAnew = false): Promise<void> {
+    const departmentList = hasList() ? await loadDepartments(isAnew) : state.get().departmentList;
+    if (departmentList !== state.get().departmentList) setState({ departmentList });
+  }
+
   const loadPage = (url: string): Promise<CMSPage> =>
     CmsPageService.getDepartmentCMSPage({ pageId: departmentIdOf(url), pageType: host.pageType });
 
@@ -136,21 +142,16 @@ export function departmentLoader(host: DepartmentHost) {
    * Opens the wanted department, or the first one if editors have deleted it. A missing category page doesn't mean
    * that.
    */
-  async function showExistingDepartment(
-    list: Department,
-    url: string,
-    isCurrent: () => boolean,
-    earlyPage?: Promise<CMSPage>,
-  ) {
-    const openedUrl = chooseDepartmentUrl(list, url);
-    const isOther = openedUrl !== state.get().slotName;
-    setState({ departmentList: list, ...(isOther && loadingState(openedUrl)) });
+  async function showExistingDepartment(url: string, isCurrent: () => boolean, earlyPage?: Promise<CMSPage>) {
+    const { departmentList, slotName } = state.get();
+    const openedUrl = chooseDepartmentUrl(departmentList, url);
+    if (openedUrl !== slotName) setState(loadingState(openedUrl));
     if (!openedUrl) throw new Error('There is no department');
     try {
       await showDepartment(openedUrl, isCurrent, openedUrl === url ? earlyPage : undefined);
     } catch (error) {
       const isDeleted = isMissing(error) && host.pageType === AmpliencePageType.AmplienceDepartmentPage;
-      const fallbackUrl = isDeleted && isCurrent() ? chooseDepartmentUrl(list, url, openedUrl) : '';
+      const fallbackUrl = isDeleted && isCurrent() ? chooseDepartmentUrl(departmentList, url, openedUrl) : '';
       if (!fallbackUrl) throw error;
       setState(loadingState(fallbackUrl));
       await showDepartment(fallbackUrl, isCurrent);
@@ -162,11 +163,14 @@ export function departmentLoader(host: DepartmentHost) {
     const isCurrent = ignoreEarlier();
     const url = urlOrId && departmentUrl(urlOrId);
     const earlyPage = url && isListAndPageAtOnce() ? loadPage(url) : undefined;
-    earlyPage?.catch(() => {});
+    const list = loadList(isAnew);
     try {
-      const list = hasList() ? await loadDepartments(isAnew) : new Department();
+      // The page needs the list for its tabs only. Once it is there, it doesn't wait for them.
+      await Promise.race([list, withExtra<unknown, void>(earlyPage ?? list, list)])
+        .catch(() => list)
+        .catch(() => {});
       if (!isCurrent()) return;
-      await showExistingDepartment(list, url, isCurrent, earlyPage);
+      await showExistingDepartment(url, isCurrent, earlyPage);
     } catch (error) {
       if (isCurrent()) showFailure(error);
     }
@@ -199,6 +203,8 @@ export function departmentLoader(host: DepartmentHost) {
     },
     /** Opens the department that was selected on the other page: home and shop share the selection. */
     async openSharedDepartment(): Promise<void> {
+      // It may have failed before.
+      await loadList().catch(() => {});
       const url = findButton(state.get().departmentList, await storedDepartment())?.linkUrlText;
       if (url && url !== state.get().slotName) await openDepartment(url);
     },

@@ -5,6 +5,7 @@ import { expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
 import { startStore } from '@/testing/render';
+import { need } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { DepartmentState } from './departmentLoader';
 import { useDepartments } from './useDepartments';
@@ -29,6 +30,7 @@ const stories = () =>
     ?.components.flatMap(({ trendingBanners }) => trendingBanners).length;
 
 test('a banner for a customer group disappears at the sign-out, while the page stays', async () => {
+  need('departments', 'experiments');
   await I18nService.init();
   const user = {
     ...startStore().getState().user,

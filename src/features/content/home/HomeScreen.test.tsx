@@ -9,7 +9,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { waitForKitEvents } from '@/testing/kits';
 import { getBackEndLists } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { widgets } from '../renderer/widgets';
 import { HomeScreen } from './HomeScreen';
@@ -22,6 +22,7 @@ const Broken = () => {
 };
 
 test('a shopper opens a department’s page, and from there a listing', async () => {
+  need('departments');
   await renderScreen(HomeScreen, { others });
   await screen.findByTestId('messages');
   expect(screen.getByRole('tab', { name: 'Women' }).getAttribute('aria-selected')).toBe('true');
@@ -47,6 +48,7 @@ test.skipIf(isHybris).each([
   ['the editors’', 'fProductCarousel'],
   ['the engine’s', 'rail_dept_rec_top_selling'],
 ])('a product of %s rail on the home page can be saved to a list', async (_, rail) => {
+  need('experiments');
   const store = startStore();
   await AuthService.enter(
     await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
@@ -65,6 +67,7 @@ test.each([
   ['the editors’', /^product-/],
   ['the engine’s', /^product_/],
 ])('a product opened from %s rail on the home page is reported', async (_, tile) => {
+  need('experiments');
   await renderScreen(HomeScreen, { others: { ...others, productDetails: Opened } });
   fireEvent.click((await screen.findAllByTestId(tile))[0]);
   const events = await waitForKitEvents('GoogleAnalytics');

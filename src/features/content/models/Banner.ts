@@ -1,4 +1,4 @@
-import { any, flag, list, type ModelClass, model, number, one, text, texts, values } from '@/models/model';
+import { any, flag, list, type ModelClass, model, moment, one, text, texts, values } from '@/models/model';
 import { BannerTemplate } from './BannerTemplate';
 import { CMSComponent } from './CMSComponent';
 import { Media } from './Media';
@@ -13,13 +13,13 @@ export class Banner extends model('Banner', {
     .orNothing(),
   /** All banners of one component share it: analytics knows the promotion by it. */
   componentId: text(),
-  endTime: number(),
+  endTime: moment(),
   linkTextList: texts(),
   linkUrlText: text(),
   medias: list(() => Media),
   name: text(),
   buttons: values<Record<string, unknown>>(),
-  startTime: number(),
+  startTime: moment(),
   /** Pages of the commerce back end have another name for it. */
   urlLink: text().or('linkUrl'),
   urlLinkList: texts(),

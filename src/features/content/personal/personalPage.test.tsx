@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { readModel } from '@/models/model';
 import { startStore } from '@/testing/render';
-import { reword, sandbox } from '@/testing/sandbox';
+import { need, reword, sandbox } from '@/testing/sandbox';
 import { CMSPage } from '../models/CMSPage';
 import { mergeShopperSlots } from './mergeShopperSlots';
 import { usePersonalPage } from './usePersonalPage';
@@ -23,6 +23,7 @@ const page = readModel(CMSPage, {
 });
 
 beforeEach(() => {
+  need('experiments');
   startStore();
 });
 

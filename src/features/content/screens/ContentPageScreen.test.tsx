@@ -3,9 +3,11 @@ import { expect, test } from 'vitest';
 import { UserActions } from '@/features/session/state/UserActions';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { need } from '@/testing/sandbox';
 import { ContentPageScreen } from './ContentPageScreen';
 
 test('a page opened by a link shows the content for members as soon as the shopper signs in', async () => {
+  need('experiments');
   await phone.begin();
   const { store } = await renderScreen(ContentPageScreen, { params: { navigationUrl: '/department/women' } });
   const ownBanners = () => screen.queryAllByTestId('banner-gifts-600x400');

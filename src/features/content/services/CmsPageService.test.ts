@@ -4,7 +4,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { brandPageId, CmsPageService } from './CmsPageService';
 import { categoryContent } from './categoryContent';
@@ -73,6 +73,7 @@ test.each(['/brand/razzel', '/brand/Razzel/', '/offers', '/department/women'])(
 );
 
 test('a category has the content that the list names for it', async () => {
+  need('contentAboveListings');
   await categoryContent.loadList();
   const page = await categoryContent.load(categoryContent.idFor('znwomen', []));
   expect(page.slots).not.toHaveLength(0);

@@ -1,15 +1,17 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
 import { ExperimentActions } from '../state/ExperimentActions';
 import { RailActions } from '../state/RailActions';
 import { RailSelector } from '../state/RailSelector';
 import { Pages } from '../vocabulary';
 import { MonetateService } from './MonetateService';
+
+beforeEach(() => need('experiments'));
 
 const cartEntry = {
   baseProductPK: special.standard.id,

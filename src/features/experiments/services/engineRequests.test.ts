@@ -8,7 +8,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
 import { recordLog } from '@/testing/recordLog';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import type { BasketEntry } from './cartLines';
 import type { EngineEvent } from './engineEvents';
 import type { DecideRequest } from './MonetateRepository';
@@ -24,6 +24,7 @@ const endcap = { productRecommendations: { actionId: 7, experienceId: 9 }, produ
 
 let requests: DecideRequest[];
 beforeEach(() => {
+  need('experiments');
   startStore().dispatch(
     UserActions.fetchUserProfile.done({ id: '7', overview: { customerPK: '7' } } as never),
   );

@@ -5,7 +5,7 @@ import { searchEngines } from '@/navigation/links/searchEngines';
 import { appRoot, isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { ABTestSlotNode } from '../vocabulary';
 import { ExperimentActions } from './ExperimentActions';
@@ -17,6 +17,7 @@ import { readDecisionsFor } from './experienceWorkers';
 let store: ReturnType<typeof startStore>;
 const engine = () => sandbox.shared.settingsOf('monetate');
 beforeEach(() => {
+  need('experiments');
   configuration.change({ isVueEnabled: true });
   store = startStore();
 });

@@ -2,7 +2,7 @@ import type { InLanguages } from '@/features/search/models/AlgoliaCategoryRespon
 import { Filter } from '@/features/search/models/Filter';
 import { FilterOption } from '@/features/search/models/FilterOption';
 import { categoryFacetKey } from '@/features/search/services/facetRules';
-import { toList } from '@/features/search/services/hits/readers';
+import { toList, toLocalText } from '@/features/search/services/hits/readers';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterType } from '@/models/FilterKeys';
 import { flagOf } from '@/utils/flagOf';
@@ -23,8 +23,8 @@ export interface MerchandisedCategory {
   'visual-nav'?: Tile[];
 }
 
-const optionOf = ({ cid, title = {}, position = 0, img = '', link = '' }: Tile): FilterOption =>
-  Object.assign(new FilterOption(cid, title[I18nService.isRTL ? 'ar' : 'en'] ?? '', 0), {
+const optionOf = ({ cid, title, position = 0, img = '', link = '' }: Tile): FilterOption =>
+  Object.assign(new FilterOption(cid, toLocalText(title), 0), {
     displayOrder: position,
     url: link,
     picture: img,

@@ -74,7 +74,12 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
     latest.current?.(response);
   }
 
-  const [state, loader] = useListing<SearchProduct, Answer>({ load, idOf, onResponse: storeFirstPage });
+  const [state, loader] = useListing<SearchProduct, Answer>({
+    load,
+    idOf,
+    isExtra: ({ isSponsoredProduct }) => isSponsoredProduct,
+    onResponse: storeFirstPage,
+  });
 
   useEffect(() => {
     const { searchCriteria = {}, isResetSearchProducts, engine } = opening;

@@ -13,7 +13,7 @@ import { liveNearStore } from '@/testing/liveNearStore';
 import { reconnect } from '@/testing/reconnect';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { ProductSearchScreen } from './ProductSearchScreen';
 
 let openedParams: Record<string, unknown> | undefined;
@@ -47,6 +47,7 @@ const open = (categoryId: string, store = startStore()) =>
   });
 
 test('a category shows its editors’ content until the shopper sorts or filters', async () => {
+  need('contentAboveListings', 'experiments');
   const store = startStore();
   // The home page requests the experiment that allows such content.
   store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
@@ -61,6 +62,7 @@ test('a category shows its editors’ content until the shopper sorts or filters
 });
 
 test('editors’ content that fails to load comes once the connection is back, and the products don’t wait', async () => {
+  need('contentAboveListings', 'experiments');
   const store = startStore();
   store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
   sandbox.shared.faults.push({ path: '/content/id', times: 1, delay: 0, failure: 'error' });
@@ -73,6 +75,7 @@ test('editors’ content that fails to load comes once the connection is back, a
 });
 
 test('a sub-category has its own content, whose banners open a new page and are reported', async () => {
+  need('contentAboveListings', 'experiments');
   const store = startStore();
   store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
   const { findByTestId, getAllByTestId } = await open('znwomen', store);
@@ -132,6 +135,7 @@ test('adding a product is reported as "full_width_tile" only if it fills a whole
 });
 
 test.skipIf(isHybris)('among pictures only, no product is reported to fill a row', async () => {
+  need('contentAboveListings', 'experiments');
   sandbox.shared.settingsOf('monetate').switches.PLP_ENRICHMENT = 'visible';
   const store = startStore();
   store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());

@@ -2,11 +2,12 @@ import { expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, need, sandbox } from '@/testing/sandbox';
 import { BrowseRepository } from './BrowseRepository';
 import { skuCodesOf } from './variants/skus';
 
 test('prices, variants, stock, references and reviews are read the same from both forms of the answer', async () => {
+  need('references', 'reviews');
   runAs();
   startStore();
   const { id } = special.regularSize;

@@ -19,12 +19,23 @@ interface Part extends Json {
   selectedVariant?: Part;
 }
 
+/** Only these may rightly have become empty. Other empty facts are ones that an answer doesn't know. */
+const OFFERS = ['badges', 'potentialPromotions', 'stockWarehouseDetails'];
+
+const knownFacts = (part: Part): Part =>
+  Object.fromEntries(
+    Object.entries(part).filter(
+      ([key, value]) =>
+        OFFERS.includes(key) || (value !== '' && !(Array.isArray(value) && value.length === 0)),
+    ),
+  );
+
 /** Joins what several answers say of one article; later ones win. Variants are joined by their codes, and all stay. */
 function joinParts(parts: readonly Part[]): Part & { variants: Part[] } {
   const variants = parts.flatMap((part) => part.variants ?? []);
   const codes = new Set(variants.map(({ code }) => code));
   return {
-    ...mergeDeep<Part>({}, ...parts),
+    ...mergeDeep<Part>({}, ...parts.map(knownFacts)),
     variants: [...codes].map((code) => joinParts(variants.filter((variant) => variant.code === code))),
   };
 }

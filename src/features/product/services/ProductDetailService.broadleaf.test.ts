@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { ProductDetailService } from './ProductDetailService';
 
 test('the mapping of sizes comes from the catalogue or, if that fails, from the commerce back end', async () => {
+  need('sizeMapping');
   startStore();
   const mapped = await ProductDetailService.getSizeMapping('znmen-clothing');
   expect(mapped).toMatchObject({ facetMappingDataList: [expect.anything()] });
@@ -13,6 +14,7 @@ test('the mapping of sizes comes from the catalogue or, if that fails, from the 
 });
 
 test('some products have a page written by their manufacturer', async () => {
+  need('makersPage');
   const pageOf = async ({ colours }: typeof special.appliance) =>
     (
       await ProductDetailService.getFlexProduct({

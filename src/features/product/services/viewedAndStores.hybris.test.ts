@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
+import { need } from '@/testing/sandbox';
 import { ProductDetailService } from './ProductDetailService';
 
 const [{ id: code }] = special.coloursAndSizes.colours;
@@ -11,6 +12,7 @@ beforeEach(() => {
 });
 
 test('products that a guest has viewed are listed as recently viewed', async () => {
+  need('recommendations');
   await ProductDetailService.getProduct(code);
   const { products } = await ProductDetailService.getRecentlyViewedProducts();
   expect(products.map((product) => find(product.code)?.colour.id)).toEqual([code]);

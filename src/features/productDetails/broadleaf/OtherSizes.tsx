@@ -1,7 +1,7 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { isSizeProductInStock, type StockMap } from '@/features/product/broadleaf/variants/stockMap';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { toLocalText } from '@/features/search/services/hits/readers';
 import { SizeProducts } from '../components/SizeProducts';
 
 interface Props {
@@ -22,7 +22,7 @@ export function OtherSizes({ choice, stock, onChoose }: Props) {
         { value: '', label: choice.productData.name ?? '' },
         ...availableSizes.map(({ sourceProduct, size }) => ({
           value: sourceProduct,
-          label: size[ConfigHelper.getLanguage()] ?? '',
+          label: toLocalText(size),
         })),
       ]}
       onChoose={onChoose}

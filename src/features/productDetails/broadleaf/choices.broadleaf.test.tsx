@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { useParams } from '@/navigation/useAppNavigation';
 import { allQuiet } from '@/testing/allQuiet';
 import { sell, special } from '@/testing/catalogue';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
 
@@ -91,6 +91,7 @@ test.each<[opened: string, params: object, concept: string, added: string]>([
 });
 
 test('a size that is sold as another product opens the page of that, with the pressed colour and size', async () => {
+  need('references');
   const page = await shop.open(regularSize, { productDetails: Opened });
   await page.isReady();
   await press(page, 'Black');
@@ -131,10 +132,11 @@ test('a withdrawn product cannot be bought, even if there is stock', async () =>
 
 test('the number of pieces left is also shown for a product without sizes', async () => {
   const page = await shop.open(special.flashSale);
-  expect((await page.findByTestId('txtQuantityMessage')).textContent).toBe('Only 2 left');
+  await page.findByText('Only 2 left');
 });
 
 test('of two colours pressed for a piece of the look the last one stays', async () => {
+  need('references');
   const page = await shop.open(special.completeTheLook);
   const [sage, mauve, black] = special.oneSize.colours;
   const buttonOf = ({ skus }: typeof sage) => `btnAddPiece_${skus[0].sku}`;
@@ -167,6 +169,7 @@ test('choosing a city where the chosen size is sold out does not change the size
 });
 
 test('when the shopper comes back from another product, colour and size are still chosen', async () => {
+  need('references');
   const page = await shop.open(special.completeTheLook, {
     productDetails: ProductDetailsScreen,
   });

@@ -7,7 +7,7 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { allQuiet } from '@/testing/allQuiet';
 import { sell, special } from '@/testing/catalogue';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
 import { createPageChoice } from './pageChoice';
@@ -26,6 +26,7 @@ function listen(): string[] {
 }
 
 test('a large piece of the look is added only once a city is chosen, and is sent from the warehouse of that', async () => {
+  need('references');
   const shop = await enterShop('dovrin');
   const page = await shop.open(completeTheRoom);
   await page.isReady();
@@ -74,6 +75,7 @@ test('a city without a warehouse is not offered for a large item', async () => {
 });
 
 test('the page’s product is left out of the look while its chosen colour and size are sold out', async () => {
+  need('references');
   const shop = await enterShop();
   const [, sand] = completeTheLook.colours;
   const { sku, stock } = sand.skus.find(({ size }) => size?.code === 'L')!;
@@ -96,6 +98,7 @@ test('the page’s product is left out of the look while its chosen colour and s
 test.each(['btnAddAll', `btnAddPiece_${coveredPhone.colours[0].skus[0].sku}`])(
   'the chosen warranty is added with the page’s product, and is in the total: %s',
   async (button) => {
+    need('references');
     coveredPhone.references.push({ kind: 'COMPLETE_THE_COLLECTION', products: [appliance.id] });
     onTestFinished(() => void coveredPhone.references.pop());
     const shop = await enterShop('voltari');

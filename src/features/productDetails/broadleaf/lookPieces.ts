@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { fetchSaleableStock } from '@/features/product/broadleaf/fetchSaleableStock';
+import { toLocalText } from '@/features/search/services/hits/readers';
 import type { RailProduct } from '@/models/RailProduct';
 import type { LookItem } from '../components/LookList';
 import { findProducts, hasCode, skusOf } from './listedProducts';
@@ -21,8 +22,10 @@ interface Sibling {
 type StockOf = (skus: readonly string[]) => number | undefined;
 
 async function stockOfPieces(pieces: readonly RailProduct[]): Promise<StockOf> {
-  const records = await fetchSaleableStock(pieces.flatMap(skusOf).join(','));
+  const records = await fetchSaleableStock(pieces.flatMap(skusOf).join(',')).catch(() => undefined);
   return (wantedSkus) => {
+    // Without an answer everything is offered, as on the page.
+    if (!records) return Infinity;
     const matchingRecords = records.filter(({ sku }) => wantedSkus.includes(sku));
     return matchingRecords.length > 0
       ? matchingRecords.reduce((sum, { stock }) => sum + stock, 0)
@@ -55,7 +58,7 @@ function pieceOf(product: RailProduct, stockOf: StockOf, isOwn: boolean): LookPi
     most: ConfigHelper.isQuantitySelectorCTCEnabled() ? stock : undefined,
     colours: (sibling as Sibling[]).map(({ sku: other = '', shadeColor, thumbnailImg = '' }) => ({
       code: other,
-      name: shadeColor?.[ConfigHelper.getLanguage()] ?? '',
+      name: toLocalText(shadeColor),
       picture: thumbnailImg,
     })),
   };

@@ -12,7 +12,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { loadProduct, productCodes } from './loadProduct';
 import { openingChoice } from './pageChoice';
@@ -37,6 +37,7 @@ beforeEach(async () => {
 });
 
 test('the page shows the details and points of the chosen colour, even if answers about another come late', async () => {
+  need('earnings');
   const [navy, white] = coloursAndSizes.colours;
   const letThrough = holdBack(({ url }) => url.includes(`${navy.skus[0].sku}/earnings`));
   const page = await shop.open(coloursAndSizes);
@@ -269,6 +270,7 @@ test.each<[concept: string, parts: string, product: typeof appliance]>([
     noCashOnDelivery,
   ],
 ])('a product page in %s has these parts in order: %s', async (concept, parts, product) => {
+  need('experiments', 'references', 'features', 'gifts', 'reviews', 'offers');
   shop = await enterShop(concept);
   const crestleProductId = special.membership.id;
   configuration.change({ isDynamicCODEligibilityEnabled: true, crestleProductId });
@@ -283,6 +285,7 @@ test.each<[concept: string, parts: string, product: typeof appliance]>([
 });
 
 test('the page shows the engine’s offer for this shopper', async () => {
+  need('experiments');
   sandbox.shared.settingsOf('monetate').switches.CustomizeBlueStrip = 'visible';
   const page = await shop.open(coloursAndSizes);
   expect((await page.findByTestId('offerStrip')).textContent).toBe('Two of these, and the third is on us');
@@ -300,6 +303,7 @@ test.each([
   // Only the first ten are read.
   [special.twelveReviews, '12 ratings'],
 ])('the number of reviews shows only when all were loaded: $1', async (product, words) => {
+  need('reviews');
   const page = await shop.open(product);
   const summary = within(await page.findByTestId('ratingsSummary'));
   expect(summary.getByText(words)).toBeTruthy();
@@ -312,6 +316,7 @@ test('the first review of a product can be written although the service knows no
 });
 
 test('where services have other names than ours, the page has no delivery day and no empty reviews', async () => {
+  need('reviews');
   sandbox.shared.settingsOf('commerce').switches.agreedNames = 'on';
   const page = await shop.open(special.twelveReviews);
   await page.isReady();

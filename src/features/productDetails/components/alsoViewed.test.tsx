@@ -8,7 +8,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { useProductHistory } from '../history/useProductHistory';
 import { AlsoViewed } from './AlsoViewed';
 
@@ -27,6 +27,7 @@ const namesOfStore = () =>
 const firstOfStore = () => namesOfStore().at(0);
 
 beforeEach(async () => {
+  need('experiments', 'recommendations');
   runAs();
   store = startStore();
   await RecommendationsService.initializeEngine();

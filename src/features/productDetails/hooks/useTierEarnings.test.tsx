@@ -1,15 +1,17 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { fetchTierEarnings } from '@/features/product/services/tierEarnings';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, need, sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { useTierEarnings } from './useTierEarnings';
+
+beforeEach(() => need('earnings'));
 
 test.each(['off', 'on'])(
   'employees earn points for the reduced price that they pay (second forms %s)',

@@ -12,7 +12,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, sell, special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
@@ -39,6 +39,7 @@ const expectFactsOf = (page: Awaited<ReturnType<Shop['open']>>, sku: typeof smal
   });
 
 test('of two pressed sizes the last one is shown, even if the answer about the first one comes later', async () => {
+  need('earnings');
   const page = await shop.open(linen);
   await page.isReady();
   const answer = holdBack(({ url }) => url.includes(`${small.sku}/pricePromotionData`));
@@ -52,6 +53,7 @@ test('of two pressed sizes the last one is shown, even if the answer about the f
 });
 
 test('a size that was chosen before the price was known keeps its own price', async () => {
+  need('earnings');
   const answer = holdBack(({ url }) => /\/v3\/.*\/products\/\w+\?/.test(url) && !url.includes('/cache/'));
   configuration.change({
     isPLPPDPParallelEnabled: false,

@@ -13,7 +13,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
 import { liveNearStore } from '@/testing/liveNearStore';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import type { PageFacts } from './pageFacts';
@@ -47,6 +47,7 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
     ['YML', 'customersAlsoViewd'],
   ],
 ])('with %s decided, these rails come from Vue: $2', async (_, experiments, rails) => {
+  need('recommendations');
   const view = await openVueRails(experiments);
   await waitFor(() =>
     expect(view.getAllByTestId(/^vueRail_/).map(({ dataset }) => dataset.testid)).toEqual(
@@ -196,6 +197,7 @@ test('the city of a large item is remembered for the next one', async () => {
 });
 
 test('a guest can save a product of a rail, and the choice of a list is reported each time', async () => {
+  need('recommendations');
   const signIn = vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue(undefined);
   const page = await openVueRails(null);
   const [rail] = await page.findAllByTestId(/^vueRail_/);
@@ -222,6 +224,7 @@ test('a guest can save a product of a rail, and the choice of a list is reported
 });
 
 test('a press on another product of the same seller is reported', async () => {
+  need('experiments');
   const product = { code: special.standard.colours[0].id, isDropShip: true };
   shop.store.dispatch(RailActions.fetchRecommendationsForPDP(product));
   const openTile = vi.fn();

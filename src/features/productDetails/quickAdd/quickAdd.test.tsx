@@ -9,7 +9,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack } from '@/testing/shop';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 
@@ -66,6 +66,7 @@ test('a package can be added from a rail, but not a gift card, which needs a rec
 });
 
 test('a size that is sold as another product can be chosen in the sheet, in the same colour', async () => {
+  need('references');
   const { regularSize, plusSize } = special;
   const [, black] = regularSize.colours;
   const { store, basket } = await enterShop();

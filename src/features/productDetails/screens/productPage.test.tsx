@@ -17,7 +17,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { findProduct, hybrisCode, special } from '@/testing/catalogue';
 import { getKitCalls } from '@/testing/kits';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
@@ -83,6 +83,7 @@ test('a reduced product that becomes a favourite is reported with its prices, pi
 });
 
 test('a button on the pictures opens similar products', async () => {
+  need('experiments');
   const page = await shop.open(standard, { productDetails: Opened });
   await page.findByTestId('btnViewSimilar');
   await page.press('btnViewSimilar');
@@ -96,6 +97,7 @@ test('a button on the pictures opens similar products', async () => {
 });
 
 test('the page keeps similar products and other shoppers’ interest when another product’s are loaded', async () => {
+  need('experiments');
   switchOfEngine('socialProof', '40 viewed in 150 minutes');
   const page = await shop.open(standard);
   await page.findByTestId('btnViewSimilar');
@@ -109,6 +111,7 @@ test('the page keeps similar products and other shoppers’ interest when anothe
 });
 
 test('a page that was left before its recommendations came loads them when the shopper comes back', async () => {
+  need('experiments');
   const answer = holdBack(({ url }) => url.includes('/decide/'));
   const page = await shop.open(standard, { findInStoreScreen: Stores });
   await page.isReady();
@@ -287,6 +290,7 @@ test.each<[engine: string, failure: 'none' | 'error' | 'html' | 'timeout', rails
   ['answers with a page', 'html', 0],
   ['never answers', 'timeout', 0],
 ])('while the recommendation engine %s, the product can be bought', async (_, failure, rails) => {
+  need('experiments');
   sandbox.shared.settingsOf('monetate').failure = failure;
   const page = await shop.open(standard);
   await page.isReady();
@@ -313,6 +317,7 @@ test.runIf(isHybris)(
 );
 
 test.skipIf(isHybris)('a piece of the look is chosen and added without leaving the page', async () => {
+  need('references');
   const page = await shop.open(completeTheLook);
   const [{ skus }] = secondSponsored.colours;
   await page.findByTestId(`btnAddPiece_${skus[0].sku}`);
@@ -325,6 +330,7 @@ test.skipIf(isHybris)('a piece of the look is chosen and added without leaving t
 });
 
 test('a piece of the look is added with others in the size that is chosen beside it', async () => {
+  need('references');
   const page = await shop.open(completeTheLook);
   const [{ id, skus }] = secondSponsored.colours;
   const code = isHybris ? hybrisCode(secondSponsored, id) : skus[0].sku;

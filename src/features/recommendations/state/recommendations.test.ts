@@ -10,7 +10,7 @@ import { CommonActions } from '@/store/CommonActions';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 
 const productOf = (name: 'standard' | 'coloursAndSizes') => ({
@@ -24,6 +24,7 @@ const read = <Value>(select: (state: ReturnType<typeof store.getState>) => Value
 const engine = () => sandbox.shared.settingsOf('monetate');
 
 beforeEach(async () => {
+  need('experiments', 'recommendations');
   store = startStore();
   await RecommendationsService.initializeEngine();
 });

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { numberOf } from '@/utils/numberOf';
+import { toLocalText } from '../services/hits/readers';
 import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
 import type { AnyFilter } from './Filter';
 
@@ -37,7 +38,7 @@ export class SearchResponse {
   }
 
   get categoryName(): string {
-    return this.category?.name[ConfigHelper.getLanguage()] ?? '';
+    return toLocalText(this.category?.name);
   }
 
   /** Hybris also uses the empty format of a category. */

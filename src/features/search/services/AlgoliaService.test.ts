@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
-import { special } from '@/testing/catalogue';
+import { catalogue, special } from '@/testing/catalogue';
 import { answerWith, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import type { Filter } from '../models/Filter';
@@ -131,6 +131,16 @@ test('products are found by their ids, for lists and for rails', async () => {
   expect(rail.map(({ objectID }) => objectID).sort()).toEqual([...new Set([one, other])].sort());
 });
 
+test('all products of a list are found, also those without a name in the shopper’s language', async () => {
+  const products = catalogue().products.filter(({ concept }) => concept === 'zento');
+  const untranslated = products.find(({ name }) => name.en === 'Fringed Throw')!;
+  const codes = [untranslated, ...products.slice(0, 24)].map(({ colours }) => colours[0].id);
+  const facetFilters = codes.map((code) => `objectID:${code}`);
+  const found = (await AlgoliaService.getProductsById({ facetFilters, isOwnList: true })).products;
+  expect(found.map(({ id }) => id).sort()).toEqual([...new Set(codes)].sort());
+  expect(found.find(({ id }) => id === codes[0])?.name).toBe(untranslated.name.ar);
+});
+
 test('the back end can also find products by id, and its failure is not an empty list', async () => {
   searchEngines.isProductLookup = true;
   configuration.change({ useBLCProductInfoLookUpAPI: true });
@@ -138,7 +148,7 @@ test('the back end can also find products by id, and its failure is not an empty
   const facetFilters = [`objectID:${one}`, other];
   const request = { facetFilters, isOwnList: true };
   const { products } = await AlgoliaService.getProductsById(request);
-  expect(products.map(({ id }) => id)).toEqual([one, other]);
+  expect(products.map(({ id }) => id).sort()).toEqual([one, other].sort());
   expect(await AlgoliaService.getRailProducts(facetFilters)).toHaveLength(2);
   expect(sandbox.shared.requests.some(({ service }) => service === 'algolia')).toBe(false);
 

@@ -7,6 +7,7 @@ import { isHybris } from '@/root';
 import { cachedRequest } from '@/utils/cachedRequest';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
+import { withExtra } from '@/utils/withExtra';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
 import type { AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
@@ -19,12 +20,10 @@ import { readRailProduct, readSearchProduct, readSuggestedProduct } from './hits
 import { ProductListInfoClient, usesProductLookup } from './ProductListInfoClient';
 import { createPageHeader } from './pageHeader';
 import { readListing, requireResults } from './readListing';
-import { resolveInTime } from './resolveInTime';
 import {
   createListingQueries,
   createMatchesQuery,
   createProductsQueries,
-  createRailQueries,
   createSuggestionQueries,
   createTopCategoriesQueries,
   type ProductsRequest,
@@ -91,13 +90,13 @@ async function getSearchResults(request: SearchCriteria): Promise<SearchResponse
   const listingCriteria = separateOrderAndCategory(request);
   const criteria = hasMapper ? prepareForMapper(listingCriteria) : listingCriteria;
   const { categoryId } = criteria;
-  const record = categoryId && !hasMapper ? loadCategory(categoryId) : undefined;
-  const answer = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
-    AlgoliaClient.searchMultiple(createListingQueries(criteria), callOptions(criteria)),
+  const [answer, record] = await withExtra(
+    measureSearch(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
+      AlgoliaClient.searchMultiple(createListingQueries(criteria), callOptions(criteria)),
+    ),
+    categoryId && !hasMapper ? loadCategory(categoryId) : undefined,
   );
-  const category = answer.category
-    ? readModel(AlgoliaCategoryResponse, answer.category)
-    : await resolveInTime(record);
+  const category = answer.category ? readModel(AlgoliaCategoryResponse, answer.category) : record;
   return readListing(answer, listingCriteria, category);
 }
 
@@ -120,9 +119,11 @@ async function getSuggestions(criteria: SearchCriteria): Promise<Suggestions> {
   if (!criteria.query) return noSuggestions;
   const options = callOptions(criteria);
   const [textQuery, ...productQueries] = createSuggestionQueries(criteria);
-  const textRequest = AlgoliaClient.searchTexts(textQuery, options).catch(() => undefined);
-  const { results = [] } = await AlgoliaClient.searchMultiple(productQueries, options);
-  const texts = (await resolveInTime(textRequest))?.hits ?? [];
+  const [{ results = [] }, textAnswer] = await withExtra(
+    AlgoliaClient.searchMultiple(productQueries, options),
+    AlgoliaClient.searchTexts(textQuery, options),
+  );
+  const texts = textAnswer?.hits ?? [];
   const { hits = [], nbHits = 0, queryID = '', userData = [], facets } = results[0] ?? {};
   return {
     texts: texts.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) })),
@@ -154,7 +155,7 @@ async function getProductsById(request: ProductsRequest): Promise<{ products: Se
 async function getRailProducts(filters: string[]): Promise<Hit[]> {
   const { results = [] } = await (usesProductLookup()
     ? ProductListInfoClient.getProductDetails(filters)
-    : AlgoliaClient.searchMultiple(createRailQueries(filters), callOptions()));
+    : AlgoliaClient.searchMultiple(createProductsQueries({ facetFilters: filters }), callOptions()));
   return results.flatMap(({ hits = [] }) => hits.map(readRailProduct));
 }
 

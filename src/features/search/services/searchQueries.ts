@@ -114,6 +114,7 @@ export const createTopCategoriesQueries = (): AlgoliaQuery[] => [
   },
 ];
 
+/** Asks for as many hits as there are products. */
 export function createProductsQueries(request: ProductsRequest): AlgoliaQuery[] {
   const { facetFilters, applyFilters, isOwnList } = request;
   const { defaultFilters, defaultMyListFilters } = ConfigHelper.getAlgoliaConfig();
@@ -122,19 +123,11 @@ export function createProductsQueries(request: ProductsRequest): AlgoliaQuery[] 
   return [
     {
       facetFilters: [...(applyFilters ? defaults : []), facetFilters],
+      hitsPerPage: Math.max(facetFilters.length, 1),
       attributesToRetrieve: productAttributes,
     },
   ];
 }
-
-/** Asks for as many hits as there are products. */
-export const createRailQueries = (filters: string[]): AlgoliaQuery[] => [
-  {
-    facetFilters: [filters],
-    hitsPerPage: Math.max(filters.length, 1),
-    attributesToRetrieve: productAttributes,
-  },
-];
 
 const createTextsQuery = ({ query }: SearchCriteria): AlgoliaQuery => ({
   query,

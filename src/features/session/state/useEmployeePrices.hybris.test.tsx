@@ -9,6 +9,7 @@ import { tileFacts } from '@/models/tileFacts';
 import { catalogue } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { need } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
 import { AuthService } from '../services/AuthService';
@@ -23,6 +24,7 @@ async function startAsEmployee() {
 }
 
 test('an employee sees the employee price of popular products before searching', async () => {
+  need('trendingSearches');
   const view = await renderScreen(SearchScreen, { store: await startAsEmployee() });
   const rail = await view.findByTestId('trendingRails');
   const cheaperProducts = catalogue().products.filter(({ prices }) => prices.ae.employee > 0);

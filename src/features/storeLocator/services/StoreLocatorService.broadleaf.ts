@@ -6,6 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel, readModels, writeModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
+import { withExtra } from '@/utils/withExtra';
 import { StoreLocator } from '../models/StoreLocator';
 
 export const StoreLocatorService = {
@@ -17,12 +18,12 @@ export const StoreLocatorService = {
     );
     return readModels(StoreModel, stores);
   },
-  /** Broadleaf loads stores and regions separately. */
+  /** Broadleaf loads stores and regions separately. The regions only filter the stores. */
   async fetchStoresAndRegions(): Promise<StoreLocator> {
-    const [stores, regions] = await Promise.all([
+    const [stores, regions = []] = await withExtra(
       StoreLocatorService.fetchStores(),
       CommonService.fetchRegions({ country: LocaleService.current().countryCode }),
-    ]);
+    );
     return readModel(StoreLocator, {
       pointOfServicess: stores.map(writeModel),
       regions: { regions },

@@ -2,6 +2,7 @@ import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRep
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { readModel, readModels, writeModel } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
+import { withExtra } from '@/utils/withExtra';
 import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import type { Collector } from '../models/Collector';
 import { CustomerDefaultPos } from '../models/CustomerDefaultPos';
@@ -22,8 +23,8 @@ export const defaultStores = {
   fetch,
   /** Broadleaf doesn't store the person who collects. */
   async fetchOffered(concept: string): Promise<ClickCollectPOSList> {
-    const [stores, [chosenStore]] = await Promise.all([StoreLocatorService.fetchStores(concept), fetch()]);
-    const code = findStore(stores, chosenStore?.defaultPOS.id)?.rmsStoreCode ?? '';
+    const [stores, chosenStores] = await withExtra(StoreLocatorService.fetchStores(concept), fetch());
+    const code = findStore(stores, chosenStores?.[0]?.defaultPOS.id)?.rmsStoreCode ?? '';
     return readModel(ClickCollectPOSList, {
       pointOfServicess: markDefault(stores, code).map(writeModel),
     });

@@ -5,7 +5,7 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
 import { PreCheckoutScreen } from './PreCheckoutScreen';
 
@@ -58,6 +58,7 @@ test('a piece is marked as added also in the design where pieces are only added 
 });
 
 test('the whole look keeps its recommendations when those of another product are loaded', async () => {
+  need('experiments');
   const shop = await enterShop();
   const page = await shop.open(special.completeTheLook, { preCheckout: PreCheckoutScreen });
   await page.findByTestId('btnWholeLook');

@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import type { Filter, FilterGroup } from '../../models/Filter';
 import type { SearchResponse } from '../../models/SearchResponse';
 import { BloomreachSearchService } from './BloomreachSearchService';
@@ -196,6 +196,7 @@ test('suggestions are texts and products', async () => {
 });
 
 test.runIf(!isHybris)('a category’s response includes its layout', async () => {
+  need('categoryLook');
   const { category, imageFormat } = await find({ categoryId: 'znbeauty-makeup-lips' });
   expect([category?.is3X3, category?.flexiblePlpWidth, imageFormat]).toEqual([true, false, 'PORTRAIT']);
   expect((await find({ categoryId: 'znhome-living-decor' })).imageFormat).toBe('SQUARE');

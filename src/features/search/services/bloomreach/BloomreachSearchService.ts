@@ -4,6 +4,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { readModel } from '@/models/model';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
+import { withExtra } from '@/utils/withExtra';
 import { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { SearchResponse } from '../../models/SearchResponse';
@@ -11,7 +12,6 @@ import { noSuggestions, type Suggestions } from '../../models/Suggestions';
 import { displayCurrency } from '../displayCurrency';
 import { isCategoryFacet } from '../facetRules';
 import { readSearchProduct, readSuggestedProduct } from '../hits/hitReader';
-import { resolveInTime } from '../resolveInTime';
 import type { BloomreachAnswer, BloomreachSuggestions, CategoryInfo } from './BloomreachAnswer';
 import { getSearchUrl, getSuggestionUrl } from './BloomreachRequestHelper';
 import { isDynamicCategory } from './dynamicCategory';
@@ -79,14 +79,15 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
     isSSEActive,
     warehouse,
   });
-  const infoRequest = shownCategory ? loadCategoryInfo(shownCategory) : undefined;
-  const answer = await timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
-    outsideClient(ConfigHelper.bloomreachSearchBaseUrl()).get<BloomreachAnswer>(address, undefined, {
-      apiName: 'bloomreachSearch',
-    }),
+  const [answer, info] = await withExtra(
+    timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
+      outsideClient(ConfigHelper.bloomreachSearchBaseUrl()).get<BloomreachAnswer>(address, undefined, {
+        apiName: 'bloomreachSearch',
+      }),
+    ),
+    shownCategory ? loadCategoryInfo(shownCategory) : undefined,
   );
   if (!answer.response) throw new Error('The search gave no results');
-  const info = await resolveInTime(infoRequest);
   const { docs = [], numFound = 0 } = answer.response;
   return new SearchResponse({
     products: docs.map((doc) => readSearchProduct(hitOfDocument(doc), displayCurrency())),

@@ -6,6 +6,7 @@ import { isHybris } from '@/root';
 import { removeDuplicates } from '@/utils/removeDuplicates';
 import type { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
 import type { SearchCriteria } from '../../models/SearchCriteria';
+import { toLocalText } from '../hits/readers';
 import { usesMapper } from '../usesMapper';
 
 /** A facet that a listing may offer. */
@@ -58,7 +59,7 @@ export function extractCategoryFacets(
   if (!usesMapper(criteria)) settings.sort((a, b) => a.priority - b.priority);
   return settings.map(({ name, title, sort, maxThreshold }) => ({
     key: name,
-    title: title[ConfigHelper.getLanguage()] ?? '',
+    title: toLocalText(title),
     ...(isHybris && { sort, maxThreshold }),
   }));
 }

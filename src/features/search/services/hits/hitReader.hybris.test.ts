@@ -11,6 +11,16 @@ test.each([
   expect(badges[0].visibility).toBe(expected);
 });
 
+test.each([
+  [{ inStock: '0' }, false],
+  [{ inStock: false }, false],
+  [{ inStock: 2 }, true],
+  [{}, true],
+])('a size is sold out only if the index says so: %j', (stock, isInstock) => {
+  const childDetail = { childsDetails: [{ code: '11', size: { en: 'M' }, ...stock }] };
+  expect(readSearchProduct({ objectID: '1', childDetail }, 'AED').size).toMatchObject([{ isInstock }]);
+});
+
 test.each([{ '505WX316H': 'vase.jpg' }, { gallaryImages: ['film.mp4', 'vase.jpg'] }])(
   'a product with a single picture shows it everywhere: %j',
   (pictures) => {

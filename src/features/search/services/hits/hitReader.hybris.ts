@@ -56,7 +56,7 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
     size: toList(toRecord(hit.childDetail).childsDetails).map(({ code, size, inStock }) => ({
       code: toText(code),
       size: toLocalText(size),
-      isInstock: Boolean(stockOf(inStock)),
+      isInstock: Number(stockOf(inStock) ?? 1) > 0,
     })),
     inStock: stockOf(hit.inStock),
     stockWarehouseDetails: toList(hit.stockWarehouseDetails).map(({ key, value }) => ({

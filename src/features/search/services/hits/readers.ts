@@ -8,9 +8,11 @@ import type { Hit } from '../../models/AlgoliaQuery';
 
 export const toText = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-/** A text in the shopper's language. */
+/** A text in the shopper's language, else in another: new articles are often translated later. */
 export const toLocalText = (value: unknown): string =>
-  toText(typeof value === 'object' && value !== null ? (value as Hit)[ConfigHelper.getLanguage()] : value);
+  isRecord(value)
+    ? [value[ConfigHelper.getLanguage()], ...Object.values(value)].map(toText).find(Boolean) || ''
+    : toText(value);
 export const toAmount = (value: unknown): number => numberOf(value) ?? 0;
 /** Drops empty entries, so that one odd entry doesn't lose the whole list. */
 export const toList = <Item = Hit>(value: unknown): Item[] =>
