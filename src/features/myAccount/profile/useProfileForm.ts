@@ -76,7 +76,7 @@ export function useProfileForm() {
         if (outcome === 'refused') throw new Error('The profile was not saved');
         // The number must not be confirmed for another shopper's account.
         if (hasShopperChanged()) return;
-        await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
+        await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true);
         // The code step sends the record again, from the stored profile.
         const reloadedProfile = await AuthService.reloadProfile();
         if (hasShopperChanged()) return;
