@@ -5,6 +5,7 @@ import { type AppRoot, appRoot } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { moveSecrets, removeSecrets } from './earlierSecrets';
 import { LocalStorageKeys as Keys } from './LocalStorageKeys';
+import { rootSecrets } from './rootSecrets';
 import { tryRepeatedly } from './tryRepeatedly';
 
 /** Stored separately, so that clearing the values doesn't start the move again. */
@@ -54,8 +55,12 @@ export async function clearLegacyStore(): Promise<void> {
 export async function migrateToFastStore(to: AsyncTextStore): Promise<boolean> {
   const attemptFlag = `isFastStoreMigrationAttempted.${appRoot}`;
   try {
-    // Earlier releases left this mark of an ended session in place, also after the next sign-in.
-    if (!flags().get(attemptFlag)) await legacyStore.removeItem(Keys.BUNDLE_RELOAD);
+    if (!flags().get(attemptFlag)) {
+      // Earlier releases left this mark of an ended session in place, also after the next sign-in.
+      await legacyStore.removeItem(Keys.BUNDLE_RELOAD);
+      // An iPhone keeps secrets when the app is deleted. Whoever installs it again may be somebody else.
+      await Promise.all(Object.values(rootSecrets).map(({ write }) => write('')));
+    }
     flags().set(attemptFlag, 'true');
     await moveSecrets();
     await migrateFromLegacyStore(to);
