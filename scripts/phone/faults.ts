@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import type { SeenView } from './screen';
+import { type SeenView, textOf } from './screen';
 import { isCreated, isModal, isText, reactPropsOf } from './ViewNode';
 
 const FILES = 'file:///';
@@ -32,13 +32,20 @@ const isTrap = (modal: SeenView, views: SeenView[]): boolean =>
     .filter(({ path }) => path.some(({ tag }) => tag === modal.tag))
     .some((view) => view.props.onAccessibilityEscape && isCreated(view));
 
-/** Faults that matter only on a phone: names and modals for those who hear the app, texts, pictures and fonts. */
+/** Begins the fault of a page that tells the shopper of a failure. */
+export const NOTICE = 'A failure';
+
+/**
+ * Faults that matter only on a phone: names and modals for those who hear the app, texts, pictures and fonts, and notices
+ * of failures, because nothing fails for good.
+ */
 export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios'): string[] {
   return views.flatMap((view) => {
     const { name, props, path } = view;
     if (name === 'RCTRawText') {
       return path.at(-1)!.name.endsWith('Text') ? [] : [`A text outside of <Text>: "${props.text}"`];
     }
+    if (props.testID === 'toast' && props.role === 'alert') return [`${NOTICE}: "${textOf(view)}"`];
     const font = os === 'android' && isText(view) && missingFont(view);
     if (font) return [`A font that is not there: ${font}`];
     if (os === 'ios' && isTrap(view, views)) return ['A modal that VoiceOver cannot close'];

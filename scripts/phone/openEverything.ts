@@ -1,4 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
+import { NOTICE } from './faults';
 import type { Phone } from './startPhone';
 
 type Module = Record<string, unknown> | undefined;
@@ -61,7 +62,9 @@ export async function openEverything(phone: Phone): Promise<void> {
       if (navigation.isRootRoute(name)) continue;
       navigation.navigationToScreen(name, {});
       await pause(20);
-      broken.push(...newFaults().map((fault) => `${name}: ${fault}`));
+      // Without its data a page may well say that something has failed.
+      const faults = newFaults().filter((fault) => !fault.startsWith(NOTICE));
+      broken.push(...faults.map((fault) => `${name}: ${fault}`));
     }
     navigation.navigationToScreen('app', {});
     // Waits for the lists of the home page, which add listeners one after the other.

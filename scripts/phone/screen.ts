@@ -11,7 +11,7 @@ export interface SeenView extends ViewNode {
 }
 
 const isScreen = ({ name }: ViewNode): boolean => name === 'RNSScreen';
-const textOf = ({ props, children }: ViewNode): string =>
+export const textOf = ({ props, children }: ViewNode): string =>
   String(props.text ?? '') + children.map(textOf).join('');
 
 function matches(target: Target, text: unknown): boolean {

@@ -129,6 +129,12 @@ export const chooseElsewhere =
     shared.set('user_selected_language', language);
   };
 
+/**
+ * Brings back the direction of the other language. Android stores a change in the background, and loses it if a restart
+ * comes first.
+ */
+export const loseDirection: Step = async ({ app, store }) => void store('system').set('forceRTL', !app.isRTL);
+
 /** Ends the app and starts it again. */
 export const startAgain =
   (by?: Opening): Step =>

@@ -11,6 +11,7 @@ import {
   fill,
   hasNot,
   type Leg,
+  loseDirection,
   pass,
   press,
   refuseCountry,
@@ -47,6 +48,7 @@ const ADVERTISED = {
 };
 
 const LINK = 'zento://shop/ae/en/search?q=shoes';
+const PUSH = { url: LINK, campaign: LINK };
 
 /** Another app changes the language there and back. The layout follows at once, and only a new link opens. */
 const languageOfOtherApp = (root: Root, language: string): Leg[] => {
@@ -58,6 +60,11 @@ const languageOfOtherApp = (root: Root, language: string): Leg[] => {
     ['start by a link in the language of another app', ...start, shopIn(root, language)],
   ];
 };
+
+const directionOfOtherLanguage = (root: Root, language: string): Leg => [
+  'start in the direction of another language',
+  ...[loseDirection, startAgain(), see(/^product-/), shopIn(root, language)],
+];
 
 const REFUSED: Leg = ['refused country', refuseCountry, pass(/^product-/, 'btnShopAll', 'btnOnBoarding')];
 
@@ -110,9 +117,9 @@ export const walk = (
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
   ['delivery', see('btnAddNewAddress'), resize(UNFOLDED)],
   ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
-  ['start by a link', startAgain({ link: LINK }), see('productGrid')],
+  ['start by a push message', startAgain({ link: LINK, events: [['pushOpened', PUSH]] }), see('productGrid')],
   ['start by the app itself', restartFromApp, see(/^product-/), hasNot('productGrid')],
-  ...(os === 'ios' ? languageOfOtherApp(root, language) : []),
+  ...(os === 'ios' ? languageOfOtherApp(root, language) : [directionOfOtherLanguage(root, language)]),
   ['second start', startAgain(), see(/^product-/), see('basketBadge')],
   ['new activity', showAgain, see(/^product-/), see('basketBadge')],
   ['start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],

@@ -53,6 +53,30 @@ it('takes over a choice that was made in the other root, without asking again', 
 });
 
 it.each([
+  ['follows then', 1, false, 1],
+  ['never follows', 3, false, 1],
+  ['can’t store that it has restarted', 3, true, 0],
+])('a phone that has lost the layout’s direction and %s has it wrong at %i starts', async (...facts) => {
+  const [, wrongStarts, isFull, restarts] = facts;
+  await (await start()).LocaleService.setLocale({ language: 'ar', country: 'kw' });
+  const restart = vi.fn(async () => {});
+  for (let starts = 1; starts <= 3; starts += 1) {
+    if (starts <= wrongStarts) localStorage.setItem('zento/direction/rtl', 'false');
+    const app = await start();
+    const { AppProcess } = await import('@/platform/AppProcess');
+    vi.spyOn(AppProcess, 'restartAtLaunch').mockImplementation(restart);
+    const setItem = vi.spyOn(localStorage, 'setItem');
+    if (isFull)
+      setItem.mockImplementation(() => {
+        throw new Error('The disk is full');
+      });
+    expect(await app.LocaleService.load()).toMatchObject({ language: 'ar', country: 'kw' });
+    setItem.mockRestore();
+  }
+  expect(restart).toHaveBeenCalledTimes(restarts);
+});
+
+it.each([
   [
     'in the other root, after which an earlier release kept the older choice',
     { country_opted: 'ae', selected_lang: 'ar' },

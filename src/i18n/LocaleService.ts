@@ -2,6 +2,7 @@ import { homeCountryOf, sellsIn } from '@/config/countries';
 import { AppProcess } from '@/platform/AppProcess';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
+import { keyValueStore } from '@/platform/KeyValueStore';
 import { LaunchChoices } from '@/platform/LaunchChoices';
 import { LayoutDirection } from '@/platform/LayoutDirection';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -69,9 +70,26 @@ async function readChoice(): Promise<Locale | undefined> {
   if (!choice) return undefined;
   if (!isLocale(own) || own.country !== choice.country || own.language !== choice.language) {
     await keepInThisRoot(choice);
-    if (LayoutDirection.isRTL !== (choice.language === 'ar')) await AppProcess.restartAtLaunch();
   }
   return choice;
+}
+
+/**
+ * Restarts in the direction of the language if the phone has lost it, or another app has changed the language. A phone
+ * that doesn't follow restarts once.
+ */
+async function restartIfUnmirrored(language: string): Promise<void> {
+  const isRTL = language === 'ar';
+  const restarts = keyValueStore('direction');
+  if (LayoutDirection.isRTL === isRTL) {
+    restarts.remove('language');
+    return;
+  }
+  LayoutDirection.force(isRTL);
+  if (restarts.get('language') === language) return;
+  // This fails on a full phone, which would restart for ever.
+  restarts.set('language', language);
+  await AppProcess.restartAtLaunch();
 }
 
 async function restoreLocale(): Promise<void> {
@@ -79,9 +97,13 @@ async function restoreLocale(): Promise<void> {
     const early = LaunchChoices.get();
     if (isLocale(early)) await keep(early);
     const locale = await readChoice();
-    if (locale) savedRecord = localeRecord(locale);
-    // Without a valid choice the shopper is asked again.
-    else await LocalStorage.remove(LocalStorageKeys.CountrySelectionScreen);
+    if (locale) {
+      savedRecord = localeRecord(locale);
+      await restartIfUnmirrored(locale.language);
+    } else {
+      // The shopper is asked again.
+      await LocalStorage.remove(LocalStorageKeys.CountrySelectionScreen);
+    }
   } catch (error) {
     Logger.error('The stored locale could not be read', error);
   }

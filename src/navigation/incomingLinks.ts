@@ -4,7 +4,6 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { decodeAddress } from '@/utils/decodeAddress';
-import { Logger } from '@/utils/Logger';
 import { readAddress } from './links/address';
 import { isShopClosed } from './links/destinations';
 import { isOfShop } from './links/isOfShop';
@@ -64,9 +63,7 @@ export function openFromOutside(link: string): void {
   if (isOwnPage && !isForThisCountry(url)) return;
   // The department is saved even while the link waits, so that home opens on it at once.
   if (isOwnPage && isHybris && ConfigHelper.isThemeSupport && isDepartmentUrl(url)) {
-    saveDepartment(url.slice(url.toLowerCase().indexOf('/department/'))).catch((error) =>
-      Logger.warn('Storing the department failed', error),
-    );
+    saveDepartment(url.slice(url.toLowerCase().indexOf('/department/')));
   }
   openOnceHome(async () => {
     if (!isNewPress(url) || !(await isAppReady())) return;

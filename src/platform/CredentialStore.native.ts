@@ -1,15 +1,13 @@
 import * as Keychain from 'react-native-keychain';
 
-/** Small secrets by name, each an entry of its own in the phone's credential store. */
+/** Small secrets by name, each an entry of its own in the phone's credential store, which refuses empty ones. */
 export const CredentialStore = {
   async get(name: string): Promise<string | undefined> {
     const entry = await Keychain.getGenericPassword({ service: name });
     return entry ? entry.password : undefined;
   },
   async set(name: string, value: string): Promise<void> {
-    // The credential store refuses an empty password.
-    if (value === '') await CredentialStore.remove(name);
-    else await Keychain.setGenericPassword(name, value, { service: name });
+    await Keychain.setGenericPassword(name, value, { service: name });
   },
   async remove(name: string): Promise<void> {
     await Keychain.resetGenericPassword({ service: name });

@@ -56,6 +56,7 @@ export interface HostModules {
   /**
    * Sends "attributedLink" { error, params }, "pushOpened" { url, campaign } and "inAppMessagePressed" { url }. Keep
    * events until `addListener` is called with their name, because a press that starts the app comes before the scripts.
+   * Open the link of a pressed push message as well, like one that was pressed outside the app: the event only reports it.
    * `params` are the attribution kit's; those of a kept event also have "+rn_cached_initial_event": true.
    */
   OutsideEvents: Emitter;

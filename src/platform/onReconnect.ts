@@ -4,7 +4,8 @@ import { Connectivity } from './Connectivity';
 export function onReconnect(again: () => void, beganOffline = false): () => void {
   let wasOffline = beganOffline;
   return Connectivity.subscribe(({ isConnected }) => {
-    if (wasOffline && isConnected) again();
-    wasOffline = isConnected === false;
+    const isOffline = isConnected === false;
+    if (wasOffline && !isOffline) again();
+    wasOffline = isOffline;
   });
 }

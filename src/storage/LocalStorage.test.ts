@@ -48,6 +48,45 @@ it.each([
   expect(await app.LocalStorage.get(key)).toEqual(value);
 });
 
+const full = new Error('The disk is full');
+const phoneStorage = async () => (await import('./prepareStorage')).prepareStorage();
+
+it('a value is stored and read although the phone refuses both at first', async () => {
+  vi.spyOn(await phoneStorage(), 'setItem')
+    .mockRejectedValueOnce(full)
+    .mockRejectedValueOnce(full);
+  await app.LocalStorage.set('key', 1);
+  app = await start();
+  vi.spyOn(await phoneStorage(), 'getItem')
+    .mockRejectedValueOnce(full)
+    .mockRejectedValueOnce(full);
+  expect(await app.LocalStorage.get('key')).toBe(1);
+});
+
+it('on a full phone changes last until the app ends, and are stored with the first one that finds room', async () => {
+  await app.LocalStorage.set('old', 1);
+  const storage = await phoneStorage();
+  const refusals = (['setItem', 'removeItem'] as const).map((name) =>
+    vi.spyOn(storage, name).mockRejectedValue(full),
+  );
+  await app.LocalStorage.set('new', 1);
+  await app.LocalStorage.set('new', 2);
+  await app.LocalStorage.remove('old');
+  const changed = { old: null, new: 2 };
+  const read = async () => ({
+    old: await app.LocalStorage.get('old'),
+    new: await app.LocalStorage.get('new'),
+  });
+  expect(await read()).toEqual(changed);
+
+  const running = app;
+  app = await start();
+  expect(await read()).toEqual({ old: 1, new: null });
+  for (const refusal of refusals) refusal.mockRestore();
+  await running.LocalStorage.set('another', 1);
+  expect(await read()).toEqual(changed);
+});
+
 it('a value that the phone can’t read counts as missing', async () => {
   await app.LocalStorage.set('mine', 1);
   const { prepareStorage } = await import('./prepareStorage');

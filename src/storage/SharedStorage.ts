@@ -1,6 +1,14 @@
 import { BuildConfig } from '@/platform/BuildConfig';
 import { SharedGroupPreferences } from '@/platform/SharedGroupPreferences';
-import { Logger } from '@/utils/Logger';
+import { patientStore } from './patientStore';
+
+const entries = patientStore({
+  read: (key) => SharedGroupPreferences.getItem(key, BuildConfig.APP_GROUPS),
+  write: (key, text) =>
+    text
+      ? SharedGroupPreferences.setItem(key, text, BuildConfig.APP_GROUPS)
+      : SharedGroupPreferences.removeItem(key, BuildConfig.APP_GROUPS),
+});
 
 /** Parses records. Any other text, such as a long number, stays text. */
 function parseText(text: string): unknown {
@@ -12,19 +20,16 @@ function parseText(text: string): unknown {
   }
 }
 
-const logFailure = (key: string) => (error: unknown) =>
-  Logger.debug(`The host app's entry ${key} failed`, error);
-
 /** Small facts that the host app and the other root read and write too. No failure reaches the caller. */
 export const SharedStorage = {
   async get(key: string): Promise<unknown> {
-    const text = await SharedGroupPreferences.getItem(key, BuildConfig.APP_GROUPS).catch(logFailure(key));
+    const text = await entries.get(key);
     return text ? parseText(text) : '';
   },
-  set(key: string, value: unknown): Promise<void> {
-    const text = typeof value === 'string' ? value : JSON.stringify(value);
-    return SharedGroupPreferences.setItem(key, text, BuildConfig.APP_GROUPS).catch(logFailure(key));
+  async set(key: string, value: unknown): Promise<void> {
+    await entries.set(key, typeof value === 'string' ? value : JSON.stringify(value));
   },
-  remove: (key: string): Promise<void> =>
-    SharedGroupPreferences.removeItem(key, BuildConfig.APP_GROUPS).catch(logFailure(key)),
+  async remove(key: string): Promise<void> {
+    await entries.set(key, '');
+  },
 };

@@ -2,10 +2,11 @@ import { legacyStore } from '@/platform/AsyncStore';
 import type { AsyncTextStore } from '@/platform/StoreTypes';
 import { rootStorage } from './rootStorage';
 import { clearLegacyStore, hasMigratedFromLegacyStore, migrateToFastStore } from './storeMigration';
+import { tryRepeatedly } from './tryRepeatedly';
 
 /** Tells whether the storage answers at all. */
 const canRead = (store: AsyncTextStore): Promise<boolean> =>
-  store.getAllKeys().then(
+  tryRepeatedly(() => store.getAllKeys()).then(
     () => true,
     () => false,
   );

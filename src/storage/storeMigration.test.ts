@@ -94,6 +94,17 @@ it.each(['old store', 'entries of the host app'])(
   },
 );
 
+it('finds no session of a deleted app, whose secrets an iPhone keeps', async () => {
+  for (const root of ['hybris', 'broadleaf']) {
+    credentials.set(`${root}.session`, '{"access_token":"secret-1"}');
+    credentials.set(`${root}.cookies`, 'session=secret-4');
+  }
+  await start();
+  const { StorageService } = await import('./StorageService');
+  expect(await StorageService.isLoggedInUser()).toBe(false);
+  expect([...credentials.keys()].filter((name) => name.startsWith(appRoot))).toEqual([]);
+});
+
 it('keeps a member signed in when another value cannot be copied', async () => {
   brokenKey = 'word';
   const session = { access_token: 'secret-1', user_type: 'registered' };

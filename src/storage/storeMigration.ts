@@ -5,6 +5,8 @@ import { type AppRoot, appRoot } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { moveSecrets, removeSecrets } from './earlierSecrets';
 import { LocalStorageKeys as Keys } from './LocalStorageKeys';
+import { rootSecrets } from './rootSecrets';
+import { tryRepeatedly } from './tryRepeatedly';
 
 /** Stored separately, so that clearing the values doesn't start the move again. */
 const flags = () => keyValueStore('migration');
@@ -13,20 +15,23 @@ export const hasMigratedFromLegacyStore = (root: AppRoot = appRoot): boolean =>
   flags().get(`hasMigratedFromLegacyStore.${root}`) === 'true';
 
 /** Values that tell an update from an installation. Earlier releases didn't store them on every phone. */
-const OF_UPDATED_APP = { [Keys.INSTALLED_STORE]: '""', [Keys.LAST_APP_VERSION]: '""' };
+const OF_UPDATED_APP: Partial<Record<string, string>> = {
+  [Keys.INSTALLED_STORE]: '""',
+  [Keys.LAST_APP_VERSION]: '""',
+};
 
 /** Copies every entry; the old store stays unchanged. */
 async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
   const keys = await legacyStore.getAllKeys();
   // An interrupted copy may contain values that were removed since.
   await to.clear();
-  if (keys.length > 0) {
-    for (const [key, text] of Object.entries(OF_UPDATED_APP)) await to.setItem(key, text);
-  }
-  for (const key of keys) {
+  const copy = async (key: string) => {
+    const text = (await legacyStore.getItem(key)) ?? OF_UPDATED_APP[key];
+    if (text) await to.setItem(key, text);
+  };
+  for (const key of keys.length > 0 ? new Set([...Object.keys(OF_UPDATED_APP), ...keys]) : []) {
     try {
-      const text = await legacyStore.getItem(key);
-      if (text !== null) await to.setItem(key, text);
+      await tryRepeatedly(() => copy(key));
     } catch (error) {
       Logger.error(`The stored value of ${key} could not be moved`, error);
       throw error;
@@ -50,8 +55,12 @@ export async function clearLegacyStore(): Promise<void> {
 export async function migrateToFastStore(to: AsyncTextStore): Promise<boolean> {
   const attemptFlag = `isFastStoreMigrationAttempted.${appRoot}`;
   try {
-    // Earlier releases left this mark of an ended session in place, also after the next sign-in.
-    if (!flags().get(attemptFlag)) await legacyStore.removeItem(Keys.BUNDLE_RELOAD);
+    if (!flags().get(attemptFlag)) {
+      // Earlier releases left this mark of an ended session in place, also after the next sign-in.
+      await legacyStore.removeItem(Keys.BUNDLE_RELOAD);
+      // An iPhone keeps secrets when the app is deleted. Whoever installs it again may be somebody else.
+      await Promise.all(Object.values(rootSecrets).map(({ write }) => write('')));
+    }
     flags().set(attemptFlag, 'true');
     await moveSecrets();
     await migrateFromLegacyStore(to);

@@ -4,6 +4,7 @@ import { CredentialStore } from '@/platform/CredentialStore';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Logger } from '@/utils/Logger';
 import { parseJson } from '@/utils/parseJson';
+import { credentials } from './credentials';
 import { hostEntries } from './hostEntries';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
@@ -40,45 +41,46 @@ export const isUserTypeGuest = (userType?: string): boolean => userType === 'gue
 
 export const readTokenFacts = (): Promise<TokenFacts | null> => LocalStorage.get(LocalStorageKeys.TOKEN);
 
-/** The account that Android's host app signs in with. */
-const nameGuestToHost = async (): Promise<void> => {
-  if (PlatformUtils.isAndroid()) await CredentialStore.setAccount('Guest', '');
-};
+/** The account that Android's host app signs in with. The session doesn't depend on it. */
+async function nameAccountToHost(userName: string, password: string): Promise<void> {
+  if (!PlatformUtils.isAndroid()) return;
+  await CredentialStore.setAccount(userName, password).catch((error) =>
+    Logger.warn('The host app could not be told of the account', error),
+  );
+}
 
-/** Every store is emptied, even when one of them fails. */
+/** Every store is emptied, even when one of them fails. Rejects if the phone keeps the secrets. */
 export async function clearToken(): Promise<void> {
-  await Promise.all([
-    LocalStorage.remove(LocalStorageKeys.TOKEN),
+  const [isCleared] = await Promise.all([
     rootSecrets.session.write(''),
-    nameGuestToHost(),
-    ...Object.values(sessionEntries).map((entry) => CredentialStore.set(entry, '')),
+    LocalStorage.remove(LocalStorageKeys.TOKEN),
+    nameAccountToHost('Guest', ''),
+    ...Object.values(sessionEntries).map((entry) => credentials.set(entry, '')),
   ]);
+  if (!isCleared) throw new Error('The phone keeps the session');
 }
 
 async function tellHostOfGuest(token: TokenRecord): Promise<void> {
   await clearToken();
-  await CredentialStore.set(hostEntries.anonymousToken, token.access_token);
-  if (PlatformUtils.isAndroid()) await CredentialStore.set(hostEntries.userId, 'Guest');
+  await credentials.set(hostEntries.anonymousToken, token.access_token);
+  if (PlatformUtils.isAndroid()) await credentials.set(hostEntries.userId, 'Guest');
 }
 
 async function tellHostOfShopper(token: TokenRecord, signInType: SignInType): Promise<void> {
   const userName = token.username ?? '';
-  if (PlatformUtils.isAndroid()) {
-    if (token.password) await CredentialStore.setAccount(userName, token.password);
-    await CredentialStore.set(hostEntries.facebookToken, token.facebookToken ?? '');
-  }
-  await CredentialStore.set(hostEntries.accessToken, token.access_token);
-  await CredentialStore.set(hostEntries.refreshToken, token.refresh_token ?? '');
-  await CredentialStore.set(hostEntries.userType, signInType);
-  await CredentialStore.set(hostEntries.userId, userName);
-  await CredentialStore.set(hostEntries.anonymousToken, '');
+  if (token.password) await nameAccountToHost(userName, token.password);
+  if (PlatformUtils.isAndroid()) await credentials.set(hostEntries.facebookToken, token.facebookToken ?? '');
+  await credentials.set(hostEntries.accessToken, token.access_token);
+  await credentials.set(hostEntries.refreshToken, token.refresh_token ?? '');
+  await credentials.set(hostEntries.userType, signInType);
+  await credentials.set(hostEntries.userId, userName);
+  await credentials.set(hostEntries.anonymousToken, '');
 }
 
-/** Asks the host app to read the shopper's state again. The app goes on where the phone refuses to store that. */
-export const setApplicationStateChangedFlag = (): Promise<void> =>
-  CredentialStore.set(appStateChanged, PlatformUtils.isIOS() ? BuildConfig.CONCEPT : 'true').catch((error) =>
-    Logger.warn('The host app could not be told of a change', error),
-  );
+/** Asks the host app to read the shopper's state again. */
+export async function setApplicationStateChangedFlag(): Promise<void> {
+  await credentials.set(appStateChanged, PlatformUtils.isIOS() ? BuildConfig.CONCEPT : 'true');
+}
 
 async function shareSessionWithHost(token: TokenRecord, signInType: SignInType): Promise<void> {
   if (isUserTypeGuest(token.user_type)) await tellHostOfGuest(token);

@@ -1,5 +1,6 @@
 import type { BuildValues } from '../../../src/platform/BuildValues';
 import type { AdPlace, HostConstants, HostKits, HostModules } from '../../../src/platform/HostModules';
+import { failFirst } from '../failFirst';
 import type { Handset } from '../Handset';
 import { refuse } from '../hostBundles';
 import type { NativeModule } from '../nativeModules';
@@ -32,6 +33,7 @@ export function modulesOfHostApp(
   const emitter = { addListener() {}, removeListeners() {} };
   const push = { hasPrompted: true, status: 2 };
   const files = store('files');
+  const unread = new Map<string, unknown>();
 
   const onIOS = <Module>(module: Module) => (os === 'ios' ? module : undefined);
   const onAndroid = <Module>(module: Module) => (os === 'android' ? module : undefined);
@@ -115,8 +117,14 @@ export function modulesOfHostApp(
     SpeechRecognition: { ...emitter, start: async () => {}, stop: async () => {} },
     ScriptUpdates: { notifyAppReady: async () => {}, sync: async () => {} },
     SharedGroupPreferences: {
-      getItem: async (key, group) => (store(group).get(key) as string | undefined) ?? null,
-      setItem: async (key, value, group) => void store(group).set(key, value),
+      async getItem(key, group) {
+        failFirst(unread, key);
+        return (store(group).get(key) as string | undefined) ?? null;
+      },
+      async setItem(key, value, group) {
+        failFirst(store('refused'), `shared ${key}`);
+        store(group).set(key, value);
+      },
       removeItem: async (key, group) => void store(group).delete(key),
     },
   };

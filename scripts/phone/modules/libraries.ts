@@ -1,3 +1,4 @@
+import { failFirst } from '../failFirst';
 import { type Handset, safeAreaOf } from '../Handset';
 import type { NativeModule } from '../nativeModules';
 
@@ -5,13 +6,17 @@ import type { NativeModule } from '../nativeModules';
 function asyncStorage({ store }: Handset): NativeModule {
   const earlier = store('async');
   const named = (name: string) => store(`async-${name}`);
+  const refused = store('refused');
   type Entry = { key: string; value: string };
   return {
     methods: {
       getValues: async (name: string, keys: string[]) =>
         keys.map((key) => ({ key, value: named(name).get(key) ?? null })),
       setValues: async (name: string, entries: Entry[]) => {
-        for (const { key, value } of entries) named(name).set(key, value);
+        for (const { key, value } of entries) {
+          failFirst(refused, key);
+          named(name).set(key, value);
+        }
       },
       removeValues: async (name: string, keys: string[]) => {
         for (const key of keys) named(name).delete(key);
@@ -36,7 +41,11 @@ function nitro({ store }: Handset, scope: Record<string, unknown>): NativeModule
   const createMMKV = ({ id }: { id: string }) => {
     const entries = store(`mmkv-${id}`);
     return {
-      set: (key: string, value: unknown) => void entries.set(key, value),
+      set(key: string, value: unknown) {
+        // Writing fails only when the file has to grow. Stores of a few flags never do.
+        if (id === 'hybris') failFirst(store('refused'), key);
+        entries.set(key, value);
+      },
       getString: (key: string) => entries.get(key),
       remove: (key: string) => entries.delete(key),
       getAllKeys: () => [...entries.keys()],
@@ -55,16 +64,40 @@ function nitro({ store }: Handset, scope: Record<string, unknown>): NativeModule
 
 function keychain({ store }: Handset): NativeModule {
   const secrets = store('secrets');
+  const unread = new Map<string, unknown>();
   type Options = { service: string };
   return {
     methods: {
-      getGenericPasswordForOptions: async ({ service }: Options) => secrets.get(service) ?? false,
+      async getGenericPasswordForOptions({ service }: Options) {
+        if (secrets.has(service)) failFirst(unread, service);
+        return secrets.get(service) ?? false;
+      },
       setGenericPasswordForOptions: async ({ service }: Options, username: string, password: string) => {
         if (!password) throw new Error('The credential store refuses an empty password');
+        failFirst(store('refused'), `secret ${service}`);
         secrets.set(service, { username, password, service });
         return { service };
       },
       resetGenericPasswordForOptions: async ({ service }: Options) => secrets.delete(service),
+    },
+  };
+}
+
+/** The module of netinfo. On Android it answers before it has looked, and sends the real state a moment later. */
+function connectivity({ os, after, emit }: Handset): NativeModule {
+  const online = { type: 'wifi', isConnected: true, isInternetReachable: true };
+  let state = os === 'ios' ? online : { type: 'unknown', isConnected: false, isInternetReachable: false };
+  const look = () => {
+    if (state === online) return;
+    state = online;
+    emit('netInfo.networkStatusDidChange', state);
+  };
+  return {
+    methods: {
+      async getCurrentState() {
+        if (state !== online) after(look, 20);
+        return state;
+      },
     },
   };
 }
@@ -74,11 +107,10 @@ export function modulesOfLibraries(
   handset: Handset,
   scope: Record<string, unknown>,
 ): Record<string, NativeModule> {
-  const online = { type: 'wifi', isConnected: true, isInternetReachable: true };
   return {
     NitroModules: nitro(handset, scope),
     RNAsyncStorage: asyncStorage(handset),
-    RNCNetInfo: { methods: { getCurrentState: async () => online } },
+    RNCNetInfo: connectivity(handset),
     RNCWebViewModule: {
       methods: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
     },

@@ -47,7 +47,7 @@ async function applyRemoteConfiguration(last?: ConfigurationRequest): Promise<Ap
     last?.address === address ? last.document : ConfigRepository.getConfigData(address),
     needsOtherEnvironment() && ConfigRepository.getConfigData(addressOfConfiguration(!isUat)),
   ]);
-  if (last?.address !== address) await LocalStorage.set(CONFIG_ADDRESS, address).catch(() => {});
+  if (last?.address !== address) await LocalStorage.set(CONFIG_ADDRESS, address);
   const option = applyConfiguration(document, isUat);
   if (option === AppLaunchOptions.Onboard) applyOtherSections(otherDocument);
   return option;

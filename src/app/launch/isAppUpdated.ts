@@ -1,20 +1,14 @@
 import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { Logger } from '@/utils/Logger';
 import { versionCompare } from '@/utils/versionCompare';
 
 const LAST_VERSION = LocalStorageKeys.LAST_APP_VERSION;
 
 async function compareWithLastRun(): Promise<boolean> {
-  try {
-    const lastVersion = await LocalStorage.get<string>(LAST_VERSION);
-    if (lastVersion !== Device.appVersion) await LocalStorage.set(LAST_VERSION, Device.appVersion);
-    return lastVersion !== null && versionCompare(Device.appVersion, lastVersion) > 0;
-  } catch (error) {
-    Logger.warn('The last app version is not known', error);
-    return false;
-  }
+  const lastVersion = await LocalStorage.get<string>(LAST_VERSION);
+  if (lastVersion !== Device.appVersion) await LocalStorage.set(LAST_VERSION, Device.appVersion);
+  return lastVersion !== null && versionCompare(Device.appVersion, lastVersion) > 0;
 }
 
 let isUpdated: Promise<boolean> | undefined;

@@ -58,8 +58,14 @@ test.each<[string, Record<string, string>, string | undefined]>([
   expect(Boolean(await LocalStorage.get(Keys.GLOBAL_CONFIG_ERROR))).toBe(route === noWay);
 });
 
-test('without a connection the app does not start, even if the store still says that it is online', async () => {
-  vi.spyOn(Connectivity, 'fetch').mockResolvedValue({ isConnected: false, type: 'none' });
+test.each([
+  ['the store still says that it is online', false],
+  ['the phone notices it only after a moment', null],
+])('without a connection the app does not start, even if %s', async (_, isConnected) => {
+  vi.spyOn(Connectivity, 'fetch')
+    .mockResolvedValue({ isConnected: false, type: 'none' })
+    .mockResolvedValueOnce({ isConnected, type: 'unknown' });
+  sandbox.shared.faults.push({ path: '/', times: 99, delay: 0, failure: 'lost' });
   expect(await launch(introduction)).toEqual({ status: false, message: NO_INTERNET_ERROR_MESSAGE });
 });
 

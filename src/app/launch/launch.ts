@@ -84,15 +84,21 @@ const isOffline = (): Promise<boolean> =>
     () => false,
   );
 
+async function bootIfOnline(): Promise<AppLaunchOption> {
+  if (await isOffline()) return Unknown;
+  // Loads the next screen's code in parallel with the configuration.
+  fetchAhead((await isStepDone('countryLanguage')) ? 'HomeScreen' : 'CountryLanguageScreen');
+  return boot();
+}
+
 async function startApp(introduction: Promise<void>): Promise<RequestResult> {
-  if (await isOffline()) {
+  const option = await bootIfOnline();
+  // Asked again, because some phones notice only after a moment that they are offline.
+  if (option === Unknown && (await isOffline())) {
     const message =
       ConfigHelper.getLanguage() === 'en' ? NO_INTERNET_ERROR_MESSAGE : NO_INTERNET_ERROR_MESSAGE_AR;
     return { status: false, message };
   }
-  // Loads the next screen's code in parallel with the configuration.
-  fetchAhead((await isStepDone('countryLanguage')) ? 'HomeScreen' : 'CountryLanguageScreen');
-  const option = await boot();
   const closingScreen = launchStacks[option];
   // A damaged remote configuration is replaced by the built-in one.
   if (option === Onboard || option === BadObj) return openShopWithSession(introduction);

@@ -4,6 +4,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { prepareStorage } from '@/storage/prepareStorage';
 import { isAppUpdated } from './isAppUpdated';
 import { prepareNextStartScreen } from './prepareNextStartScreen';
 import { STEP_FLAGS, type Step } from './steps';
@@ -112,9 +113,11 @@ test.each<[string, Situation, string, string | null]>([
   expect(await LocalStorage.get(Keys.defaultDepartment)).toBe(department);
 });
 
-test('a phone that can store nothing opens in the department that was chosen last', async () => {
+test('a phone that can store nothing asks for another department, and goes on with it', async () => {
   for (const flag of Object.values(STEP_FLAGS)) await LocalStorage.set(flag, true);
   await arrange({ ...women, chosenAt: NOW - WEEK });
-  vi.spyOn(LocalStorage, 'set').mockRejectedValueOnce(new Error('The disk is full'));
+  vi.spyOn(await prepareStorage(), 'setItem').mockRejectedValue(new Error('The disk is full'));
+  expect((await prepareNextStartScreen()).opens).toBe(expired);
+  await arrange(women);
   expect((await prepareNextStartScreen()).opens).toBe('app');
 });

@@ -3,24 +3,18 @@ import { onBoarding } from '@/navigation/routes/onBoarding';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { loadScreen } from '../navigation/LazyScreen';
-import { type LaunchFacts, readLaunchFacts } from './launchFacts';
+import { readLaunchFacts } from './launchFacts';
 import { closedStack } from './launchStacks';
 import type { StartRule } from './StartRule';
 import { startRules } from './startRules';
 import { STEP_FLAGS, type Step } from './steps';
 
-const ruleFor = (facts: LaunchFacts): StartRule => startRules.find(({ when }) => when(facts))!;
-
 /** The next open step of the first launch, else the app itself. */
 export async function prepareNextStartScreen(): Promise<StartRule> {
   const facts = await readLaunchFacts();
-  const rule = ruleFor(facts);
-  if (!rule.forgetsDepartment) return rule;
-  return LocalStorage.set(LocalStorageKeys.defaultDepartment, '').then(
-    () => rule,
-    // A phone that can't store another choice keeps the last one.
-    () => ruleFor({ ...facts, isDepartmentExpired: false }),
-  );
+  const rule = startRules.find(({ when }) => when(facts))!;
+  if (rule.forgetsDepartment) await LocalStorage.set(LocalStorageKeys.defaultDepartment, '');
+  return rule;
 }
 
 async function loadAhead(route: string): Promise<void> {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { LocalStorage } from '@/storage/LocalStorage';
-import { Logger } from '@/utils/Logger';
 
 /** True for some seconds, and only once in the life of the app: for hints. `hide` ends it earlier. */
 export function useShownOnce(key: string, isOn = true, time = 5000): [isShown: boolean, hide: () => void] {
@@ -15,7 +14,7 @@ export function useShownOnce(key: string, isOn = true, time = 5000): [isShown: b
       timer = setTimeout(() => setShown(false), time);
       await LocalStorage.set(key, true);
     };
-    show().catch((error) => Logger.info('Remembering a shown hint failed', error));
+    show();
     return () => {
       isOpen = false;
       clearTimeout(timer);

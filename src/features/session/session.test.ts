@@ -33,7 +33,7 @@ const { layla, vip, newcomer, profileFails } = shoppers;
 const CONCEPT = 'v2/zentoae/en/concepts';
 
 type Read = (key: string) => Promise<unknown>;
-type Write = (key: string, text: string) => Promise<void>;
+type Write = (key: string, text: string) => Promise<unknown>;
 
 let store: AppStore;
 
@@ -106,7 +106,7 @@ test.each(['offline', 'error', 'html', 'empty'] as const)(
 );
 
 test.each([true, false])(
-  'a phone that cannot store anything opens the shop (signed in: %s)',
+  'a phone that cannot store anything opens the shop, and signs in (signed in before: %s)',
   async (isShopper) => {
     if (isShopper) await signIn();
     restart();
@@ -116,6 +116,9 @@ test.each([true, false])(
     expect(await AuthService.restore()).toMatchObject({ status: true });
     expect(isSignedIn()).toBe(isShopper);
     await CommerceClient.get(CONCEPT);
+    if (!isShopper) await signIn();
+    expect(isSignedIn()).toBe(true);
+    expect(await signInSession.current()?.getUserId()).toBe('current');
     // The next start has only the credentials from before, which the back end may refuse by now.
     restart();
     expect(await AuthService.restore()).toMatchObject({ status: true });
@@ -436,6 +439,15 @@ test('an unreadable token entry does not prevent a sign-out or a start', async (
   expect(isSignedIn()).toBe(false);
 });
 
+test('a shopper whose credentials the phone can’t read at first stays signed in', async () => {
+  await signIn(vip);
+  restart();
+  const failure = new Error('The key store is busy');
+  vi.spyOn(CredentialStore, 'get').mockRejectedValueOnce(failure).mockRejectedValueOnce(failure);
+  expect(await AuthService.restore()).toMatchObject({ status: true });
+  expect(isSignedIn()).toBe(true);
+});
+
 test('a shopper whose credentials can no longer be read is signed out completely', async () => {
   await signIn(vip);
   await recentSearches.add('party dress');
@@ -468,11 +480,16 @@ test.runIf(isHybris)(
 test('a token renewal that ends after the sign-out does not restore the session', async () => {
   await signIn();
   turn('expireTokens', 'on');
+  let isMeant = true;
+  const letThrough = holdAnswers(() => isMeant);
   const renewal = signInSession
     .current()!
     .renewSession()
     .catch(() => 'dropped');
+  await allQuiet();
+  isMeant = false;
   await AuthService.signOut();
+  letThrough();
   expect(await renewal).toBe('dropped');
   expect(await StorageService.isLoggedInUser()).toBe(false);
   expect(isSignedIn()).toBe(false);

@@ -22,8 +22,6 @@ export async function loadPlacesOrFallBack(
     Logger.info('Loading places failed, those of an earlier visit are shown', error);
     return cachedPlaces;
   }
-  if (places.length > 0) {
-    await LocalStorage.set(key, places).catch((error) => Logger.info('Places were not kept', error));
-  }
+  if (places.length > 0) await LocalStorage.set(key, places);
   return places;
 }

@@ -1,6 +1,5 @@
 import { StorageService } from '@/storage/StorageService';
 import { changeQueue } from '@/utils/changeQueue';
-import { Logger } from '@/utils/Logger';
 import type { BroadleafCart } from './BroadleafCart';
 
 type Alert = Awaited<ReturnType<typeof StorageService.getCartAlert>>[string];
@@ -24,7 +23,7 @@ export function saveRemovedProductNames({ id, cartAlerts = [] }: BroadleafCart):
     const alerts = await StorageService.getCartAlert();
     const names = removal.additionalAttributes?.productNames ?? [];
     await StorageService.setCartAlert({ ...alerts, [id]: addNamesToAlert(names, alerts[id]) });
-  }).catch((error) => Logger.warn('The alert of the cart could not be kept', error));
+  });
 }
 
 export const dismissCartAlert = (cartId: string): Promise<void> =>

@@ -3,7 +3,6 @@ import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { Logger } from '@/utils/Logger';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector.broadleaf';
 import type { BroadleafCart } from './BroadleafCart';
@@ -20,18 +19,13 @@ const separateCartId = (): string | undefined => {
   return currentCheckoutCart === getCurrentCart() ? undefined : currentCheckoutCart?.id;
 };
 
-const saveCartId = (id: string, isRegistered: boolean): Promise<void> =>
-  saveCartToLocalStorage(id, id, isRegistered).catch((error) =>
-    Logger.warn('The cart’s id could not be kept', error),
-  );
-
 /** Stores a returned cart for the screens, and its id for the next run. */
 function storeBasketOrSeparateCart(cart: BroadleafCart): void {
   if (cart.id === separateCartId()) {
     dispatch(CartActions.setSeparateCart(cart));
     return;
   }
-  saveCartId(cart.id, isSignedIn());
+  saveCartToLocalStorage(cart.id, cart.id, isSignedIn());
   saveRemovedProductNames(cart);
   dispatch(CartActions.saveCart(cart));
 }
@@ -49,6 +43,6 @@ export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
   if (!cart || (cart.id === separateId && cart.id !== separateCartId())) return cart;
   if (!hasShopperChanged()) storeBasketOrSeparateCart(cart);
   // A shopper who has signed in meanwhile takes over the guest's cart.
-  else if (isGuestCart && cart.id !== separateId) await saveCartId(cart.id, false);
+  else if (isGuestCart && cart.id !== separateId) await saveCartToLocalStorage(cart.id, cart.id, false);
   return cart;
 }

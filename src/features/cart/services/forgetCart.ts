@@ -26,5 +26,5 @@ export async function forgetCart(cartId: string): Promise<void> {
   await StorageService.clearCart(shopperNow() !== '');
   dispatch(CartActions.clearCart());
   // Goods of an unpaid order that were put into this basket have been ordered with it.
-  await LocalStorage.remove(LocalStorageKeys.GOODS_ADDED_AGAIN).catch(() => {});
+  await LocalStorage.remove(LocalStorageKeys.GOODS_ADDED_AGAIN);
 }

@@ -101,7 +101,7 @@ async function saveList(): Promise<void> {
       until: followedUntil,
     }),
   );
-  await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
+  await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY));
 }
 
 /** Each change begins with the list that the one before has left. */

@@ -13,6 +13,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
+import { CredentialStore } from '@/platform/CredentialStore';
 import { isHybris } from '@/root';
 import { rootSecrets } from '@/storage/rootSecrets';
 import { getKitCalls, refusedByKits, waitForKitEvents } from '@/testing/kits';
@@ -151,7 +152,7 @@ const basketStack = () => (
   </Stack.Navigator>
 );
 
-test('guests’ orders open again with each start until their codes are entered', async () => {
+test('guests’ orders open again with each start until their codes are entered, even after one that can’t read them', async () => {
   const numbers = orders.slice(0, 2).map(({ order }) => order.number);
   const orderNumbers: (string | null)[] = [];
   // Not paid yet, so that they are not reported as purchases.
@@ -160,6 +161,10 @@ test('guests’ orders open again with each start until their codes are entered'
     await show(asGuest({ ...placed, isOtpRequiredForOrder: true }), params);
     cleanup();
   }
+  await vi.waitFor(async () => expect(await rootSecrets.ordersAwaitingCode.read()).toContain(numbers[1]));
+  const readEntry = vi.spyOn(CredentialStore, 'get').mockRejectedValue(new Error('The phone is locked'));
+  await ordersAwaitingCode.openFirst();
+  readEntry.mockRestore();
   for (const number of [...numbers, '']) {
     await renderScreen(() => null, { others: { basketStack } });
     await act(ordersAwaitingCode.openFirst);

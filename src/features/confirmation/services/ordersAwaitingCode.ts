@@ -4,9 +4,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { rootSecrets } from '@/storage/rootSecrets';
 import { dispatch } from '@/store/dispatch';
-import { messageOf } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
-import { Logger } from '@/utils/Logger';
 import { parseJson } from '@/utils/parseJson';
 
 interface UnconfirmedOrder {
@@ -27,23 +25,17 @@ const { read, write } = rootSecrets.ordersAwaitingCode;
 
 const currentCountry = (): string => LocaleService.current().country;
 
-async function loadOrders(): Promise<StoredOrder[]> {
-  const orders = (parseJson(await read()) ?? []) as StoredOrder[];
-  return orders.filter(({ keptAt }) => Date.now() - keptAt < MAX_AGE_MS);
-}
-
-const save = (orders: StoredOrder[]): Promise<void> =>
-  write(orders.length > 0 ? JSON.stringify(orders) : '').catch((error) =>
-    Logger.warn('Unconfirmed orders could not be stored', messageOf(error)),
-  );
-
 const inTurn = changeQueue();
 
 /** Two changes at once would lose one of them. */
 const updateOrders = (update: (orders: StoredOrder[]) => StoredOrder[]): Promise<StoredOrder[]> =>
   inTurn(async () => {
-    const orders = update(await loadOrders());
-    await save(orders);
+    const storedText = (await read()) ?? '';
+    const storedOrders = (parseJson(storedText) ?? []) as StoredOrder[];
+    const orders = update(storedOrders.filter(({ keptAt }) => Date.now() - keptAt < MAX_AGE_MS));
+    const text = orders.length > 0 ? JSON.stringify(orders) : '';
+    // A list that the phone can't read reads as empty. It must not be replaced by that.
+    if (text !== storedText) await write(text);
     return orders;
   });
 

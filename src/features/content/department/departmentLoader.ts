@@ -122,9 +122,7 @@ export function departmentLoader(host: DepartmentHost) {
     // Reports name it as its tab does.
     AnalyticsUtils.setSelectedDepartment(findButton(state.get().departmentList, url)?.type || id);
     host.onOpen?.(url, id);
-    LocalStorage.set(LocalStorageKeys.defaultDepartment, url).catch((error) =>
-      Logger.warn('Storing the department failed', error),
-    );
+    LocalStorage.set(LocalStorageKeys.defaultDepartment, url);
   }
 
   async function showDepartment(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {

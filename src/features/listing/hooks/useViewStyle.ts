@@ -4,7 +4,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { Logger } from '@/utils/Logger';
 
 const { PLP_VIEW_STYLE: KEY } = LocalStorageKeys;
 
@@ -22,7 +21,7 @@ export function useViewStyle(isPictureCategory: boolean) {
     toggle: isOffered
       ? () => {
           setStoredView(!isPictures);
-          LocalStorage.set(KEY, !isPictures).catch((error) => Logger.info('Storing the view failed', error));
+          LocalStorage.set(KEY, !isPictures);
         }
       : undefined,
   };

@@ -74,7 +74,7 @@ export function useProfileForm() {
         const response = await AccountService.save({ ...otherValues, firstName, lastName, mobileNumber });
         // The number must not be confirmed for another shopper's account.
         if (hasShopperChanged()) return;
-        await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
+        await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true);
         // The code step sends the record again, from the stored profile.
         const reloadedProfile = await AuthService.reloadProfile();
         if (hasShopperChanged()) return;

@@ -207,7 +207,7 @@ export const CheckoutService: Service = {
   },
   async addGoodsAgain(cartId, goods, codes = []) {
     const goodsAddedAgain = { ...(await readGoodsAddedAgain()), [cartId]: goods };
-    await LocalStorage.set(GOODS_ADDED_AGAIN, goodsAddedAgain).catch(() => {});
+    await LocalStorage.set(GOODS_ADDED_AGAIN, goodsAddedAgain);
     for (const article of goods) {
       const { result, reason } = await addToBasket({ ...article, fromBasket: true });
       if (result !== 'added') AlertHelper.error({ message: reason });

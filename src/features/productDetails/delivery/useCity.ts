@@ -10,9 +10,6 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 
-const storeCityValue = (key: string, value: unknown) =>
-  LocalStorage.set(key, value).catch((error) => Logger.warn('The city was not kept', error));
-
 /** The warehouse of a city sends large items. Where there are several, the city must be known before the add. */
 export const isCityNeeded = (isLargeItem = false): boolean =>
   isLargeItem && (isHybris ? ConfigHelper.isCountrySaudi() : ConfigHelper.isAreaSelectionRequiredForGdms());
@@ -72,11 +69,11 @@ export function useCity(isNeededHere: boolean) {
     chooseCity(isoCode: string): void {
       setChosenCode(isoCode);
       const region = regions.find((one) => one.isoCode === isoCode);
-      if (region) storeCityValue(LocalStorageKeys.SELECTED_GDMS_CITY, region.toDropdownOption);
+      if (region) LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_CITY, region.toDropdownOption);
     },
     /** Saves the warehouse, because the checkout offers only what it serves. */
     saveWarehouse(): void {
-      if (isNeeded && warehouse) storeCityValue(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
+      if (isNeeded && warehouse) LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
     },
   };
 }

@@ -1,7 +1,6 @@
 import type { StackEntry } from '@/features/product/state/ProductActions';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { Logger } from '@/utils/Logger';
 
 const KEY = LocalStorageKeys.lastProductStack;
 
@@ -12,5 +11,5 @@ export async function storeLastProduct(stack: unknown[] | undefined, product: St
   if (depth > 0) products.length = depth;
   products[Math.max(depth - 1, 0)] = product;
   // The product page opens without waiting for the write.
-  LocalStorage.set(KEY, products).catch((error) => Logger.warn('Last products not stored', error));
+  LocalStorage.set(KEY, products);
 }

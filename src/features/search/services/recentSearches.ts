@@ -1,6 +1,5 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { Logger } from '@/utils/Logger';
 
 export interface RecentSearch {
   searchItem: string;
@@ -28,10 +27,8 @@ export const recentSearches = {
     if (!searchItem) return storedSearches;
     const otherSearches = storedSearches.filter((entry) => !isSame(entry.searchItem, searchItem));
     const entries = [createEntry(searchItem), ...otherSearches].slice(0, MAX_SEARCHES);
-    // A search neither waits for this nor fails with it.
-    LocalStorage.set(LocalStorageKeys.RECENT_SEARCHES, entries).catch((error) =>
-      Logger.info('A recent search is not remembered', error),
-    );
+    // A search doesn't wait for this.
+    LocalStorage.set(LocalStorageKeys.RECENT_SEARCHES, entries);
     return entries;
   },
   clear: (): Promise<void> => LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES),

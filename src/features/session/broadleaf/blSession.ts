@@ -18,7 +18,6 @@ import {
   openSession,
   withSessionLock,
 } from '../services/sessionChanges';
-import { attempt } from '../state/attempt';
 import { UserActions } from '../state/UserActions';
 import { AuthFailure } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
@@ -49,12 +48,10 @@ async function storeOnPhone(response: LoginResponse, record: TokenRecord): Promi
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
 }
 
-async function saveSession(response: LoginResponse, isRenewal: boolean): Promise<TokenRecord> {
+async function saveSession(response: LoginResponse): Promise<TokenRecord> {
   const { access_token, expires_in, email_address: username } = response;
   const record = { access_token, expires_in, username, user_type: UserTypes.registered };
-  const store = () => storeOnPhone(response, record);
-  // A session that the server has renewed goes on, even when the phone can't store it.
-  await (isRenewal ? attempt('Storing the session', store) : store());
+  await storeOnPhone(response, record);
   tokens.member = access_token;
   dispatch(UserActions.loginSuccessResponse(writeModel(response)));
   return record;
@@ -68,7 +65,7 @@ export async function openBLSession(
   return openSession(requestToken, async (answer) => {
     const response = readLoginResponse(answer);
     if (!response) throw new AuthFailure('TokenResponseError');
-    return saveSession(response, isRenewal);
+    return saveSession(response);
   });
 }
 

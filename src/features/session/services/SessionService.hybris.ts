@@ -35,15 +35,10 @@ async function forgetGuestToken(): Promise<void> {
   await attempt('Forgetting the guest', StorageService.userTokenClear);
 }
 
+/** The session goes on even when the phone can't store it. */
 async function saveTokens(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
   await forgetGuestToken();
-  await StorageService.saveUserToken(record, signInType);
-  return holdTokens(record);
-}
-
-/** Continues a session that the back end has just given, even when the phone can't store it. */
-async function trySaveTokens(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
-  await attempt('Storing the session', () => saveTokens(record, signInType));
+  await attempt('Storing the session', () => StorageService.saveUserToken(record, signInType));
   return holdTokens(record);
 }
 
@@ -69,7 +64,7 @@ const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const record = { ...(await requestGuestToken()), user_type: UserTypes.guest };
   return withSessionLock(async () => {
     const storedRecord = await readStoredSession();
-    return storedRecord && !isUserTypeGuest(storedRecord.user_type) ? storedRecord : trySaveTokens(record);
+    return storedRecord && !isUserTypeGuest(storedRecord.user_type) ? storedRecord : saveTokens(record);
   });
 });
 
@@ -89,7 +84,7 @@ async function requestRenewal() {
 
 const renewSession = singleFlight(
   (): Promise<TokenRecord> =>
-    openSession(requestRenewal, ({ record, sign_in_type }) => trySaveTokens(record, sign_in_type)),
+    openSession(requestRenewal, ({ record, sign_in_type }) => saveTokens(record, sign_in_type)),
 );
 
 /** Restores the stored session at the first call of a run, or begins one for a guest. */

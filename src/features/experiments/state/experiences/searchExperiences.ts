@@ -2,7 +2,6 @@ import { writeModel } from '@/models/model';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import type { StoredEngine } from '@/storage/deviceFacts';
 import { StorageService } from '@/storage/StorageService';
-import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../../models/MonetateResponse';
 import { Pages, ABTestSlotNode as Slots } from '../../vocabulary';
 import { findActionFor } from '../decisions';
@@ -75,9 +74,7 @@ const engineSwitch = (engine: StoredEngine) => ({
   isImpressionTracked: true,
   follow(isOn: boolean) {
     searchEngines[engine] = isOn;
-    StorageService.saveSearchEngine(engine, isOn).catch((error) =>
-      Logger.warn('Storing the search engine failed', error),
-    );
+    StorageService.saveSearchEngine(engine, isOn);
   },
 });
 

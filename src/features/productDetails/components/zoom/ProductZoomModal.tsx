@@ -43,7 +43,7 @@ function useHint() {
     isShown,
     dismiss(): void {
       setShown(false);
-      LocalStorage.set(LocalStorageKeys.ZOOM_TUTORIAL_SEEN, true).catch(() => {});
+      LocalStorage.set(LocalStorageKeys.ZOOM_TUTORIAL_SEEN, true);
     },
   };
 }
