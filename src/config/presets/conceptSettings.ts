@@ -1,5 +1,6 @@
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import type { Configuration } from '../configuration';
+import type { ConceptCode } from '../countries';
 import { onBoth, service } from './services';
 
 /** Home and electronics are shown in square pictures, fashion in portraits. */
@@ -12,7 +13,7 @@ const squarePictures = {
 /** Small shops have one page in place of departments. */
 const withoutDepartments = { isThemeSupport: false, hasDepartmentListing: false };
 
-const OWN: Record<string, Configuration> = {
+const OWN: Record<ConceptCode, Configuration> = {
   zento: { freshChatbotTag: 'Zentofashion' },
   pellan: {},
   dovrin: { ...squarePictures, fallbackDepartment: '/department/furniture' },
@@ -32,8 +33,8 @@ const OWN: Record<string, Configuration> = {
 
 export type Environment = 'prod' | 'uat';
 
-export function conceptSettings(concept: string, environment: Environment): Configuration {
-  const name = CONCEPT_NAMES[concept]?.en ?? concept;
+export function conceptSettings(concept: ConceptCode, environment: Environment): Configuration {
+  const name = CONCEPT_NAMES[concept].en;
   return {
     appStoreLink: `https://apps.varnelgroup.example/ios/${concept}`,
     playStoreLink: `https://apps.varnelgroup.example/android/${concept}`,

@@ -9,7 +9,7 @@ import { StoreModel } from '@/models/StoreModel';
 import { StoreLocator } from '../models/StoreLocator';
 
 export const StoreLocatorService = {
-  async fetchStores(concept = ConfigHelper.getConceptName()): Promise<StoreModel[]> {
+  async fetchStores(concept: string = ConfigHelper.getConceptName()): Promise<StoreModel[]> {
     const stores = await BLBrowseClient.get<object[]>(
       `api/stores/allStores/${LocaleService.current().countryCode}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
