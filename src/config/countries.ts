@@ -1,3 +1,5 @@
+import type { TextKey } from '@/i18n/TextKey';
+
 /**
  * The countries in which each brand sells, in the order of the country picker. A new brand or country begins here: types
  * then name each table that lacks it.
@@ -33,8 +35,8 @@ interface CountryFacts {
   currencySymbol: { en: string; ar: string };
   /** Decimal places of the currency. */
   decimals: 2 | 3;
-  /** Digits of the number (Makani, PACI, postal code) that tells where a door is; elsewhere a text does. */
-  landmarkDigits?: number;
+  /** The number (Makani, PACI, postal code) that tells where a door is; elsewhere a text does. */
+  landmark?: { digits: number; label: TextKey; message: TextKey };
 }
 
 const facts = (
@@ -57,15 +59,24 @@ const facts = (
 });
 
 export const COUNTRY_FACTS: Record<CountryCode, CountryFacts> = {
-  ae: { ...facts(['UAE', 'الإمارات'], 4, '971', 9, 'AED', 'د.إ'), landmarkDigits: 10 },
+  ae: {
+    ...facts(['UAE', 'الإمارات'], 4, '971', 9, 'AED', 'د.إ'),
+    landmark: { digits: 10, label: 'checkOut:makani', message: 'myAccount:makaniValidationMessage' },
+  },
   bh: facts(['Bahrain', 'البحرين'], 3, '973', 8, 'BHD', 'د.ب', 3),
   in: {
     ...facts(['India', 'الهند'], 5.5, '91', 10, 'INR', '₹'),
     region: 'in',
     currencySymbol: { en: '₹', ar: '₹' },
   },
-  kw: { ...facts(['Kuwait', 'الكويت'], 3, '965', 8, 'KWD', 'د.ك', 3), landmarkDigits: 8 },
-  sa: { ...facts(['Saudi Arabia', 'السعودية'], 3, '966', 9, 'SAR', 'ر.س'), landmarkDigits: 5 },
+  kw: {
+    ...facts(['Kuwait', 'الكويت'], 3, '965', 8, 'KWD', 'د.ك', 3),
+    landmark: { digits: 8, label: 'myAccount:paciNumber', message: 'myAccount:paciValidationMessage' },
+  },
+  sa: {
+    ...facts(['Saudi Arabia', 'السعودية'], 3, '966', 9, 'SAR', 'ر.س'),
+    landmark: { digits: 5, label: 'myAccount:postalCode', message: 'myAccount:landmarkValidationMessage' },
+  },
   qa: facts(['Qatar', 'قطر'], 3, '974', 8, 'QAR', 'ر.ق'),
   eg: facts(['Egypt', 'مصر'], 3, '20', 10, 'EGP', 'ج.م'),
   om: facts(['Oman', 'عُمان'], 4, '968', 8, 'OMR', 'ر.ع', 3),

@@ -13,9 +13,9 @@ const squarePictures = {
 /** Small shops have one page in place of departments. */
 const withoutDepartments = { isThemeSupport: false, hasDepartmentListing: false };
 
-const OWN: Record<ConceptCode, Configuration> = {
-  zento: { freshChatbotTag: 'Zentofashion' },
-  pellan: {},
+const OWN: Record<ConceptCode, Configuration & { fallbackDepartment: string }> = {
+  zento: { fallbackDepartment: '/department/women', freshChatbotTag: 'Zentofashion' },
+  pellan: { fallbackDepartment: '/department/women' },
   dovrin: { ...squarePictures, fallbackDepartment: '/department/furniture' },
   tillo: { fallbackDepartment: '/department/baby' },
   razzel: {
@@ -28,7 +28,7 @@ const OWN: Record<ConceptCode, Configuration> = {
   nuvella: { ...withoutDepartments, fallbackDepartment: '/department/baby', isSizeGuidePWConcept: true },
   voltari: { ...squarePictures, fallbackDepartment: '/department/mobiles', isCrestleEnabled: true },
   ombrin: { ...withoutDepartments, fallbackDepartment: '/department/beauty', isSizeGuidePWConcept: true },
-  fennick: { ...withoutDepartments, isSizeGuidePWConcept: true },
+  fennick: { ...withoutDepartments, fallbackDepartment: '/department/women', isSizeGuidePWConcept: true },
 };
 
 export type Environment = 'prod' | 'uat';
@@ -43,7 +43,6 @@ export function conceptSettings(concept: ConceptCode, environment: Environment):
     conceptNameForProductData: concept.toUpperCase(),
     categoryName: name,
     freshChatbotTag: name,
-    fallbackDepartment: '/department/women',
     ...OWN[concept],
     // Zento tests its prices without the discount percentage.
     ...(concept === 'zento' &&
