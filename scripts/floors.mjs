@@ -1,4 +1,4 @@
-// Checks file names, and that every file imports only from its own floor or below. The two tables define the floors.
+// Checks file names and imports. The first two tables define the floors: a file imports only from its own or below.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { project } from './tools.mjs';
@@ -36,8 +36,36 @@ const FEATURES = `
   .trim()
   .split(/\s+/);
 
+/** Imports that only some files may have, also for types and in tests. */
+const RESERVED = [
+  {
+    name: /^react-native-(?!(?:safe-area-context|svg)$)|^@react-native-(?:async-storage|community|vector-icons)\//,
+    importers: /^platform\//,
+    why: 'native libraries are used by src/platform/ only',
+  },
+  {
+    name: /^react-i18next$/,
+    importers: /^i18n\//,
+    why: 'useTranslation of @/i18n/useTranslation knows the keys',
+  },
+  {
+    name: /^(?:\.\.\/){3}/,
+    why: 'other folders are imported through @/, and what tests need of the sandbox through @/testing/',
+  },
+  {
+    name: /\/hybris\/|\.hybris$/,
+    importers: /\/hybris\/|\.hybris\./,
+    why: 'this code also runs in the Broadleaf root',
+  },
+  {
+    name: /\/broadleaf\/|\.broadleaf$/,
+    importers: /\/broadleaf\/|\.broadleaf\./,
+    why: 'this code also runs in the Hybris root',
+  },
+];
+
 const IMPORTS =
-  /^(?:import|export)\s+(?!type\b)(?:[^;'"]*?\sfrom\s+)?['"]([^'"]+)['"]|\bimport\(\s*['"]([^'"]+)['"]\s*\)/gm;
+  /^(?:import|export)\s+(type\b)?(?:[^;'"]*?\sfrom\s+)?['"]([^'"]+)['"]|\bimport\(\s*['"]([^'"]+)['"]\s*\)/gm;
 
 const roomOf = (path) => path.split('/')[0].replace(/\..*/, '');
 const featureOf = (path) => (roomOf(path) === 'features' ? path.split('/')[1] : undefined);
@@ -64,21 +92,33 @@ function targetOf(file, name) {
 }
 
 const source = join(project, 'src');
-const files = readdirSync(source, { recursive: true }).filter(
-  (file) => /\.tsx?$/.test(file) && !/\.test\./.test(file) && roomOf(file) !== 'testing',
+const allFiles = readdirSync(source, { recursive: true }).filter((file) => /\.tsx?$/.test(file));
+const isShipped = (file) => !/\.test\./.test(file) && roomOf(file) !== 'testing';
+const files = allFiles.filter(isShipped);
+
+const imports = allFiles.flatMap((file) =>
+  [...readFileSync(join(source, file), 'utf8').matchAll(IMPORTS)].map(([, isType, whole, lazy]) => ({
+    file,
+    isType,
+    name: whole ?? lazy,
+  })),
+);
+
+const reserved = imports.flatMap(({ file, name }) =>
+  RESERVED.filter((rule) => rule.name.test(name) && !rule.importers?.test(file)).map(
+    ({ why }) => `src/${file} imports ${name}\n  ${why}`,
+  ),
 );
 
 const homeless = readdirSync(join(source, 'features'))
   .filter((name) => !FEATURES.includes(name))
   .map((name) => `features/${name} has no floor yet: give it one in scripts/floors.mjs`);
 
-const climbing = files.flatMap((file) =>
-  [...readFileSync(join(source, file), 'utf8').matchAll(IMPORTS)].flatMap(([, whole, lazy]) => {
-    const target = targetOf(file, whole ?? lazy);
-    const why = target && complaint(file, target);
-    return why ? [`src/${file} imports ${target}\n  ${why}`] : [];
-  }),
-);
+const climbing = imports.flatMap(({ file, isType, name }) => {
+  const target = !isType && isShipped(file) && targetOf(file, name);
+  const why = target && complaint(file, target);
+  return why ? [`src/${file} imports ${target}\n  ${why}`] : [];
+});
 
 /** Files with a root's suffix but no twin for the other root: these belong in the root's folder. */
 const lone = files.flatMap((file) => {
@@ -102,6 +142,6 @@ const alike = [...modules]
   .filter((module) => spelt.get(module.toLowerCase()) !== module)
   .map((module) => `${module} and ${spelt.get(module.toLowerCase())} differ only in capitals`);
 
-const complaints = [...homeless, ...climbing, ...lone, ...alike];
+const complaints = [...homeless, ...reserved, ...climbing, ...lone, ...alike];
 if (complaints.length > 0) console.error(complaints.join('\n'));
 process.exitCode = complaints.length > 0 ? 1 : 0;

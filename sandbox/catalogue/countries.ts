@@ -1,5 +1,5 @@
-/** Facts of the eight countries. */
-import type { CountryCode } from './concepts';
+/** Facts of the countries. */
+import type { CountryCode } from '../../src/config/countries';
 import type { Text } from './types';
 
 export interface Country {

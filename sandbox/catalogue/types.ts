@@ -181,7 +181,7 @@ export interface Product {
   prices: Prices;
   discount: number;
   /** Countries that sell it. */
-  countries: CountryCode[];
+  countries: readonly CountryCode[];
   rating: Rating;
   reviews: Review[];
   badges: Badge[];

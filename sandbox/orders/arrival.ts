@@ -11,8 +11,16 @@ const DAY = 24 * HOUR;
 const WITHIN_HOURS = 5;
 
 /** How far the shops' clocks are ahead of UTC. */
-const USUAL_ZONE = '+03:00';
-const ZONES: Partial<Record<Order['country'], string>> = { ae: '+04:00', om: '+04:00', in: '+05:30' };
+const ZONES: Record<Order['country'], string> = {
+  ae: '+04:00',
+  sa: '+03:00',
+  kw: '+03:00',
+  bh: '+03:00',
+  om: '+04:00',
+  qa: '+03:00',
+  eg: '+03:00',
+  in: '+05:30',
+};
 
 export interface Arrival {
   /** Expected day. */
@@ -35,7 +43,7 @@ export function arrivalOf(order: Order, parcel: Parcel): Arrival {
   const came = isArrived(parcel) ? new Date(steps[steps.length - 1].at).toISOString() : undefined;
   const [, date, from] = slot?.split('/') ?? [];
   if (date) {
-    const due = `${date}T${from}:00.000${ZONES[country] ?? USUAL_ZONE}`;
+    const due = `${date}T${from}:00.000${ZONES[country]}`;
     return { due, from, until: endOfWindow(from), came };
   }
   if (isSameDay) return { due: new Date(placedAt).toISOString(), came };

@@ -1,9 +1,8 @@
+import type { CountryCode } from '../../src/config/countries';
+import { BUNDLE_OF_COUNTRY } from '../../src/platform/bundleOfCountry';
 import type { Handset } from './Handset';
 
 export type Root = 'hybris' | 'broadleaf';
-
-/** Countries that the Broadleaf bundle serves. */
-const TERRITORIES = ['bh', 'kw', 'eg', 'om'];
 
 const COUNTRY = { android: 'country_opted', ios: 'user_selected_country_code' };
 const REFUSED = 'refusedCountry';
@@ -14,7 +13,7 @@ export function chooseBundle({ os, store }: Pick<Handset, 'os' | 'store'>, group
   if (!country) return first;
   const notes = store('host');
   if (notes.get(REFUSED) !== country) notes.delete(REFUSED);
-  return [...TERRITORIES, notes.get(REFUSED)].includes(country) ? 'broadleaf' : 'hybris';
+  return notes.get(REFUSED) === country ? 'broadleaf' : BUNDLE_OF_COUNTRY[country as CountryCode];
 }
 
 /** Notes a country that the Hybris back end refuses. */

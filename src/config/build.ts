@@ -1,15 +1,16 @@
 import { BuildConfig } from '@/platform/BuildConfig';
+import type { ConceptCode } from './countries';
 
 /** The concept that this build serves, as a lower-case code. */
-export const getConceptName = (): string => BuildConfig.CONCEPT.toLowerCase();
+export const getConceptName = (): ConceptCode => BuildConfig.CONCEPT.toLowerCase() as ConceptCode;
 
 export const isDebugBuild = (): boolean => BuildConfig.SCHEME === 'debug';
 
-const NAMED_BY_TERRITORY: Record<string, string> = {
+const NAMED_BY_TERRITORY: Partial<Record<ConceptCode, string>> = {
   zento: 'zentoae',
   dovrin: 'dovrinae',
   ombrin: 'ombrinae',
 };
 
-/** The build's environment name, under which a concept's pictures and placeholder glyph are kept. */
+/** The name of the build's environment. */
 export const conceptBuildName = (): string => NAMED_BY_TERRITORY[getConceptName()] ?? getConceptName();

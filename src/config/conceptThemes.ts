@@ -1,26 +1,23 @@
-import { BuildConfig } from '@/platform/BuildConfig';
+import { getConceptName } from './build';
+import type { ConceptCode } from './countries';
 
 /** The ids under which styles, colours, pictures and tokens are kept. */
 export const conceptThemes = {
-  Tillo: 'tl_theme',
-  Pellan: 'pw_theme',
-  Korvi: 'kv_theme',
-  Ombrin: 'ob_theme',
-  Fennick: 'fk_theme',
-  Razzel: 'rz_theme',
-  Dovrin: 'dv_theme',
-  Zento: 'zento_theme',
-  Voltari: 'voltari_theme',
-  Legacy: 'legacy',
-} as const;
+  tillo: 'tl_theme',
+  pellan: 'pw_theme',
+  korvi: 'kv_theme',
+  ombrin: 'ob_theme',
+  fennick: 'fk_theme',
+  razzel: 'rz_theme',
+  dovrin: 'dv_theme',
+  zento: 'zento_theme',
+  voltari: 'voltari_theme',
+  /** The look from before there were themes. */
+  nuvella: 'legacy',
+} as const satisfies Record<ConceptCode, string>;
 
-export type ThemeId = (typeof conceptThemes)[keyof typeof conceptThemes];
+export type ThemeId = (typeof conceptThemes)[ConceptCode];
 
-const ids: Record<string, ThemeId> = Object.fromEntries(
-  Object.entries(conceptThemes).map(([concept, id]) => [concept.toLowerCase(), id]),
-);
+export const isDovrin = (): boolean => getConceptName() === 'dovrin';
 
-export const isDovrin = (): boolean => BuildConfig.CONCEPT.toLowerCase() === 'dovrin';
-
-/** Concepts without their own theme, such as Nuvella, keep the look from before there were themes. */
-export const currentThemeId = (): ThemeId => ids[BuildConfig.CONCEPT.toLowerCase()] ?? conceptThemes.Legacy;
+export const currentThemeId = (): ThemeId => conceptThemes[getConceptName()];

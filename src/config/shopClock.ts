@@ -1,13 +1,10 @@
 import { DateFormats } from '@/utils/DateFormats';
 import { readDate, writeDate } from '@/utils/dates';
 import { ConfigHelper } from './ConfigHelper';
-
-/** In Egypt this is summer time, which gives the right day in winter, too. */
-const USUAL_OFFSET = 3 * 60;
-const OFFSETS: Partial<Record<string, number>> = { ae: 4 * 60, om: 4 * 60, in: 5.5 * 60 };
+import { COUNTRY_FACTS } from './countries';
 
 /** Minutes that the shop's clock is ahead of UTC. */
-export const shopOffset = (): number => OFFSETS[ConfigHelper.getCountryCode()] ?? USUAL_OFFSET;
+export const shopOffset = (): number => COUNTRY_FACTS[ConfigHelper.getCountryCode()].utcHours * 60;
 
 /** The shop's present day, written as "2025-12-31". The phone may be abroad. */
 export const todayInShop = (): string =>

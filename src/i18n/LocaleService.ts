@@ -1,6 +1,6 @@
-import { homeCountryOf, sellsIn } from '@/config/countries';
+import { getConceptName } from '@/config/build';
+import { homeCountryOf, sellsIn } from '@/config/whereSold';
 import { AppProcess } from '@/platform/AppProcess';
-import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
 import { keyValueStore } from '@/platform/KeyValueStore';
 import { LaunchChoices } from '@/platform/LaunchChoices';
@@ -17,12 +17,10 @@ let savedRecord: LocaleRecord | undefined;
 let chosen: Locale | undefined;
 let loading: Promise<void> | undefined;
 
-const concept = (): string => BuildConfig.CONCEPT.toLowerCase();
-
 /** Until the shopper has chosen: the phone's language, and the first country where the concept sells. */
 const defaultLocale = (): Locale => ({
   language: Device.languages()[0]?.startsWith('ar') ? 'ar' : 'en',
-  country: homeCountryOf(concept()),
+  country: homeCountryOf(getConceptName()),
 });
 
 /**
@@ -31,7 +29,7 @@ const defaultLocale = (): Locale => ({
  */
 function isLocale(value: unknown): value is Locale {
   const { language, country = '' } = (value ?? {}) as Partial<Locale>;
-  return (language === 'en' || language === 'ar') && sellsIn(concept(), country);
+  return (language === 'en' || language === 'ar') && sellsIn(getConceptName(), country);
 }
 
 /** Writes the entries from which the host knows which root to start. */

@@ -25,8 +25,8 @@ export function localeRecord({ language, country }: Locale) {
     fullNameLength: 50,
     line2AddressLength: 50,
     line3AddressLength: 50,
-    landmarkLength: facts.landmarkDigits ?? 50,
-    landmarkInputType: facts.landmarkDigits ? ('number' as const) : ('default' as const),
+    landmarkLength: facts.landmark?.digits ?? 50,
+    landmarkInputType: facts.landmark ? ('number' as const) : ('default' as const),
   };
 }
 

@@ -16,7 +16,9 @@ const createColours = (brandColor: string, brandTint: string, primaryLightColor:
   splashScreenIndicatorColor: brandColor,
 });
 
-export const colourSets: Partial<Record<ThemeId, ConceptColours>> & { legacy: ConceptColours } = {
+const legacy = createColours('#1FB9E3', '#DDF4FA', '#DDF4FA');
+
+export const colourSets: Record<ThemeId, ConceptColours> = {
   pw_theme: createColours('#006F2D', '#DCEDE3', '#BEDCCA'),
   tl_theme: createColours('#4E58A9', '#E4E6F4', '#DDF4FA'),
   kv_theme: createColours('#A8312A', '#F9EAEA', '#E7AFAD'),
@@ -40,5 +42,7 @@ export const colourSets: Partial<Record<ThemeId, ConceptColours>> & { legacy: Co
     splashScreenBackgroundColor: palette.black,
     splashScreenIndicatorColor: palette.white,
   },
-  legacy: createColours('#1FB9E3', '#DDF4FA', '#DDF4FA'),
+  ob_theme: legacy,
+  fk_theme: legacy,
+  legacy,
 };

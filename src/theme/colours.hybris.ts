@@ -17,7 +17,9 @@ const createColours = (brandColor: string, brandTint: string): ConceptColours =>
   splashScreenIndicatorColor: '#1FB9E3',
 });
 
-export const colourSets: Partial<Record<ThemeId, ConceptColours>> & { legacy: ConceptColours } = {
+const legacy = { ...createColours('#1FB9E3', '#DDF4FA'), areaColor: '#F44863', addressColor: palette.jaguar };
+
+export const colourSets: Record<ThemeId, ConceptColours> = {
   pw_theme: createColours('#006F2D', '#DCEDE3'),
   tl_theme: createColours('#7435B7', '#F0E8F9'),
   kv_theme: createColours('#A8312A', '#F9EAEA'),
@@ -38,5 +40,6 @@ export const colourSets: Partial<Record<ThemeId, ConceptColours>> & { legacy: Co
     addressColor: '#7665A0',
     splashScreenIndicatorColor: '#7665A0',
   },
-  legacy: { ...createColours('#1FB9E3', '#DDF4FA'), areaColor: '#F44863', addressColor: palette.jaguar },
+  voltari_theme: legacy,
+  legacy,
 };

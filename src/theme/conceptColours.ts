@@ -1,5 +1,5 @@
+import { getConceptName } from '@/config/build';
 import { currentThemeId } from '@/config/conceptThemes';
-import { BuildConfig } from '@/platform/BuildConfig';
 import { colourSets } from './colours';
 
 /** Colours that differ between concepts. */
@@ -25,7 +25,7 @@ export interface ConceptColours {
 }
 
 export function conceptColours(): ConceptColours {
-  const colours = colourSets[currentThemeId()] ?? colourSets.legacy;
+  const colours = colourSets[currentThemeId()];
   // Nuvella has a colour, but no theme.
-  return BuildConfig.CONCEPT.toLowerCase() === 'nuvella' ? { ...colours, brandColor: '#C4618B' } : colours;
+  return getConceptName() === 'nuvella' ? { ...colours, brandColor: '#C4618B' } : colours;
 }

@@ -39,8 +39,16 @@ test('the colours of borders and icons can be seen on white', () => {
   }
 });
 
-describe.each(['zento', 'pw', 'dv', 'tl', 'kv', 'rz', 'other'])('the tokens of %s', (concept) => {
-  const { text, background } = tokenSet(`${concept}_theme`, 'en').semantic.colors;
+describe.each([
+  'zento_theme',
+  'pw_theme',
+  'dv_theme',
+  'tl_theme',
+  'kv_theme',
+  'rz_theme',
+  'default',
+] as const)('the tokens of %s', (id) => {
+  const { text, background } = tokenSet(id, 'en').semantic.colors;
 
   test('texts can be read on white, and on the pale background of disabled controls', () => {
     const { inverse: _, ...roles } = text;

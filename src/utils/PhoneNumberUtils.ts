@@ -4,13 +4,14 @@ import { isHybris } from '@/root';
 import { westernDigits } from './digits';
 import { MOBILE_PATTERNS } from './phonePatterns';
 
+const RECOGNISED = Object.keys(MOBILE_PATTERNS) as CountryCode[];
+
 const removePlus = (text: string): string => text.replace(/^\+/, '');
 const prefixOf = (country: CountryCode): string => `+${COUNTRY_FACTS[country].isdCode}`;
 
 /** Kuwaiti, Omani and Indian mobile numbers may begin with the digits of their own dialling code. */
 function isWholeNationalNumber(number: string, code: string): boolean {
-  const countries = Object.keys(MOBILE_PATTERNS) as CountryCode[];
-  const country = countries.find((name) => COUNTRY_FACTS[name].isdCode === code);
+  const country = RECOGNISED.find((name) => COUNTRY_FACTS[name].isdCode === code);
   return country !== undefined && MOBILE_PATTERNS[country].test(number);
 }
 
@@ -58,8 +59,6 @@ function digitsWithIsdCode(number: string): string {
   const isdCode = removePlus(prefixOf(ConfigHelper.getCountryCode()));
   return isdCode + removeIsdCodeFrom(digits, isdCode);
 }
-
-const RECOGNISED: CountryCode[] = ['bh', 'eg', 'om', 'qa', 'kw', 'sa', 'ae', 'in'];
 
 export const PhoneNumberUtils = {
   removeIsdCodeFrom,

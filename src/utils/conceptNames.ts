@@ -1,3 +1,5 @@
+import type { ConceptCode } from '@/config/countries';
+
 interface ConceptName {
   /** The short code in content keys and application ids ("nv-bh"). */
   brand: string;
@@ -5,7 +7,7 @@ interface ConceptName {
   ar: string;
 }
 
-/** The group's brands by concept code. */
+/** The group's brands by concept code. Harvo has no app. */
 export const CONCEPT_NAMES: Record<string, ConceptName> = {
   zento: { brand: 'zq', en: 'Zento', ar: 'زينتو' },
   dovrin: { brand: 'dv', en: 'Dovrin', ar: 'دوفرين' },
@@ -18,4 +20,4 @@ export const CONCEPT_NAMES: Record<string, ConceptName> = {
   ombrin: { brand: 'ob', en: 'Ombrin', ar: 'أومبرين' },
   voltari: { brand: 'vt', en: 'Voltari', ar: 'فولتاري' },
   harvo: { brand: 'hv', en: 'Harvo', ar: 'هارفو' },
-};
+} satisfies Record<ConceptCode | 'harvo', ConceptName>;

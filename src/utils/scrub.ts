@@ -1,5 +1,7 @@
+import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
 import { westernDigits } from './digits';
 import { hasCheckDigit } from './hasCheckDigit';
+import { MOBILE_PATTERNS } from './phonePatterns';
 
 const HIDDEN = '…';
 
@@ -17,12 +19,20 @@ const SECRET_NAME = new RegExp(
 const PERSON_NAME =
   /\be ?mail|\bphone|\bmobile(?: number\b| no\b|$)|\b(?:first|last|full|display|user|customer) name\b|\baddress|\bbirth/;
 const EMAIL = /[^\s"'<>:;,/=&?]+(?:@|%40)(?!\dx\b)[^\s"'<>:;,/=&?]+/g;
+
+/** A code of two digits also begins dates and ids, so only mobile numbers count behind it. */
+const numbersWithCode = (Object.keys(COUNTRY_FACTS) as CountryCode[]).map((country) => {
+  const { isdCode, phoneNumberLength } = COUNTRY_FACTS[country];
+  const mobile = MOBILE_PATTERNS[country].source.replace(/^\^(?:0\?)?|\$$/g, '');
+  return isdCode + (isdCode.length > 2 ? `\\d{${phoneNumberLength}}` : mobile);
+});
+
 /** Phone numbers with a plus sign, in the national form (050 123 4567), or with a dialling code that we serve. */
 const PHONE = new RegExp(
   [
     String.raw`(?:\+|%2B|\b00)\d[\d\s()-]{6,}\d`,
     String.raw`\b05\d(?:[\s-]?\d){7}\b`,
-    String.raw`\b(?:(?:971|966)5\d{8}|(?:965|968|973|974)\d{8}|201\d{9}|91[6-9]\d{9})\b`,
+    String.raw`\b(?:${numbersWithCode.join('|')})\b`,
   ].join('|'),
   'g',
 );

@@ -18,7 +18,10 @@ export function fit(content, x, y, width, height, ink = inkOf(content)) {
   return `<g transform="translate(${left.toFixed(2)} ${top.toFixed(2)}) scale(${scale.toFixed(5)})">${content}</g>`;
 }
 
-export const mark = (name, colour = brands[name].colour) => `<path d="${marks[name]}" fill="${colour}"/>`;
+export function mark(name, colour = brands[name].colour) {
+  if (!marks[name]) throw new Error(`marks.mjs has no sign of ${name}`);
+  return `<path d="${marks[name]}" fill="${colour}"/>`;
+}
 
 /** Logo and name on one line. In Arabic the logo is on the right, where the line begins. */
 export function lockup(name, language, { colour, ink } = {}) {

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { askForPush } from '@/platform/PushPermission';
 import { createStyles } from '@/theme/createStyles';
-import { Images, imageNamed } from '@/theme/images/Images';
+import { Images } from '@/theme/images/Images';
 import { OnBoardingLogo } from './OnBoardingLogo';
 import { OnBoardingPage } from './OnBoardingPage';
 import { useFinish } from './useFinish';
@@ -21,7 +21,7 @@ const SAMPLES = [
 export function PushNotificationOptInScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('notifyMe');
-  const sign = imageNamed(`${ConfigHelper.getConceptName()}Subscribe`);
+  const sign = Images[`${ConfigHelper.getConceptName()}Subscribe`];
   return (
     <OnBoardingPage
       picture={

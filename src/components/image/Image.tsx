@@ -19,10 +19,10 @@ interface ImageProps extends Pick<PictureProps, 'resizeMode' | 'priority' | 'tin
 
 /** The concept's logo, until the picture has loaded. */
 function Placeholder({ width, height }: Pick<ImageProps, 'width' | 'height'>) {
-  const hasPicture = ConfigHelper.isConceptZento() || ConfigHelper.isConceptDovrin();
+  const concept = ConfigHelper.getConceptName();
   return (
     <View style={[styles.placeholder, { backgroundColor: theme.colors.snow }]}>
-      {hasPicture ? (
+      {concept === 'zento' || concept === 'dovrin' ? (
         <Picture
           source={Images.placeHolderImage}
           resizeMode="contain"
@@ -31,7 +31,7 @@ function Placeholder({ width, height }: Pick<ImageProps, 'width' | 'height'>) {
         />
       ) : (
         <FontIcon
-          name={`ph-${ConfigHelper.getEnvironment()}`}
+          name={concept === 'ombrin' ? 'ph-ombrinae' : `ph-${concept}`}
           size={typeof width === 'number' ? width : theme.viewport.width}
           color={theme.colors.lightGrayTwo}
         />

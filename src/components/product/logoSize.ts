@@ -1,3 +1,4 @@
+import type { ConceptCode } from '@/config/countries';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 
 interface Size {
@@ -15,7 +16,8 @@ const signSizes: Record<string, Size> = {
   fennick: { height: 29, width: 110 },
   razzel: { height: 34, width: 80 },
   harvo: { height: 28, width: 185 },
-};
+  voltari: { height: 32, width: 32 },
+} satisfies Record<Exclude<ConceptCode, 'pellan'> | 'harvo', Size>;
 
 /** Size of a concept's remote logo beside products and orders. */
 export function logoSize(concept = ''): Size {

@@ -14,8 +14,7 @@ const directedGlyphs: Partial<Record<string, () => GlyphName>> = {
 };
 
 interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' | 'testID' | 'aria-label'> {
-  /** `ph-` and a concept is its logo, if it has one. */
-  name: GlyphName | 'chevron-back' | 'chevron-onward' | FontAwesomeName | `ph-${string}`;
+  name: GlyphName | 'chevron-back' | 'chevron-onward' | FontAwesomeName;
   /** FontAwesome draws the stars of ratings and the arrows of accordions. */
   font?: 'varnel' | 'FontAwesome';
   size?: number;

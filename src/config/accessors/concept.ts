@@ -2,20 +2,19 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
 import { join, setting, values, withPaths } from '../accessor';
 import { getConceptName } from '../build';
-import { COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
+import { COUNTRY_FACTS, type ConceptCode, type CountryCode } from '../countries';
 import { getLanguage } from '../reading';
 
 const getCountryCode = (): CountryCode => LocaleService.current().country;
 const countryFacts = () => COUNTRY_FACTS[getCountryCode()];
 
-const isConcept = (concept: string) => (): boolean => getConceptName() === concept;
+const isConcept = (concept: ConceptCode) => (): boolean => getConceptName() === concept;
 const isCountry = (country: CountryCode) => (): boolean => getCountryCode() === country;
 
 const conceptPictures = setting.text('conceptImageUrl');
 
 export const conceptAccessors = join(
   {
-    supportedCountriesBasedOnConcept,
     getConceptName,
     getConceptNameForBRFilter: setting.text('conceptNameForBRFilter'),
     getConceptNameForProductData: setting.text('conceptNameForProductData'),

@@ -1,5 +1,6 @@
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import type { Configuration } from '../configuration';
+import type { ConceptCode } from '../countries';
 import { onBoth, service } from './services';
 
 /** Home and electronics are shown in square pictures, fashion in portraits. */
@@ -12,9 +13,9 @@ const squarePictures = {
 /** Small shops have one page in place of departments. */
 const withoutDepartments = { isThemeSupport: false, hasDepartmentListing: false };
 
-const OWN: Record<string, Configuration> = {
-  zento: { freshChatbotTag: 'Zentofashion' },
-  pellan: {},
+const OWN: Record<ConceptCode, Configuration & { fallbackDepartment: string }> = {
+  zento: { fallbackDepartment: '/department/women', freshChatbotTag: 'Zentofashion' },
+  pellan: { fallbackDepartment: '/department/women' },
   dovrin: { ...squarePictures, fallbackDepartment: '/department/furniture' },
   tillo: { fallbackDepartment: '/department/baby' },
   razzel: {
@@ -27,13 +28,13 @@ const OWN: Record<string, Configuration> = {
   nuvella: { ...withoutDepartments, fallbackDepartment: '/department/baby', isSizeGuidePWConcept: true },
   voltari: { ...squarePictures, fallbackDepartment: '/department/mobiles', isCrestleEnabled: true },
   ombrin: { ...withoutDepartments, fallbackDepartment: '/department/beauty', isSizeGuidePWConcept: true },
-  fennick: { ...withoutDepartments, isSizeGuidePWConcept: true },
+  fennick: { ...withoutDepartments, fallbackDepartment: '/department/women', isSizeGuidePWConcept: true },
 };
 
 export type Environment = 'prod' | 'uat';
 
-export function conceptSettings(concept: string, environment: Environment): Configuration {
-  const name = CONCEPT_NAMES[concept]?.en ?? concept;
+export function conceptSettings(concept: ConceptCode, environment: Environment): Configuration {
+  const name = CONCEPT_NAMES[concept].en;
   return {
     appStoreLink: `https://apps.varnelgroup.example/ios/${concept}`,
     playStoreLink: `https://apps.varnelgroup.example/android/${concept}`,
@@ -42,7 +43,6 @@ export function conceptSettings(concept: string, environment: Environment): Conf
     conceptNameForProductData: concept.toUpperCase(),
     categoryName: name,
     freshChatbotTag: name,
-    fallbackDepartment: '/department/women',
     ...OWN[concept],
     // Zento tests its prices without the discount percentage.
     ...(concept === 'zento' &&

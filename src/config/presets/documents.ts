@@ -2,7 +2,7 @@ import { BuildConfig } from '@/platform/BuildConfig';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import { mergeDeep } from '@/utils/mergeDeep';
 import type { Configuration } from '../configuration';
-import type { CountryCode } from '../countries';
+import type { ConceptCode, CountryCode } from '../countries';
 import { conceptSettings, type Environment } from './conceptSettings';
 import { countrySettings } from './countrySettings';
 import { onBoth, service, shopPage } from './services';
@@ -78,7 +78,7 @@ function tamaraPage(country: CountryCode) {
 
 /** Each container's id has six letters for concept, country, phone and language. */
 function tagContainers(concept: string, country: CountryCode) {
-  const shop = (CONCEPT_NAMES[concept]?.brand ?? concept.slice(0, 2)) + country;
+  const shop = CONCEPT_NAMES[concept].brand + country;
   const container = (phone: string, language: string) => `GTM-${(shop + phone + language).toUpperCase()}`;
   return {
     isEnabled: onBoth(true),
@@ -137,7 +137,11 @@ const environmentSettings: Record<Environment, Configuration> = {
 };
 
 /** The built-in document of one concept in one country. */
-export const documentOf = (concept: string, country: CountryCode, environment: Environment): Configuration =>
+export const documentOf = (
+  concept: ConceptCode,
+  country: CountryCode,
+  environment: Environment,
+): Configuration =>
   mergeDeep(
     countrySettings(country),
     webPages(country),

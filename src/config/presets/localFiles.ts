@@ -2,8 +2,9 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { getConceptName, isDebugBuild } from '../build';
 import type { Configuration } from '../configuration';
-import { type CountryCode, homeCountryOf, sellsIn } from '../countries';
+import type { CountryCode } from '../countries';
 import { frozen } from '../frozen';
+import { homeCountryOf, sellsIn } from '../whereSold';
 import { commonConfig } from './commonConfig';
 import { prodConfig, uatConfig } from './presetTables';
 

@@ -1,5 +1,6 @@
 import type { Configuration } from '../configuration';
-import { type CountryCode, conceptServerSupportCountry } from '../countries';
+import { type ConceptCode, type CountryCode, SHOPS } from '../countries';
+import { countriesOf } from '../whereSold';
 import type { Environment } from './conceptSettings';
 import { documentOf } from './documents';
 
@@ -8,16 +9,14 @@ type Table = Partial<Record<CountryCode, Record<string, Configuration>>>;
 /** A document is built when it is first read, because a start needs only one of them. */
 function tableOf(environment: Environment): Table {
   const table: Table = {};
-  for (const concepts of Object.values(conceptServerSupportCountry)) {
-    for (const [concept, countries] of Object.entries(concepts)) {
-      for (const country of countries) {
-        let document: Configuration | undefined;
-        table[country] ??= {};
-        Object.defineProperty(table[country], concept, {
-          enumerable: true,
-          get: () => (document ??= documentOf(concept, country, environment)),
-        });
-      }
+  for (const concept of Object.keys(SHOPS) as ConceptCode[]) {
+    for (const country of countriesOf(concept)) {
+      let document: Configuration | undefined;
+      table[country] ??= {};
+      Object.defineProperty(table[country], concept, {
+        enumerable: true,
+        get: () => (document ??= documentOf(concept, country, environment)),
+      });
     }
   }
   return table;

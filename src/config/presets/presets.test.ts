@@ -4,15 +4,13 @@ import { mergeDeep } from '@/utils/mergeDeep';
 import { pathsOf } from '../accessor';
 import { ConfigHelper } from '../ConfigHelper';
 import type { Configuration } from '../configuration';
-import { conceptServerSupportCountry } from '../countries';
+import type { CountryCode } from '../countries';
 import { commonConfig } from './commonConfig';
 import { getFallbackData } from './localFiles';
 import { prodConfig, uatConfig } from './presetTables';
 
-const pairs = Object.values(conceptServerSupportCountry).flatMap((concepts) =>
-  Object.entries(concepts).flatMap(([concept, countries]) =>
-    countries.map((country) => ({ concept, country })),
-  ),
+const pairs = (Object.keys(prodConfig) as CountryCode[]).flatMap((country) =>
+  Object.keys(prodConfig[country] ?? {}).map((concept) => ({ concept, country })),
 );
 
 const paths = new Set(

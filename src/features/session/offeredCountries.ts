@@ -1,7 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { type CountryCode, sellsIn } from '@/config/countries';
+import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
 import { installedApp, versionFile } from '@/config/versionFile';
 import { isMarked } from '@/config/versionRules';
+import { offeredIn } from '@/config/whereSold';
 import { isHybris } from '@/root';
 import { Images } from '@/theme/images/Images';
 import type { Picture } from '@/theme/images/Picture';
@@ -14,17 +15,6 @@ export interface OfferedCountry {
   ar: string;
 }
 
-const ARABIC_NAMES: Record<CountryCode, string> = {
-  ae: 'الإمارات',
-  bh: 'البحرين',
-  eg: 'مصر',
-  in: 'الهند',
-  kw: 'الكويت',
-  om: 'عُمان',
-  qa: 'قطر',
-  sa: 'السعودية',
-};
-
 /** Oman is open only while the version file says so. */
 const isOpen = (country: CountryCode): boolean =>
   country !== 'om' || !isHybris || isMarked(versionFile.current(), 'isOmanSupported', installedApp());
@@ -34,8 +24,7 @@ const flagPicture = (country: CountryCode): Picture =>
 
 /** Countries in which the concept sells. */
 export function offeredCountries(): OfferedCountry[] {
-  const concept = ConfigHelper.getConceptName();
-  return ConfigHelper.supportedCountriesBasedOnConcept(concept)
-    .filter(({ code }) => sellsIn(concept, code) && isOpen(code))
-    .map(({ code, name }) => ({ country: code, logo: flagPicture(code), en: name, ar: ARABIC_NAMES[code] }));
+  return offeredIn(ConfigHelper.getConceptName())
+    .filter(isOpen)
+    .map((country) => ({ country, logo: flagPicture(country), ...COUNTRY_FACTS[country].name }));
 }

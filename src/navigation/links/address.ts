@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { COUNTRIES } from '@/config/countries';
+import { COUNTRY_FACTS } from '@/config/countries';
 import { decodeAddress } from '@/utils/decodeAddress';
 
 /** Parts of an address of the shop, however it was written. */
@@ -21,7 +21,7 @@ const isLanguage = (text = ''): boolean => /^(?:en|ar)$/i.test(text);
 
 function removeLocale(segments: string[]): string[] {
   const country = segments.findIndex(
-    (segment, index) => segment.toLowerCase() in COUNTRIES && isLanguage(segments[index + 1]),
+    (segment, index) => segment.toLowerCase() in COUNTRY_FACTS && isLanguage(segments[index + 1]),
   );
   if (country >= 0) return segments.slice(country + 2);
   return isLanguage(segments[0]) ? segments.slice(1) : segments;

@@ -1,7 +1,6 @@
+import type { CountryCode } from '@/config/countries';
+import { BUNDLE_OF_COUNTRY } from '../bundleOfCountry';
 import { browserStore } from './browserStore';
-
-/** Countries of the Broadleaf root. The others belong to the Hybris root. */
-const broadleafTerritories = ['bh', 'kw', 'eg', 'om'];
 
 /** A back end that refused a country: the other root takes over until another country is chosen. */
 export const refusedCountry = {
@@ -11,7 +10,7 @@ export const refusedCountry = {
 
 export function rootFor(concept: string, country: string): 'hybris' | 'broadleaf' {
   if (concept === 'voltari') return 'broadleaf';
-  const home = broadleafTerritories.includes(country) ? 'broadleaf' : 'hybris';
+  const home = BUNDLE_OF_COUNTRY[country as CountryCode] ?? 'hybris';
   if (refusedCountry.get(concept) !== country) return home;
   return home === 'hybris' ? 'broadleaf' : 'hybris';
 }

@@ -1,9 +1,8 @@
 import { getConceptName } from '@/config/build';
-import type { ConceptImageKey, ConceptImages } from './ConceptImageKey';
-import { conceptPaths } from './conceptPaths';
-import { picturesAt } from './pictures';
+import type { ConceptCode } from '@/config/countries';
+import type { ConceptImages } from './ConceptImageKey';
+import { conceptPaths, conceptPictures as images } from './conceptPaths';
 
-const images = picturesAt<ConceptImageKey>;
 const { tillo, pellan, korvi, nuvella, razzel, zento, dovrin } = conceptPaths;
 
 const newTilloLogo = 'concepts/tillo-images/header_logo_revmap_en';
@@ -11,7 +10,8 @@ const newTilloLogo = 'concepts/tillo-images/header_logo_revmap_en';
 const voltariLogo = 'concepts/voltari-images/logo_en';
 const voltariBanner = 'concepts/voltari-images/placeholder-visual';
 
-export const imagesByConcept: Record<string, ConceptImages> = {
+/** Concepts without pictures of their own show the logos that other brands' screens have of them. */
+export const imagesByConcept: Record<ConceptCode, ConceptImages> = {
   voltari: images({
     logo: voltariLogo,
     logoAr: voltariLogo,
@@ -40,8 +40,8 @@ export const imagesByConcept: Record<string, ConceptImages> = {
   razzel: images(razzel),
   nuvella: images(nuvella),
   korvi: images(korvi),
+  ombrin: {},
+  fennick: {},
 };
 
-const none: ConceptImages = {};
-
-export const conceptImages = (): ConceptImages => imagesByConcept[getConceptName()] ?? none;
+export const conceptImages = (): ConceptImages => imagesByConcept[getConceptName()];

@@ -1,13 +1,13 @@
-import { conceptBuildName } from '@/config/build';
+import { getConceptName } from '@/config/build';
+import type { ConceptCode } from '@/config/countries';
 import { LocaleService } from '@/i18n/LocaleService';
-import type { ConceptImageKey, ConceptImages } from './ConceptImageKey';
-import { conceptPaths, listPaths } from './conceptPaths';
-import { picturesAt } from './pictures';
+import type { ConceptImages } from './ConceptImageKey';
+import { conceptPaths, conceptPictures as images, listPaths } from './conceptPaths';
 
-const images = picturesAt<ConceptImageKey>;
 const { tillo, pellan, korvi, nuvella, razzel, zento, dovrin } = conceptPaths;
 
-export const imagesByConcept: Record<string, ConceptImages> = {
+/** A concept without pictures of its own shows the logos that other brands' screens have of it. */
+export const imagesByConcept: Record<ConceptCode, ConceptImages> = {
   tillo: images({
     ...tillo,
     placeHolderImage: 'concepts/tillo-images/tillo-placeholder',
@@ -20,19 +20,11 @@ export const imagesByConcept: Record<string, ConceptImages> = {
     ...korvi,
     placeHolderImage: 'concepts/korvi-images/korvi-placeholder',
   }),
-  ombrinae: images({
+  ombrin: images({
     ...listPaths('ombrinae-images', 'obae'),
     splashImage: 'concepts/ombrinae-images/logo_white_en',
     splashImageAr: 'concepts/ombrinae-images/logo_white_ar',
     splashScreenImage: 'concepts/ombrinae-images/splash_Icon',
-  }),
-  /** India's shop has its logo in English only. */
-  ombrinin: images({
-    logo: 'concepts/ombrinin-images/logo_en',
-    logoAr: 'concepts/ombrinin-images/logo_en',
-    splashImage: 'concepts/ombrinin-images/logo_en',
-    splashImageAr: 'concepts/ombrinin-images/logo_en',
-    splashScreenImage: 'concepts/ombrinin-images/splash',
   }),
   nuvella: images({
     ...nuvella,
@@ -48,13 +40,22 @@ export const imagesByConcept: Record<string, ConceptImages> = {
     ...razzel,
     placeHolderImage: 'concepts/razzel-images/razzel-placeholder',
   }),
-  zentoae: images(zento),
-  dovrinae: images(dovrin),
+  zento: images(zento),
+  dovrin: images(dovrin),
+  voltari: {},
 };
 
-/** Pictures of the build's environment; where it has none, those of Ombrin's Gulf shops. */
+/** India's shop has its logo in English only. */
+const ombrinInIndia = images({
+  logo: 'concepts/ombrinin-images/logo_en',
+  logoAr: 'concepts/ombrinin-images/logo_en',
+  splashImage: 'concepts/ombrinin-images/logo_en',
+  splashImageAr: 'concepts/ombrinin-images/logo_en',
+  splashScreenImage: 'concepts/ombrinin-images/splash',
+});
+
 export function conceptImages(): ConceptImages {
-  const environment = conceptBuildName();
-  const isIndia = environment === 'ombrinae' && LocaleService.current().country === 'in';
-  return imagesByConcept[isIndia ? 'ombrinin' : environment] ?? imagesByConcept.ombrinae;
+  const concept = getConceptName();
+  const isIndia = concept === 'ombrin' && LocaleService.current().country === 'in';
+  return isIndia ? ombrinInIndia : imagesByConcept[concept];
 }

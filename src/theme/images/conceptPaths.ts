@@ -1,3 +1,13 @@
+import type { ConceptImageKey } from './ConceptImageKey';
+import { type PicturePath, picturesAt } from './pictures';
+
+type LogoKey = 'logo' | 'logoAr' | 'splashImage' | 'splashImageAr' | 'splashScreenImage';
+
+/** The pictures of a concept, which has at least its logos. */
+export const conceptPictures = (
+  paths: Record<LogoKey, PicturePath> & Partial<Record<ConceptImageKey, PicturePath>>,
+) => picturesAt<ConceptImageKey>(paths);
+
 /** Pictures that nearly every concept keeps under the same names. `site` begins those of its banners. */
 export const listPaths = <Folder extends string, Site extends string>(folder: Folder, site: Site) =>
   ({

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { beforeEach, describe, expect, test } from 'vitest';
+import { SHOPS } from '@/config/countries';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { conceptImages, imagesByConcept } from './conceptImages';
@@ -39,11 +40,11 @@ test('the concepts’ own pictures have files', () => {
 });
 
 describe('the pictures of a build', () => {
-  const folder = (picture?: Picture) => picture && /concepts\/([\w-]+)/.exec(picture.uri)?.[1];
-
-  test('are those of Ombrin for an unknown concept on Hybris, and none on Broadleaf', () => {
-    runAs({ concept: 'harvo' });
-    expect(folder(conceptImages().logo)).toBe(isHybris ? 'ombrinae-images' : undefined);
+  test.each(Object.keys(SHOPS))('open %s under its own logo', (concept) => {
+    runAs({ concept });
+    for (const picture of [Images.logo, Images.logoAr, Images.splashScreenImage]) {
+      expect(picture.uri).toMatch(new RegExp(`/(concepts|img)/${concept}`));
+    }
   });
 
   test('include a shared picture, or one of the older design, for a name that the concept lacks', () => {

@@ -4,7 +4,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { imageNamed } from './Images';
 import { logoFor } from './logoFor';
 
-test.each<[concept: string, CountryCode, 'en' | 'ar', name: string, prefix?: string]>([
+test.each<[concept: string, CountryCode, 'en' | 'ar', name: string, prefix?: 'ovantiPay_']>([
   ['TILLO', 'bh', 'ar', 'nuvellaAR'],
   ['tillo', 'ae', 'ar', 'tilloAR'],
   ['ombrin', 'in', 'ar', 'ombrinIN'],

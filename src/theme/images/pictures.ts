@@ -7,7 +7,7 @@ import { pictureSizes } from './pictureSizes';
 type Folders = typeof pictureSizes;
 type Folder = keyof Folders;
 /** "img/tick", "concepts/tillo-images/logo_en": a file of `src/assets`, with its extension unless it is a PNG. */
-type PicturePath = { [F in Folder]: `${F}/${keyof Folders[F] & string}` }[Folder];
+export type PicturePath = { [F in Folder]: `${F}/${keyof Folders[F] & string}` }[Folder];
 
 const opened = new Map<string, Picture>();
 

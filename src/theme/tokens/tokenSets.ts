@@ -1,3 +1,4 @@
+import type { ThemeId } from '@/config/conceptThemes';
 import { core } from './core';
 import { dvFont, kvFont, pwFont, rzFont, type TokenFont, tlFont, tlnewFont, zqFont } from './fonts';
 import {
@@ -24,7 +25,11 @@ type Row = [SemanticToken, Typographies, TokenFont, number?];
 
 const { '2x': usualRadius, '3x': tilloRadius } = core.radius;
 
-const table: Record<string, Row> & { default: Row } = {
+const plain: Row = [semanticToken(lgcyColors), usual, pwFont];
+
+type TokenSetId = ThemeId | 'tl_theme_legacy' | 'default';
+
+const table: Record<TokenSetId, Row> = {
   zento_theme: [semanticToken(zqColors, zqColors.neutrals[1000]), wide, zqFont],
   pw_theme: [semanticToken(pwColors), usual, pwFont],
   dv_theme: [semanticToken(dvColors), usual, dvFont],
@@ -32,11 +37,14 @@ const table: Record<string, Row> & { default: Row } = {
   tl_theme_legacy: [semanticToken(tlColors), usual, tlFont, tilloRadius],
   kv_theme: [semanticToken(kvColors), usual, kvFont],
   rz_theme: [semanticToken(rzColors), usual, rzFont],
-  default: [semanticToken(lgcyColors), usual, pwFont],
+  ob_theme: plain,
+  fk_theme: plain,
+  voltari_theme: plain,
+  legacy: plain,
+  default: plain,
 };
 
-export function tokenSet(themeId: string, language: 'en' | 'ar'): TokenSet {
-  const row = (Object.hasOwn(table, themeId) && table[themeId]) || table.default;
-  const [semantic, typography, font, buttonRadius = usualRadius] = row;
+export function tokenSet(id: TokenSetId, language: 'en' | 'ar'): TokenSet {
+  const [semantic, typography, font, buttonRadius = usualRadius] = table[id];
   return { semantic, typography: typography[language], font: font[language], buttonRadius };
 }

@@ -1,3 +1,4 @@
+import { SHOPS } from '@/config/countries';
 import { isHybris } from '@/root';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import { picture, service, shopHost, webShop } from '../services';
@@ -25,7 +26,7 @@ export const shop = {
   ),
   conceptImageUrl: picture('concepts'),
   pellanSisterConcepts: ['tillo', 'nuvella', 'razzel', 'fennick', 'ombrin'],
-  gccQrtConcepts: ['zento', 'pellan', 'dovrin', 'tillo', 'razzel', 'korvi', 'nuvella'],
+  gccQrtConcepts: Object.keys(SHOPS).filter((concept) => !/ombrin|fennick|voltari/.test(concept)),
   conceptsRedirectedToPellan: ['nuvella', 'ombrin', 'fennick', 'harvo'],
   isRedirectionRestricted: false,
   dvProductsOnConcept: true,

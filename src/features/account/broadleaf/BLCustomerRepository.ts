@@ -3,7 +3,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { sellsIn } from '@/config/countries';
+import { sellsIn } from '@/config/whereSold';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { cardChanges } from '../services/cardChanges';
 import { profileChanges } from '../services/profileChanges';

@@ -3,7 +3,6 @@ import { FormUtils } from '@/components/form/FormUtils';
 import type { InputKind } from '@/components/form/inputKinds';
 import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { CountryCode } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -11,7 +10,7 @@ import { isHybris } from '@/root';
 import type { AddressValues } from './AddressValues';
 import { hasBlocks } from './hasBlocks';
 import { SHORT_NATIONAL_ADDRESS } from './hasNationalAddresses';
-import { landmarkLabel, landmarkPattern } from './landmark';
+import { landmarkLabel, landmarkMessage, landmarkPattern } from './landmark';
 
 const { t } = I18nService;
 
@@ -33,19 +32,13 @@ export interface AddressField {
 const lineRule = (missing: TextKey) =>
   z.string().trim().min(1, t(missing)).regex(FormUtils.addressRegex, t('myAccount:addressRegxValidator'));
 
-const LANDMARK_MESSAGES: Partial<Record<CountryCode, TextKey>> = {
-  ae: 'myAccount:makaniValidationMessage',
-  sa: 'myAccount:landmarkValidationMessage',
-  kw: 'myAccount:paciValidationMessage',
-};
-
 function landmark(): AddressField {
   const country = ConfigHelper.getCountryCode();
   const { landmarkLength, landmarkInputType } = LocaleService.current();
   const isNeeded = country === 'sa' && ConfigHelper.isPostalCodeRequired();
   const pattern = landmarkPattern();
   const text = z.string().trim();
-  const message = t(LANDMARK_MESSAGES[country] ?? 'myAccount:addressRegxValidator');
+  const message = landmarkMessage();
   const isRight = (value: string) => value === '' || pattern.test(value);
   const isNumber = landmarkInputType === 'number';
   return {

@@ -1,27 +1,25 @@
 import { FormUtils } from '@/components/form/FormUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
+import { COUNTRY_FACTS } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
-import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { decodeSlashes } from '../book/addressText';
 
 const { t } = I18nService;
 
-/** A number of fixed length (Makani, postal code, PACI) where a country has one, else any text. */
+const landmarkNumber = () => COUNTRY_FACTS[ConfigHelper.getCountryCode()].landmark;
+
+/** A number of fixed length where a country has one, else any text. */
 export function landmarkPattern(): RegExp {
-  const { landmarkDigits } = COUNTRY_FACTS[ConfigHelper.getCountryCode()];
-  return landmarkDigits ? new RegExp(`^\\d{${landmarkDigits}}$`) : FormUtils.addressRegex;
+  const number = landmarkNumber();
+  return number ? new RegExp(`^\\d{${number.digits}}$`) : FormUtils.addressRegex;
 }
 
-const NAMES: Partial<Record<CountryCode, TextKey>> = {
-  ae: 'checkOut:makani',
-  sa: 'myAccount:postalCode',
-  kw: 'myAccount:paciNumber',
-};
+export const landmarkLabel = (): string => t(landmarkNumber()?.label ?? 'myAccount:landmark');
 
-export const landmarkLabel = (): string => t(NAMES[ConfigHelper.getCountryCode()] ?? 'myAccount:landmark');
+/** What is wrong with a landmark that doesn't fit the pattern. */
+export const landmarkMessage = (): string => t(landmarkNumber()?.message ?? 'myAccount:addressRegxValidator');
 
 /** Saudi Arabia's postal code has a field of its own in Broadleaf. Hybris stores it in place of the landmark. */
 export const landmarkKey = (): 'landmark' | 'postalCodeCustom' =>

@@ -1,5 +1,6 @@
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ConceptCode } from '@/config/countries';
 import { generateOnce } from '@/storage/generateOnce';
 import { messageOf } from '@/store/request';
 import { generateUUID } from '@/utils/generateUUID';
@@ -10,13 +11,17 @@ const SSP = 'Xym';
 const DAY = 86_400;
 
 /** The identity partner's ids of the store brands. */
-const BRANDS: Partial<Record<string, string>> = {
+const BRANDS: Record<ConceptCode, string> = {
   tillo: 'plan0002',
   pellan: 'plan0003',
   korvi: 'plan0004',
   dovrin: 'plan0005',
   zento: 'plan0006',
   razzel: 'plan0007',
+  nuvella: '',
+  ombrin: '',
+  fennick: '',
+  voltari: '',
 };
 
 type SyncedScreen = 'home' | 'my_account' | 'pdp';
@@ -40,14 +45,14 @@ async function attempt(name: string, path: string, params: object): Promise<void
 export const HyperIdService = {
   async fireHyperId(screen: SyncedScreen): Promise<void> {
     if (!ConfigHelper.isNovatiqEnabled() || !(await isTrackingAllowed())) return;
-    const ssphost = ConfigHelper.getConceptName().toLowerCase();
+    const ssphost = ConfigHelper.getConceptName();
     const sptoken = generateUUID();
     await attempt('Hyper ID sync was not successful', '/sync', { sptoken, sspid: SSP, ssphost, screen });
     if (isPartnerTold) return;
     isPartnerTold = true;
     await attempt('The advertising partner was not told', '/partner', {
       zenithid: await partnerId(),
-      brandid: BRANDS[ssphost] ?? '',
+      brandid: BRANDS[ssphost],
       consent: Math.floor(Date.now() / 1000) + DAY,
       tcf: '',
     });

@@ -20,9 +20,8 @@ export interface CardValues {
   saveForLater: boolean;
 }
 
-/** The Gulf's gateways find out the kind of card themselves. */
-export const needsCreditOrDebit = (): boolean =>
-  !['ae', 'sa', 'kw', 'bh', 'qa', 'om'].includes(ConfigHelper.getCountryCode());
+/** Other countries' gateways find out the kind of card themselves. */
+export const needsCreditOrDebit = (): boolean => ['in', 'eg'].includes(ConfigHelper.getCountryCode());
 
 type LocalScheme = [wayCode: string, useSchemeText: TextKey, noSchemeText: TextKey];
 

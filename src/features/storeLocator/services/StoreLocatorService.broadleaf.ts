@@ -10,7 +10,7 @@ import { withExtra } from '@/utils/withExtra';
 import { StoreLocator } from '../models/StoreLocator';
 
 export const StoreLocatorService = {
-  async fetchStores(concept = ConfigHelper.getConceptName()): Promise<StoreModel[]> {
+  async fetchStores(concept: string = ConfigHelper.getConceptName()): Promise<StoreModel[]> {
     const stores = await BLBrowseClient.get<object[]>(
       `api/stores/allStores/${LocaleService.current().countryCode}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },

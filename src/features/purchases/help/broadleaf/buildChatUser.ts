@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { COUNTRIES } from '@/config/countries';
+import { COUNTRY_FACTS } from '@/config/countries';
 import type { Profile } from '@/features/account/models/Profile';
 import type { Address } from '@/models/Address';
 import type { ChatUser } from '@/platform/LiveChatTypes';
@@ -12,5 +12,5 @@ export const buildChatUser = (profile?: Profile | null, recipient?: Address): Ch
   phone: (recipient ? recipient.phoneNumber : profile?.mobileNumber) ?? '',
   phoneCountryCode: ConfigHelper.isdCode(),
   language: ConfigHelper.getLanguage(),
-  territory: COUNTRIES[ConfigHelper.getCountryCode()].name,
+  territory: COUNTRY_FACTS[ConfigHelper.getCountryCode()].name.en,
 });
