@@ -23,7 +23,13 @@ export function recordOf(c: Context<SandboxEnv>, cart: Cart, bodyContext?: Price
     address: picturesOf(c.req.url),
     stockOf: (sku: string) => stockOf(c.var.world, sku),
   };
-  return withPayment(c.var.world, cart, cartRecord({ ...cart, slot: heldSlot(c.var.world, cart) }, priced, place), language, account);
+  return withPayment(
+    c.var.world,
+    cart,
+    cartRecord({ ...cart, slot: heldSlot(c.var.world, cart) }, priced, place),
+    language,
+    account,
+  );
 }
 
 export const answer = (

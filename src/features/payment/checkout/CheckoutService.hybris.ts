@@ -87,7 +87,7 @@ async function adaptWaysToAmount(details: Details, ids: CartIds): Promise<Detail
   const [total = 0, cashFee = 0] = [details.cart.totalPrice, details.cart.paymentCost].map(readAmount);
   if (cashFee > 0 && total <= cashFee) {
     const params = { fields: 'DEFAULT', payMode: wayCodes.CREDIT_CARD };
-    return mergeRepricingOrThrow(
+    return mergeRepricing(
       details,
       await BillingRepository.changePayMode(await buildCartCall(ids, params, {})),
     );
