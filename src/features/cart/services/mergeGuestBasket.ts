@@ -3,6 +3,7 @@ import { backEndReason } from '@/api/messageForShopper';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { getState } from '@/store/getState';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { sendCode } from '../codes/sendCode';
 import type { Cart } from '../models/Cart';
 import type { Tender } from '../models/Tender';
@@ -47,6 +48,7 @@ export async function mergeGuestBasket<Answer>(
   pieces: number,
   merge: () => Promise<Answer>,
 ): Promise<Answer | undefined> {
+  const hasShopperChanged = rememberShopperNow();
   const isMerged = unansweredMerge?.guid === guid && pieces > unansweredMerge.piecesBefore;
   let answer: Answer | undefined;
   try {
@@ -58,6 +60,6 @@ export async function mergeGuestBasket<Answer>(
   const basket = guestBasket?.guid === guid ? guestBasket : undefined;
   guestBasket = null;
   await removeGuestCartFromLocalStorage();
-  if (basket) await applyCodesAgain(listCodes(basket));
+  if (basket && !hasShopperChanged()) await applyCodesAgain(listCodes(basket));
   return answer;
 }

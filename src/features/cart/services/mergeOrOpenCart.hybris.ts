@@ -1,6 +1,7 @@
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
-import { shopperNow } from '@/store/shopperNow';
+import { dispatch } from '@/store/dispatch';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
   findBasketIds,
@@ -12,21 +13,28 @@ import { CartRepository } from '../hybris/CartRepository';
 import { reportIfFails } from '../hybris/reportIfFails';
 import { isMissingCart, isReadCartMissing } from '../missingCart';
 import type { Cart } from '../models/Cart.hybris';
+import { CartActions } from '../state/CartActions';
 import type { CartIds, CartLevel } from '../state/CartRequests';
 import { mergeGuestBasket, rememberGuestBasket } from './mergeGuestBasket';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
-/** Merges the guest's cart into the member's, unless it no longer exists. */
-async function mergeCarts(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<void> {
+/** Merges the guest's cart into the member's, unless it no longer exists. The merged cart may have another code. */
+async function mergeCarts(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
+  const hasShopperChanged = rememberShopperNow();
   const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   try {
-    await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
+    const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
+    const { code, guid } = mergedCart;
+    await StorageService.saveAndShareCart(code, guid);
+    if (!hasShopperChanged()) dispatch(CartActions.getCartSuccess({ code, guid }, 'BASIC'));
+    return mergedCart;
   } catch (error) {
     if (!isMissingCart(error)) throw error;
     await resumePolling();
+    return memberCart;
   }
 }
 
@@ -51,12 +59,17 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   const savedIds = await (shopperNow() ? savedMemberCart() : savedGuestCart());
   const savedCart = await readCartUnlessGone(savedIds && toCartIds(savedIds), level);
   if (savedCart && !guestCart) return savedCart;
-  const cart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
-  if (guestCart?.guid && guestCart.guid !== cart.guid) {
-    const { totalUnitCount } = cart === savedCart ? cart : await readAndStoreCart(toCartIds(cart), 'BASIC');
-    await mergeGuestBasket(guestCart.guid, totalUnitCount, () => mergeCarts(cart, guestCart));
+  const memberCart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
+  let mergedCart: Cart | undefined;
+  if (guestCart?.guid && guestCart.guid !== memberCart.guid) {
+    const { totalUnitCount } = savedCart?.code
+      ? savedCart
+      : await readAndStoreCart(toCartIds(memberCart), 'BASIC');
+    mergedCart = await mergeGuestBasket(guestCart.guid, totalUnitCount, () =>
+      mergeCarts(memberCart, guestCart),
+    );
   } else if (guestCart) await removeGuestCartFromLocalStorage();
-  return readAndStoreCart(toCartIds(cart), level);
+  return readAndStoreCart(toCartIds(mergedCart ?? memberCart), level);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */

@@ -286,6 +286,7 @@ test('the request that opens payment sends the chosen time again, in case the ca
   fireEvent.click((await screen.findAllByTestId(/^day-/)).at(-1)!);
   fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
   await waitFor(() => expect(cart().slot).toBeDefined());
+  await allQuiet();
   const { slot } = cart();
   cart().slot = undefined;
   press('btnProceedToCheckoutButton');
