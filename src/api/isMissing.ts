@@ -1,9 +1,14 @@
 import { ApiClientError } from './ApiClientError';
-import { HybrisErrorTypes } from './ApiConstants';
 import { HttpStatusCode } from './HttpConstants';
 
-/** True when the requested thing does not exist any more, so that another try is useless. Hybris has two ways to say so. */
-export const isMissing = (error: unknown): boolean =>
-  error instanceof ApiClientError &&
-  (error.details.statusCode === HttpStatusCode.NotFound ||
-    error.details.errors?.[0]?.type === HybrisErrorTypes.UnknownIdentifierError);
+/** Types of Hybris and codes of Broadleaf for a missing thing, in a refusal with any status. */
+const MISSING = /^Unknown(Identifier|Resource)Error|NotFoundError|_NOT_FOUND$/;
+
+/** True when the requested thing does not exist any more, so that another try is useless. */
+export function isMissing(error: unknown): boolean {
+  if (!(error instanceof ApiClientError)) return false;
+  const { statusCode, errors = [] } = error.details;
+  if (statusCode === HttpStatusCode.NotFound) return true;
+  const { type = '', message = '' } = errors[0] ?? {};
+  return statusCode === HttpStatusCode.BadRequest && MISSING.test(type || message);
+}

@@ -18,6 +18,12 @@ test.each<[string, RequestOptions, () => Response, unknown]>([
   ['no list, where there may be none', { expects: 'list', mayBeNone: true }, () => Response.json({}), []],
   ['status 404', {}, () => Response.json({}, { status: 404 }), FAILS],
   ['status 404, where there may be none', { mayBeNone: true }, () => Response.json({}, { status: 404 }), {}],
+  [
+    'status 400 for a missing thing, where there may be none',
+    { mayBeNone: true },
+    () => Response.json({ errors: [{ type: 'UnknownIdentifierError' }] }, { status: 400 }),
+    {},
+  ],
   ['null, where there may be none', { mayBeNone: true }, () => Response.json(null), {}],
   ['nothing, where there may be none', { mayBeNone: true }, () => new Response(''), {}],
   [

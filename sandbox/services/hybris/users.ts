@@ -52,7 +52,8 @@ const profileOf = (world: World, account: Account) => ({
     ? { countryIso: account.country.toUpperCase(), areaCode: account.area }
     : undefined,
   dataProcessingConsent: account.consent,
-  isAccountOkToDelete: canDeleteAccount(world, account),
+  // Named only where it says no.
+  isAccountOkToDelete: canDeleteAccount(world, account) ? undefined : false,
   isAccountDeletionInProgress: account.account.isBeingDeleted,
 });
 

@@ -522,3 +522,21 @@ test.each([
   expect(await StorageService.isLoggedInUser()).toBe(false);
   await CommerceClient.get(CONCEPT);
 });
+
+test.runIf(isHybris)('a failed overview of the account leaves the rest of the profile as it is', async () => {
+  const readProfile = () => UserSelector.getUserProfile(store.getState());
+  const loadProfile = async () => {
+    await new Promise((resolve) => store.dispatch(UserActions.fetchUserProfile(resolve, false)));
+    return readProfile();
+  };
+  const failOverview = () =>
+    void sandbox.shared.faults.push({ path: '/landingPage', times: 100, delay: 0, failure: 'error' });
+  failOverview();
+  await signIn();
+  expect(await loadProfile()).toMatchObject({ firstName: 'Layla', overview: undefined });
+  sandbox.shared.faults.length = 0;
+  const { overview } = (await loadProfile())!;
+  expect(overview?.loyalty).toBeDefined();
+  failOverview();
+  expect((await loadProfile())?.overview).toEqual(overview);
+});

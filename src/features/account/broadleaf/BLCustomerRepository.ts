@@ -138,10 +138,9 @@ export const BLCustomerRepository = {
   updateCustomerConsent: (data: CustomerUpdate['data']) =>
     send<CustomerRecord>('patch', pathOf(data.id, '/consent'), { data }),
   fetchAccountDeletionStatus: (id: string) =>
-    send<{ isAccountOkToDelete: boolean; isAccountDeletionInProgress: boolean }>(
+    send<{ isAccountOkToDelete?: boolean; isAccountDeletionInProgress?: boolean }>(
       'get',
       pathOf(id, '/deletion'),
-      { expects: ['isAccountOkToDelete'] },
     ),
   deleteCustomer: (id: string, data: { password: string; reasonCode: string }) =>
     send('delete', pathOf(id), {

@@ -35,7 +35,7 @@ export class Profile extends model('Profile', {
   signInType: text(),
   dataProcessingConsent: flag(),
   receiveNewsletter: flag(),
-  isAccountOkToDelete: flag(),
+  isAccountOkToDelete: flag().orNothing(),
   isAccountDeletionInProgress: flag(),
 }) {
   static readonly unify = ({ name, ...record }: Record<string, unknown>) => {

@@ -51,7 +51,8 @@ export function AccountSettingScreen() {
       const { mayDelete, isUnderWay } = await AccountService.deletionStatus();
       // A shopper who has left the page stays where they are.
       if (!navigation.isFocused()) return;
-      if (mayDelete && !isUnderWay) {
+      // The back end decides in the end, so that only a clear no prevents it here.
+      if (mayDelete !== false && !isUnderWay) {
         navigation.navigate('deleteMyAccount');
         return;
       }

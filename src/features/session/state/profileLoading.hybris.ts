@@ -6,6 +6,7 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { readModel } from '@/models/model';
 import { CrashReporter } from '@/platform/CrashReporter';
 import { StorageService } from '@/storage/StorageService';
+import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import {
   GACustomDimensionKey as Key,
@@ -14,6 +15,7 @@ import {
 import { Logger } from '@/utils/Logger';
 import { UserRepository } from '../services/UserRepository';
 import { UserActions } from './UserActions';
+import { UserSelector } from './UserSelector';
 
 type Steps = Generator<unknown, void, never>;
 
@@ -21,7 +23,7 @@ export interface ProfileResponse {
   profile: Profile;
 }
 
-/** Loads the profile and its overview in parallel. */
+/** Loads the profile and its overview in parallel. Without a new overview, the present one stays. */
 export async function requestProfile(): Promise<ProfileResponse> {
   const request = {
     params: {
@@ -32,7 +34,7 @@ export async function requestProfile(): Promise<ProfileResponse> {
   };
   const [record, overview] = await Promise.all([
     UserRepository.getProfile(request),
-    UserRepository.getProfileOverview(request),
+    UserRepository.getProfileOverview(request).catch(() => UserSelector.getUserProfile(getState())?.overview),
   ]);
   const email = record.email || record.displayUid || record.uid;
   if (!email) throw new Error('The response holds no profile');
