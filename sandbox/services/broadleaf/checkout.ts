@@ -31,12 +31,14 @@ function slots(c: Context<SandboxEnv>, cart: Cart) {
   const large = goods.filter((article) => carrierOf(article) === 'fleet');
   const isReached = large.length > 0 && large.every((article) => reaches(world, article, area));
   const money = moneyIn(cart.country);
-  const days = daysWithoutOwn(isReached ? daysFor(world, area) : [], cart).map(({ date, isExpress, slots: windows }) => ({
-    date,
-    deliveryPriority: isExpress ? 'E' : 'N',
-    deliveryCharges: isExpress ? money(deliveryTerms[cart.country].express) : undefined,
-    slots: windows.map(({ id, from, to }) => ({ id, startTime: from, endTime: to })),
-  }));
+  const days = daysWithoutOwn(isReached ? daysFor(world, area) : [], cart).map(
+    ({ date, isExpress, slots: windows }) => ({
+      date,
+      deliveryPriority: isExpress ? 'E' : 'N',
+      deliveryCharges: isExpress ? money(deliveryTerms[cart.country].express) : undefined,
+      slots: windows.map(({ id, from, to }) => ({ id, startTime: from, endTime: to })),
+    }),
+  );
   const byVendor = goods.filter((article) => carrierOf(article) === 'vendor');
   return c.json({
     deliverySlots: [{ deliverySlots: days }],

@@ -53,6 +53,8 @@ export interface Points {
 
 /** Recipient of the articles. Digital ones go to a person without an address. */
 export interface Destination {
+  /** Id of the address or place, where the back end has one for all kinds. */
+  id?: string;
   kind: 'home' | 'store' | 'point' | 'contact';
   /** Name of the person or store. */
   name: string;

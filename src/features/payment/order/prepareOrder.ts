@@ -145,8 +145,12 @@ async function hasOtherSlot({ slotId }: Partial<PaymentParams>): Promise<boolean
   return cartSlotId !== undefined && cartSlotId !== slotId;
 }
 
-/** Another phone may have swapped goods without a change of the total. */
-const describeGoods = ({ entries }: Checkout['cart']): string => JSON.stringify(listGoods(entries));
+/** The pieces of a cart in any order: another phone may have swapped goods without a change of the total. */
+const describeGoods = ({ entries }: Checkout['cart']): string =>
+  listGoods(entries)
+    .flatMap(({ code, quantity }) => Array<string>(quantity).fill(code))
+    .sort()
+    .join();
 
 /**
  * Checks the basket again before it is paid. Returns why it can't be; undefined when all is as the shopper saw it when

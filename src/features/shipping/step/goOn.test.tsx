@@ -233,28 +233,32 @@ test('a time that was chosen for large items ends when the shopper chooses an ad
 test.each([
   ['the shopper’s own time stays offered and chosen', true],
   ['a time that somebody else has taken is no longer offered or chosen', false],
-])('after the payment, %s', async (_, isOwn) => {
-  await enter();
-  await phone.read();
-  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
-  await open();
-  fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
-  const [{ dataset: time }] = await screen.findAllByTestId(/^time-/);
-  press(time.testid!);
-  await screen.findByTestId('chosenSlot');
-  await waitUntilSettled();
-  press('btnProceedToCheckoutButton');
-  await screen.findByTestId('payment');
-  const { id } = phone.storedCart(shoppers.layla.email).slot!;
-  if (!isOwn) delivery.fillSlot(id);
-  act(NavigationService.goBack);
-  await allQuiet();
-  await waitUntilSettled();
-  expect(screen.queryByTestId('chosenSlot') !== null).toBe(isOwn);
-  const times = screen.getAllByTestId(/^time-/).map(({ dataset }) => dataset.testid);
-  expect(times.includes(time.testid)).toBe(isOwn);
-  expect(phone.storedCart(shoppers.layla.email).slot?.id === id).toBe(isOwn);
-}, 40_000);
+])(
+  'after the payment, %s',
+  async (_, isOwn) => {
+    await enter();
+    await phone.read();
+    await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+    await open();
+    fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
+    const [{ dataset: time }] = await screen.findAllByTestId(/^time-/);
+    press(time.testid!);
+    await screen.findByTestId('chosenSlot');
+    await waitUntilSettled();
+    press('btnProceedToCheckoutButton');
+    await screen.findByTestId('payment');
+    const { id } = phone.storedCart(shoppers.layla.email).slot!;
+    if (!isOwn) delivery.fillSlot(id);
+    act(NavigationService.goBack);
+    await allQuiet();
+    await waitUntilSettled();
+    expect(screen.queryByTestId('chosenSlot') !== null).toBe(isOwn);
+    const times = screen.getAllByTestId(/^time-/).map(({ dataset }) => dataset.testid);
+    expect(times.includes(time.testid)).toBe(isOwn);
+    expect(phone.storedCart(shoppers.layla.email).slot?.id === id).toBe(isOwn);
+  },
+  40_000,
+);
 
 test.each(isHybris ? ['the basket', 'a single purchase'] : ['the basket'])(
   'a store that refuses %s is no longer offered or chosen',
