@@ -196,6 +196,7 @@ export const collectionPoints: CollectionPoint[] = [
     point(areas.filter(({ country }) => country === 'ae')[(i * 7) % 23], i),
   ),
   point(areas.find(({ code }) => code === 'HAW01') as Area, 40),
+  point(areas.find(({ code }) => code === 'HAW01') as Area, 42),
 ];
 
 function point(area: Area, i: number): CollectionPoint {

@@ -13,7 +13,7 @@ const far = (point: CollectionPoint, latitude: number, longitude: number): numbe
   ) * 111.2;
 
 /** A collection point as the partner writes it. */
-function stationRecord(point: CollectionPoint, language: Language, distance: number) {
+export function stationRecord(point: CollectionPoint, language: Language, distance: number) {
   const area = findArea(point.area);
   return {
     id: point.id,

@@ -1,7 +1,7 @@
 import { ApiClientError } from './ApiClientError';
 import { HttpStatusCode } from './HttpConstants';
 
-/** Types of Hybris and codes of Broadleaf for a missing thing, in a refusal with any status. */
+/** Types of Hybris and codes of Broadleaf for a missing thing, where they refuse with status 400. */
 const MISSING = /^Unknown(Identifier|Resource)Error|NotFoundError|_NOT_FOUND$/;
 
 /** True when the requested thing does not exist any more, so that another try is useless. */

@@ -2,6 +2,7 @@ import { findCart } from '../../sandbox/cart/carts';
 import { areas, collectionPoints, findArea, specialStore } from '../../sandbox/catalogue/places';
 import { chooseDelivery } from '../../sandbox/delivery/chooseDelivery';
 import { daysFor, fillSlot } from '../../sandbox/delivery/slots';
+import { stationRecord } from '../../sandbox/services/stationRecord';
 import { storeRecord } from '../../sandbox/services/storeRecord';
 import { sell, stockOf } from '../../sandbox/stock/stock';
 import { phone } from './phone';
@@ -15,7 +16,11 @@ export const delivery = {
   area: (country: string, zone: 'Z1' | 'Z2') =>
     areas.find((area) => area.country === country && area.zone === zone)!,
   /** The id of a collection point. */
-  point: (country: string) => collectionPoints.find((point) => point.country === country)!.id,
+  point: (country: string, takesCash?: boolean) =>
+    collectionPoints.find(
+      (point) => point.country === country && point.cashOnDelivery === (takesCash ?? point.cashOnDelivery),
+    )!.id,
+  stationOf: (id: string) => stationRecord(collectionPoints.find((point) => point.id === id)!, 'en', 1),
   /** A delivery time on the first day on which large items can be delivered to an area. */
   slot(code: string, at = 0) {
     const [{ slots, date, isExpress }] = daysFor(sandbox.shared, findArea(code)!);

@@ -10,7 +10,8 @@ export const foldText = (text: string): string =>
     .replace(/[ٱىة]/g, (letter) => VARIANTS[letter])
     .toLowerCase();
 
-const wordsOf = (text: string): string[] =>
+/** The words of a text, without what is between them. */
+export const wordsOf = (text: string): string[] =>
   foldText(text)
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean);

@@ -152,8 +152,9 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
         paymentMethodGatewayType,
       });
       return c.json([
+        // The list doesn't depend on the chosen collection point, which may take no cash.
         // Instalments of a card's bank are missing here: they are asked for once its number is known.
-        ...waysFor(cart, pricedFor(c.var.world, cart))
+        ...waysFor({ ...cart, delivery: undefined }, pricedFor(c.var.world, cart))
           .filter(({ name }) => name !== 'emi')
           .map(({ name, isOpen }) => option(codeOf(name), isOpen)),
         option('GIFT_CARD', true),

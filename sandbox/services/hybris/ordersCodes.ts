@@ -1,6 +1,7 @@
 import type { Context, Hono } from 'hono';
 import { type CashCode, cashCodeOf } from '../../orders/cashCode';
 import { findOrder } from '../../orders/orders';
+import { readMobile } from '../../people/mobileNumbers';
 import { RESEND_AFTER } from '../../people/oneTimeCodes';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
@@ -47,8 +48,8 @@ export function orderCodeRoutes(app: Hono<SandboxEnv>): void {
     `${USER}/orders/:order/verify/mobile/verifyOtp`,
     needsToken,
     withOrder(async (c, code) => {
-      const { otp = '' } = await formOf(c);
-      return c.json({ status: CHECKED[code.check(otp)] });
+      const { otp = '', mobileNumber = '' } = await formOf(c);
+      return c.json({ status: CHECKED[readMobile(mobileNumber) ? code.check(otp) : 'wrong'] });
     }),
   );
 }

@@ -14,6 +14,21 @@ import { refuse } from '../refuse';
 import { cartRecord } from './cartRecord';
 import { withPayment } from './withPayment';
 
+/**
+ * The cart as it is shown now: without a delivery time that has gone to somebody else. Addresses are tidied up a little
+ * later, so only reads have them in that form.
+ */
+function shownCart(c: Context<SandboxEnv>, cart: Cart): Cart {
+  const { delivery } = cart;
+  const address = delivery && 'address' in delivery ? delivery.address : undefined;
+  const line1 = c.req.method === 'GET' && address?.line1?.replace(/\.?$/, '.');
+  return {
+    ...cart,
+    slot: heldSlot(c.var.world, cart),
+    ...(address && line1 && { delivery: { address: { ...address, line1 } } }),
+  };
+}
+
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, bodyContext?: PriceContext) {
   const account = shopperOf(c);
   const priced = pricedFor(c.var.world, cart);
@@ -23,13 +38,7 @@ export function recordOf(c: Context<SandboxEnv>, cart: Cart, bodyContext?: Price
     address: picturesOf(c.req.url),
     stockOf: (sku: string) => stockOf(c.var.world, sku),
   };
-  return withPayment(
-    c.var.world,
-    cart,
-    cartRecord({ ...cart, slot: heldSlot(c.var.world, cart) }, priced, place),
-    language,
-    account,
-  );
+  return withPayment(c.var.world, cart, cartRecord(shownCart(c, cart), priced, place), language, account);
 }
 
 export const answer = (

@@ -81,7 +81,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
     ...progress,
     status: progress.progressStatus,
-    deliveryAddress: receiver(world, cart, order, language),
+    deliveryAddress: cart.mode === 'home' ? receiver(world, cart, order, language) : undefined,
     consignments: parcels.map((parcel) => parcelRecord(order, parcel, language, url)),
     paymentInfo: { cardNumber: payments.find(({ cardNumber }) => cardNumber)?.cardNumber },
     ...returnFacts(order, language),

@@ -1,5 +1,7 @@
+import { useSelector } from 'react-redux';
 import { Card } from '@/components/wrappers/Card';
 import type { Order } from '@/features/orders/models/Order';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { ConfirmMobileNumberView } from '@/features/signIn/components/ConfirmMobileNumberView';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -23,12 +25,15 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
   const { t } = useTranslation();
   const speed = deliverySpeed(order);
   const { code, emailId, deliveryAddress, isVerifyingPayment } = order;
+  const profile = useSelector(UserSelector.getUserProfile);
+  // Orders that are collected may have no address.
+  const mobileNumber = deliveryAddress.phoneNumber || profile?.mobileNumber;
   return (
     <Card testID="cashCode">
       <ConfirmMobileNumberView
         key={code}
         viewMode={MobileNumberViewMode.VERIFY_MOBILE}
-        mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(deliveryAddress.phoneNumber)}
+        mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(mobileNumber ?? '')}
         orderId={code}
         guestToken={guestToken}
         email={emailId}

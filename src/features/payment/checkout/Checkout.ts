@@ -53,6 +53,8 @@ export interface Points {
 
 /** Recipient of the articles. Digital ones go to a person without an address. */
 export interface Destination {
+  /** Id of the address or place, where the back end has one for all kinds. */
+  id?: string;
   kind: 'home' | 'store' | 'point' | 'contact';
   /** Name of the person or store. */
   name: string;
@@ -96,6 +98,8 @@ export interface Checkout {
   isCollected: boolean;
   /** Id of the delivery address in the shopper's address book; empty for other deliveries. */
   addressId: string;
+  /** Mobile number of the person who collects the order. Hybris orders may not name it. */
+  collectorNumber?: string;
   /** True for collection points that take no cash. */
   isCashlessPoint?: boolean;
   destination?: Destination;

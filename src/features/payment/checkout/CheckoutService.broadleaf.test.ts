@@ -23,8 +23,10 @@ const cart = () => phone.storedCart(email);
 const facts = () => {
   const { mode, delivery: to, recipient, slot } = cart();
   const address = to && 'address' in to ? to.address : undefined;
+  // The service ends the first line with a full stop.
+  const line1 = address?.line1.replace(/\.$/, '');
   const place = address
-    ? { id: address.id, area: address.area, lines: [address.line1, address.line2, address.landmark] }
+    ? { id: address.id, area: address.area, lines: [line1, address.line2, address.landmark] }
     : to;
   return structuredClone({ mode, place, recipient, slot: slot?.id });
 };
@@ -92,6 +94,18 @@ test.each<[string, () => unknown]>([
   expect(wayNow()).toBe('knet');
   expect(facts()).toEqual(before);
 });
+
+test.each([true, false])(
+  'cash is offered at a collection point only if that takes it: %s',
+  async (takesCash) => {
+    const { firstName: customerName, mobile } = cast.kw.layla;
+    const collector = { customerName, email, mobileNumber: mobile.number };
+    await deliverBy({ mode: 'point', pointId: delivery.point('kw', takesCash), collector, slots: {} });
+    await CheckoutService.loadAndRepriceCheckout();
+    const { ways } = CheckoutService.read(phone.store.getState())!;
+    expect(ways.find(({ code }) => code === wayCodes.COD)?.enabled).toBe(takesCash);
+  },
+);
 
 test('a booked day that the cart doesn’t show is kept: another way to pay needs another look at the delivery', async () => {
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));

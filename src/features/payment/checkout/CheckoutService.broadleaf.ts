@@ -52,20 +52,26 @@ function isPricedForBin(bin: string): boolean {
 async function priceForBin(cartId: string, bin: string): Promise<void> {
   // While a payment is awaited, the cart keeps its price. Another card can pay that, too.
   if (isPricedForBin(bin) || isPaymentAwaited(getCheckoutCart())) return;
-  const repricing = CheckoutRepository.cardBinPromotion({
-    cartId,
-    version: (getCheckoutCart()?.version ?? 0) + 1,
-    isSmartPayChargeEnabled: false,
-    binNumber: Number(bin) || 0,
-    locale: 'en-US',
-    currency: ConfigHelper.getISOCurrencyCode(),
-  });
-  await storeCartFrom(
-    repricing.then((cart) => {
-      rememberPricedBin(cart, bin);
-      return cart;
-    }),
-  );
+  const reprice = () =>
+    storeCartFrom(
+      CheckoutRepository.cardBinPromotion({
+        cartId,
+        version: (getCheckoutCart()?.version ?? 0) + 1,
+        isSmartPayChargeEnabled: false,
+        binNumber: Number(bin) || 0,
+        locale: 'en-US',
+        currency: ConfigHelper.getISOCurrencyCode(),
+      }).then((cart) => {
+        rememberPricedBin(cart, bin);
+        return cart;
+      }),
+    );
+  try {
+    await reprice().catch(reprice);
+  } catch (error) {
+    // Any card can pay the cart's own price, but not one with another card's discount.
+    if (getPricedBin(getCheckoutCart()!) !== '') throw error;
+  }
 }
 
 async function resendDeliveryWithWay(wayCode: string): Promise<void> {

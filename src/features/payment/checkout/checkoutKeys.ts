@@ -1,7 +1,8 @@
 import type { TenderKinds } from '@/features/cart/models/Tender';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { isHybris } from '@/root';
-import type { Checkout } from './Checkout';
+import { wordsOf } from '@/utils/matchesSearch';
+import type { Checkout, Destination } from './Checkout';
 
 /**
  * All that pays or lowers the order, or only tenders of these kinds, to compare. Totals are left out, as another phone
@@ -19,15 +20,22 @@ export function tendersKey(checkout: Checkout | null, kinds?: TenderKinds): stri
 export const wayAndTendersKey = (checkout: Checkout | null): string =>
   [checkout?.wayCode, checkout?.cardId, checkout?.pricedBin, tendersKey(checkout)].join();
 
+/** Back ends tidy up what was typed. */
+const getDestinationWords = ({ kind, name, lines }: Destination): string =>
+  [kind, ...wordsOf([name, ...lines].join(' '))].join(' ');
+
 /** The order's destination, to compare. Some Hybris answers only have its id or name. */
 function destinationKey({ isCollected, addressId, destination }: Checkout): string | undefined {
-  if (!isHybris) return JSON.stringify(destination);
-  return isCollected ? destination?.name : addressId;
+  if (isHybris) return isCollected ? destination?.name : addressId;
+  return destination && (destination.id || getDestinationWords(destination));
 }
 
 /** Also true while one of them is unknown. The same address may get a new id each time that it is sent. */
 export function hasSameDestination(one: Checkout, other: Checkout): boolean {
   const [key, otherKey] = [destinationKey(one), destinationKey(other)];
-  const areContentsEqual = JSON.stringify(one.destination) === JSON.stringify(other.destination);
-  return !key || !otherKey || key === otherKey || (one.destination !== undefined && areContentsEqual);
+  if (!key || !otherKey || key === otherKey) return true;
+  const [words, otherWords] = [one, other].map(
+    ({ destination }) => destination && getDestinationWords(destination),
+  );
+  return words !== undefined && words === otherWords;
 }

@@ -5,6 +5,7 @@ import type { CreditAccount } from '@/features/account/broadleaf/MyCreditReposit
 import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getMainFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -35,6 +36,11 @@ export interface Details {
   savedCards: CardRecord[];
   accounts: CreditAccount[];
   isTabbyRefused: boolean;
+}
+
+interface SentDelivery {
+  /** The chosen collection point. */
+  collectionPointDetails?: { cod_support?: boolean };
 }
 
 /** Tells whether the service says that the cart can't be paid with this kind of money. */
@@ -87,13 +93,23 @@ export const readCheckout = createSelector(
     const deliveryMode = readDeliveryMode(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
     const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
-    const isCashlessPoint = deliveryMode === 'point' && flagOf(collectionPoint?.isCodAvailable) === false;
+    const { collectionPointDetails }: SentDelivery = findLastSentFulfillment(blCart) ?? {};
+    const isCashlessPoint =
+      deliveryMode === 'point' &&
+      (flagOf(collectionPoint?.isCodAvailable) === false || collectionPointDetails?.cod_support === false);
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
     const offersWithoutCode = (blCart.adjustments ?? []).filter(({ codeUsed }) => !codeUsed);
     const { paymentCardBins = getPricedBin(blCart) } = blCart.internalAttributes ?? {};
     const wallet = pickWallet(details, blCart);
     const points = member ? readPayablePoints(cart, member) : undefined;
     const disabledCodes = ConfigHelper.getDisabledPaymentModes();
+    const destination =
+      group?.address &&
+      describeDestination(
+        readCustomerAddress(group.address),
+        deliveryMode,
+        String(group.address.name || group.address.fullName || ''),
+      );
     return {
       cart,
       ids: { cartId: blCart.id, guid: blCart.id },
@@ -128,13 +144,7 @@ export const readCheckout = createSelector(
       isCollected: deliveryMode === 'store',
       addressId: group && deliveryMode === 'home' ? readDestinationId(blCart) : '',
       isCashlessPoint,
-      destination:
-        group?.address &&
-        describeDestination(
-          readCustomerAddress(group.address),
-          deliveryMode,
-          String(group.address.name || group.address.fullName || ''),
-        ),
+      destination: destination && { ...destination, id: readDestinationId(blCart) },
       isPlaceMissing: group !== undefined && (!group.address || isPlaceholder(group.address)),
       isPaymentAwaited: isPaymentAwaited(blCart),
       promise: promiseFor(deliveryMode).deliveryEstimateMessage,

@@ -152,6 +152,7 @@ export const readCheckout = createSelector(
       isCollected,
       addressId: isCollected ? '' : cart.deliveryAddress.id,
       destination: readDestination(cart, details.collectionPoint),
+      collectorNumber: isCollected ? String(details.destination?.data.mobileNumber ?? '') : undefined,
       isFromAbroad,
       // Shown while it pays something, so that it can be taken back.
       wallet:

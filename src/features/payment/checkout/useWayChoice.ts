@@ -51,16 +51,12 @@ export function useWayChoice(
     const choiceNumber = choiceCount;
     const isLatestChoice = () => choiceNumber === choiceCount;
     setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
-    const sendChoice = () =>
-      awaitChange(CheckoutService.sendWayAndReprice(way, isLatestChoice), undefined, () =>
-        CheckoutService.isPricedFor(way),
-      );
     const getKey = () => wayAndTendersKey(CheckoutService.read(getState()));
     const keyBefore = getKey();
     const hasCartChanged = () => getKey() !== keyBefore;
-    let failure = await sendChoice();
-    // Only a part of the change was made, such as the way to pay without its card's discount.
-    if (failure && isLatestChoice() && hasCartChanged()) failure = await sendChoice();
+    const failure = await awaitChange(CheckoutService.sendWayAndReprice(way, isLatestChoice), undefined, () =>
+      CheckoutService.isPricedFor(way),
+    );
     if (!isLatestChoice() || !failure) return;
     const restoredChoice = hasCartChanged() ? undefined : previousChoice;
     setChoice(restoredChoice);

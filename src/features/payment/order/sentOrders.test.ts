@@ -399,6 +399,22 @@ test('a payment that is confirmed late is recognised, although the shop lists it
   expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
 });
 
+test('a payment that is confirmed late is recognised, although the order could be read only after the bank’s page was left', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  readSentCart.mockResolvedValue({ state: 'used', isOrderLate: true });
+  await sentOrders.send(request, {});
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(5);
+  for (const state of ['awaitsPayment', 'listed'] as const) {
+    readSentCart.mockResolvedValue({ state, order: { code: '7' } });
+    await passTime(30);
+  }
+  readSentCart.mockRestore();
+  expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
+});
+
 test.each([
   ['no order', undefined],
   ['only its number', { code: '7' }],

@@ -126,6 +126,10 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
   if (!canPollOrder(order) || (isResponseDue() && !isCashWay(request.paymentMode))) return order;
   const cart = knownCart ?? (await readSentCart(order));
   if (!canPollOrder(order) || (isResponseDue() && !cart.order)) return order;
+  // The order could not be read when the bank's page opened. Whatever follows this state proves that it is paid.
+  const isFirstSeen = order.cartAtBank === 'used' || order.cartAtBank === 'unread';
+  if (!knownCart && isFirstSeen && cart.state === 'awaitsPayment')
+    return changeOrder(order, { cartAtBank: 'awaitsPayment' });
   const kind = decideEnding(order, cart);
   if (kind) {
     return showInTurn(() =>

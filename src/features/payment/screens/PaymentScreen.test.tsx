@@ -194,7 +194,10 @@ test('an article added during the last check of the basket is not ordered', asyn
 test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.storedCart>) => unknown]>([
   [
     'an earlier address',
-    ({ delivery }) => Object.assign((delivery as { address: object }).address, { line1: 'Old Street' }),
+    (cart) => {
+      const { address } = cart.delivery as { address: object };
+      Object.assign(cart, { delivery: { address: { ...address, id: '1', line1: 'Old Street' } } });
+    },
   ],
   ['an address for prices', ({ recipient }) => Object.assign(recipient!, { email: 'guest@shop.example' })],
 ])(
@@ -340,22 +343,6 @@ test('a way to pay that this phone lacks is not selected, even if another phone 
   expect(phone.storedCart(email).tenders).toMatchObject([{ way: 'card' }]);
 });
 
-test.runIf(!isHybris)(
-  'a card gets its discount even if the first request for its price fails',
-  async () => {
-    await open(threeCards);
-    const total = () => CheckoutService.read(phone.store.getState())?.total ?? 0;
-    press('mode_KNET');
-    await readyToPay();
-    const full = total();
-    sandbox.shared.faults.push({ path: '/pricing', times: 1, delay: 0, failure: 'error' });
-    fireEvent.click(screen.getByText(/5555/));
-    await waitFor(() => expect(total()).toBeCloseTo(full * 0.9));
-    expect(sandbox.shared.faults).toEqual([]);
-  },
-  40_000,
-);
-
 const VISA = '411111';
 /** A card whose bank gives a discount. */
 const MASTERCARD = '555555';
@@ -365,6 +352,29 @@ function takeOutOthers({ email } = threeCards): void {
   const cart = phone.storedCart(email);
   cart.lines = [{ ...cart.lines[0], sku: phone.skuOf(special.coloursOnly), quantity: 1 }];
 }
+
+test.runIf(!isHybris).each([
+  ['gets its discount even if the first request for that fails', 1, true],
+  ['pays the cart’s own price if its discount can’t be looked up', 99, false],
+])(
+  'a card %s',
+  async (_, times, isCheaper) => {
+    await open(threeCards, takeOutOthers);
+    const total = () => CheckoutService.read(phone.store.getState())?.total ?? 0;
+    press('mode_KNET');
+    await readyToPay();
+    const full = total();
+    sandbox.shared.faults.push({ path: '/pricing', times, delay: 0, failure: 'error' });
+    fireEvent.click(screen.getByText(/5555/));
+    await waitFor(() => expect(total() < full).toBe(isCheaper));
+    await readyToPay();
+    type('txtCvv', '120');
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('confirmation', {}, { timeout: 12_000 });
+    expect(chargedNow() < full).toBe(isCheaper);
+  },
+  40_000,
+);
 
 test.each([
   ['a card with a discount', /1111/, MASTERCARD],
@@ -763,8 +773,9 @@ test('a typed card is not charged while the button shows another card’s price'
   answerCards(typedCard);
   typeCard('5555555555554444');
   await readyToPay();
-  const path = isHybris ? '/cardbinpromotion' : '/pricing';
-  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  // Broadleaf asks twice.
+  const [path, times] = isHybris ? ['/cardbinpromotion', 1] : ['/pricing', 2];
+  sandbox.shared.faults.push({ path, times, delay: 0, failure: 'error' });
   type('txtCardNumber', '4111111111111111');
   await readyToPay();
   const total = () => CheckoutService.read(phone.store.getState())!.total;

@@ -25,7 +25,8 @@ export class FodelStation extends model('FodelStation', {
   avlLimit: any(),
   category: any(),
   driverName: any(),
-  isCodSupport: flag(),
+  /** Whether it takes cash. Carts don't say. */
+  isCodSupport: flag().orNothing(),
   isOwnStore: flag(),
   isProofOfDelivery: flag(),
 }) {
