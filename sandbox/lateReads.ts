@@ -1,5 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import type { SandboxEnv } from './service';
+import { shopperOf } from './services/caller';
 import { worldState } from './world';
 
 /**
@@ -14,6 +15,7 @@ const LATE_READS: [read: RegExp, change?: RegExp][] = [
   [/\/addresses$/, /\/addresses/],
   [/\/(paymentdetails|saved-payments)$/, /\/(paymentdetails|saved-payments|setDefaultPayment)\//],
   [/\/users\/[^/]+\/reviews$/, /eviews/],
+  [/\/(users\/[^/]+\/loyalty|loyalty\/member)$/, /oyalty/],
   [/\/(merchantdetails|merchants\/[^/]+\/?)$/, /\/redeem$/],
   [/\/(getCustomerDefaultPOS|default-store)$/, /\/(updateDefaultPOS|default-store)/],
   [/orders(\/[^/]+(\/returns)?)?$/],
@@ -43,8 +45,7 @@ export const answerLate: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   }
   const row = LATE_READS.find(([read]) => read.test(c.req.path));
   if (!row) return;
-  const { access_token, authorization } = c.req.header();
-  const call = `${c.req.url} ${access_token ?? authorization}`;
+  const call = `${c.req.url} ${shopperOf(c)?.id}`;
   const earlier = answers.get(call);
   const text = await c.res.clone().text();
   answers.set(call, { text, changedBy: row[1], changedAt: 0 });

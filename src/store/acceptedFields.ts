@@ -10,8 +10,12 @@ export function acceptedFields(kind: string) {
     /** Waits for a request, then notes what it has changed, unless it was another shopper's. */
     noteAfter: <Response>(request: Promise<Response>, fields: object): Promise<Response> =>
       changes.noteAfter(request, () => describe(fields)),
+    /** From now on, what is read counts again. */
+    forget: (): void => changes.note({ id: kind, type: 'removed' }),
     applyTo<Record extends object>(record: Record): Record {
-      const [{ id: _id, ...fields }] = changes.applyTo([{ id: kind }]);
+      const [change] = changes.applyTo([{ id: kind }]);
+      if (!change) return record;
+      const { id: _id, ...fields } = change;
       return mergeDeep(record, fields);
     },
   };

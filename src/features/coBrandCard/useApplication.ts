@@ -5,6 +5,7 @@ import { reloadMemberAndProfile } from '@/features/loyalty/services/reloadMember
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { BuildConfig } from '@/platform/BuildConfig';
+import { acceptedFields } from '@/store/acceptedFields';
 import { messageOf } from '@/store/request';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
@@ -16,6 +17,9 @@ const STATUS_TEXTS: Partial<Record<string, TextKey>> = {
   APPROVED: 'myAccount:cbccApproved',
 };
 const NOTICE_MS = 5000;
+
+const NOT_SENT = { applicationStatus: '' };
+const sentApplication = acceptedFields('card application');
 
 /** The bank's page must use HTTPS, except in the local sandbox. */
 const isHttps = (url: string): boolean =>
@@ -31,7 +35,9 @@ export function useApplication() {
       const hasShopperChanged = rememberShopperNow();
       setBusy(true);
       try {
-        const { applicationStatus = '', applicationURL = '' } = await LoyaltyService.applyForCard();
+        const { applicationURL = '', ...answer } = await LoyaltyService.applyForCard();
+        const applicationStatus =
+          answer.applicationStatus || sentApplication.applyTo(NOT_SENT).applicationStatus;
         if (hasShopperChanged()) return;
         const statusText = STATUS_TEXTS[applicationStatus];
         if (statusText) AlertHelper.success({ message: I18nService.t(statusText), duration: NOTICE_MS });
@@ -53,6 +59,8 @@ export function useApplication() {
       closeWhenComplete(url: string): 'follow' {
         if (url.includes('application-complete')) {
           setPage(undefined);
+          // The programme may hear of it later, and would begin another one.
+          sentApplication.note({ applicationStatus: 'UNDER_REVIEW' });
           requestApplication();
         }
         return 'follow';

@@ -64,7 +64,11 @@ test.each([
   await screen.findByTestId('btn1TestId');
   await press('btn1TestId');
   await enterSentCode();
-  await waitFor(() => expect(isMember()).toBe(true));
+  const record = () => LoyaltySelector.loyalty(phone.store.getState());
+  await waitFor(() => expect(isMember() || record()?.isAccountCreationInProgress).toBe(true));
+  // A new membership shows with the next visit.
+  await act(() => dispatchAndWait((callback) => LoyaltyActions.getLoyalty({ callback })));
+  expect(isMember()).toBe(true);
   expect(accountOf(person)).toMatchObject({ mobile: { verified: true }, loyalty: { state: 'LINKED' } });
   expect(screen.queryByTestId('txtCode1')).toBeNull();
 });

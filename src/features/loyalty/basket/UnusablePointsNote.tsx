@@ -7,7 +7,7 @@ import { useMembership } from '../hooks/useMembership';
 export function UnusablePointsNote() {
   const { t } = useTranslation();
   const { loyalty } = useMembership();
-  if (!loyalty?.isLinkedToUser || loyalty.pointsAvailable <= 0) return null;
+  if (!loyalty?.isLinkedToUser || !loyalty.pointsAvailable) return null;
   return (
     <PictureNote
       picture={Images.ovantiIcon}

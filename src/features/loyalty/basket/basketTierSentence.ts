@@ -18,8 +18,8 @@ export function basketTierSentence(
   { worth, threshold }: BasketWorth,
 ): TierSentence | undefined {
   const { t } = I18nService;
-  if (!threshold) return undefined;
   const { tierStatus, pendingTranxCount, tierActivity } = member;
+  if (!threshold || pendingTranxCount === undefined) return undefined;
   const nextTier = nextTierOf(tierStatus, member.nextTierName, tierActivity);
   const tierName = t(OvantiUserTierUtils.getUserTierDisplayTextKey(nextTier || tierStatus));
   const missingAmount = roundAmount(threshold - worth);

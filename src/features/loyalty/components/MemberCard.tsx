@@ -24,14 +24,13 @@ interface Props {
   onPress?: () => void;
 }
 
-/** The member's card: points and their value, barcode, and progress to the next tier. */
+/** The member's card: points and their value, barcode, and progress to the next tier. What isn't known is left out. */
 export function MemberCard({ loyalty, onPress }: Props) {
   const { t } = useTranslation();
   const { tierStatus, pointsAvailable, cardNumber, isCBCCUser } = loyalty;
-  const hasTiers = ConfigHelper.shouldEnableOvantiTierChanges() && loyalty.isTierBenefitEnabled;
-  const tier = hasTiers ? tierStatus : '';
+  const tier = ConfigHelper.shouldEnableOvantiTierChanges() && loyalty.isTierBenefitEnabled ? tierStatus : '';
   const colour = { color: OvantiUserTierUtils.getTierInk(tier) };
-  const worth = pointsAvailable * loyalty.pointWorth;
+  const worth = (pointsAvailable ?? 0) * loyalty.pointWorth;
   const hasEnd = !isCBCCUser && !OvantiUserTierUtils.isEntryTier(tier);
   const expiryText = hasEnd
     ? DateUtil.convertDateWithLocale(loyalty.tierExpiryDate, DateFormats.MMMYYYY)
@@ -49,14 +48,16 @@ export function MemberCard({ loyalty, onPress }: Props) {
           <Text type="small" style={colour}>
             {t('screenTitle:ovanti')}
           </Text>
-          <View style={styles.row}>
-            <Text type="extraLarge" textType="bold" style={colour} testID="txtPoints">
-              {groupThousands(String(pointsAvailable))}
-            </Text>
-            <Text textType="bold" style={colour}>
-              {t('checkOut:ovantis', { count: pointsAvailable })}
-            </Text>
-          </View>
+          {pointsAvailable !== undefined && (
+            <View style={styles.row}>
+              <Text type="extraLarge" textType="bold" style={colour} testID="txtPoints">
+                {groupThousands(String(pointsAvailable))}
+              </Text>
+              <Text textType="bold" style={colour}>
+                {t('checkOut:ovantis', { count: pointsAvailable })}
+              </Text>
+            </View>
+          )}
           {worth > 0 && (
             <Text type="small" style={colour} testID="txtPointsWorth">
               {t('myAccount:pointsWorth', { amount: priceText(worth) })}
@@ -66,7 +67,7 @@ export function MemberCard({ loyalty, onPress }: Props) {
         <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
       </Touchable>
       {cardNumber !== '' && <Barcode code={cardNumber} isOnCard testID="memberBarcode" />}
-      {hasTiers && (
+      {tier !== '' && (
         <Touchable onPress={onPress} style={styles.tier} testID="btnTierDetails">
           <View style={styles.row}>
             <Text textType="bold" style={colour} testID="txtTier">

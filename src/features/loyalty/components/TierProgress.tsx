@@ -19,7 +19,7 @@ interface Props {
 
 const MAX_STEPS = 8;
 
-/** Progress to the next tier, from the member's record. */
+/** Progress to the next tier, from the member's record, if that has it. */
 export const MemberProgress = ({
   loyalty,
   userTier = loyalty.tierStatus,
@@ -27,15 +27,19 @@ export const MemberProgress = ({
   loyalty: Loyalty;
   /** The tier that colours the bars, if it isn't the member's. */
   userTier?: string;
-}) => (
-  <TierProgress
-    userTier={userTier}
-    madeCount={loyalty.processedTranxCount}
-    missingCount={loyalty.pendingTranxCount}
-    nextTier={nextTierOf(loyalty.tierStatus, loyalty.nextTierName, loyalty.tierActivity)}
-    isCbccUser={loyalty.isCBCCUser}
-  />
-);
+}) => {
+  const { processedTranxCount, pendingTranxCount } = loyalty;
+  if (processedTranxCount === undefined || pendingTranxCount === undefined) return null;
+  return (
+    <TierProgress
+      userTier={userTier}
+      madeCount={processedTranxCount}
+      missingCount={pendingTranxCount}
+      nextTier={nextTierOf(loyalty.tierStatus, loyalty.nextTierName, loyalty.tierActivity)}
+      isCbccUser={loyalty.isCBCCUser}
+    />
+  );
+};
 
 /** One bar for each qualifying purchase, filled once the purchase is made. */
 export function TierProgress({ userTier, madeCount, missingCount, nextTier, isCbccUser = false }: Props) {

@@ -42,6 +42,7 @@ test('a code that could not be sent can be requested again at once', async () =>
   const before = sentMessages().length;
   await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));
   await waitFor(() => expect(sentMessages().length).toBe(before + 1));
+  await allQuiet();
 });
 
 test('a step that ends after the shopper has left the page does not open the next one', async () => {

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { isUnanswered } from '@/api/classifyFailure';
 import { reasonForShopper } from '@/api/messageForShopper';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -11,6 +12,7 @@ import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { rememberShopperNow } from '@/store/shopperNow';
+import { pollUntil } from '@/utils/pollUntil';
 import { singleFlight } from '@/utils/singleFlight';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
@@ -63,11 +65,14 @@ export function useLinkFlow({ isStart = false } = {}) {
     }
 
     /** After a lost answer the member's record shows whether the step has worked. */
-    async function readStepResult(): Promise<Member | undefined> {
-      const member = await LoyaltyService.loadMember().catch(() => undefined);
-      if (!member) return undefined;
-      const hasMoved = stepOf(readModel(Loyalty, member)) !== stepOf(latest.current);
-      return hasMoved ? member : undefined;
+    async function readStepResult(error: unknown): Promise<Member | undefined> {
+      const hasMoved = (member: Member) => stepOf(readModel(Loyalty, member)) !== stepOf(latest.current);
+      const member = await pollUntil(
+        LoyaltyService.loadMember,
+        hasMoved,
+        isUnanswered(error) ? undefined : 1,
+      );
+      return member && hasMoved(member) ? member : undefined;
     }
 
     function handleRefusal(error: unknown, press: LinkPress): void {
@@ -91,7 +96,7 @@ export function useLinkFlow({ isStart = false } = {}) {
           const answer = await step();
           if (!hasShopperChanged()) continueFlow(answer);
         } catch (error) {
-          const changedMember = error instanceof LoyaltyError ? undefined : await readStepResult();
+          const changedMember = error instanceof LoyaltyError ? undefined : await readStepResult(error);
           if (hasShopperChanged()) return;
           if (changedMember) continueFlow(changedMember);
           else handleRefusal(error, press);

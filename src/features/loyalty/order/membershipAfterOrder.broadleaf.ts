@@ -26,14 +26,15 @@ export function membershipAfterOrder(json: object, activity?: string): Membershi
     internalAttributes,
   } = json as PlacedCart;
   const details = readModel(TierDetails, internalAttributes?.LOYALTY_TIER_DETAILS ?? {});
-  if (!details.tierStatus) return undefined;
+  const { tierStatus: tier, pendingTranxCount: pending, processedTranxCount: processed } = details;
+  if (!tier || pending === undefined || processed === undefined) return undefined;
   const threshold = Number(thresholdValueForQualifyingTrxn) || 0;
   const worth = (cartPricing.subtotal?.amount ?? 0) - (cartPricing.adjustmentsTotal?.amount ?? 0);
   return {
-    tier: details.tierStatus,
-    nextTier: nextTierOf(details.tierStatus, details.nextTierName, activity),
-    pending: details.pendingTranxCount,
-    processed: details.processedTranxCount,
+    tier,
+    nextTier: nextTierOf(tier, details.nextTierName, activity),
+    pending,
+    processed,
     evaluatedAt: details.lastTierEvaluateDate,
     isCardHolder: flagOf(internalAttributes?.isCBCCUser) ?? details.isCBCCUser,
     threshold,

@@ -18,7 +18,7 @@ export function membershipAfterOrder(json: object, activity?: string): Membershi
   const order = readModel(PlacedOrder, json);
   const { loyaltyMemberData: member, thresholdValueForQualifyingTrxn: threshold } = order;
   const { tierStatus: tier, pendingTranxCount: pending, processedTranxCount: processed } = member;
-  if (!tier) return undefined;
+  if (!tier || pending === undefined || processed === undefined) return undefined;
   const isQualifying = order.subTotal.value >= threshold;
   const isCounted = isQualifying && pending > 0;
   return {

@@ -1,5 +1,7 @@
 import { serviceClient } from '@/api/broadleaf/clients';
-import { AccountEnquiryStatus } from '@/models/Loyalty';
+import { AccountEnquiryStatus, Loyalty } from '@/models/Loyalty';
+import { readModel } from '@/models/model';
+import { pollUntil } from '@/utils/pollUntil';
 import {
   type CardApplication,
   type LookUp,
@@ -7,7 +9,9 @@ import {
   NO_MEMBER,
   type LoyaltyService as Service,
 } from './LoyaltyServiceTypes';
+import { stepOf } from './linkFlow';
 import { requireAccepted } from './loyaltyErrors';
+import { memberChanges } from './memberChanges';
 
 const BLLoyaltyClient = serviceClient('loyalty');
 
@@ -20,7 +24,10 @@ const send = <Answer = Member>(tail: string, data: object = {}, params?: object)
 /** The answer may only have the outcome. Then the member's record has the next step. */
 async function postOtp(operation: 'requestOtp' | 'verifyOtp', tail: string, params: object): Promise<Member> {
   const answer = await requireAccepted(operation, send(tail, {}, params));
-  return answer.memberLinkingStatus ? answer : LoyaltyService.loadMember();
+  if (answer.memberLinkingStatus) return answer;
+  const isOver = (member: Member) =>
+    operation === 'requestOtp' || stepOf(readModel(Loyalty, member)) !== 'code';
+  return (await pollUntil(LoyaltyService.loadMember, isOver)) ?? LoyaltyService.loadMember();
 }
 
 interface FoundMember extends Omit<LookUp, 'accountEnquiryResult'> {
@@ -30,12 +37,16 @@ interface FoundMember extends Omit<LookUp, 'accountEnquiryResult'> {
 
 export const LoyaltyService: Service = {
   codeLength: 5,
-  loadMember: async () => ({
-    ...NO_MEMBER,
-    ...(await BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
-  }),
+  loadMember: async () =>
+    memberChanges.applyTo({
+      ...NO_MEMBER,
+      ...(await BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
+    }),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
-  unlink: () => BLLoyaltyClient.delete(`${MEMBER}/link`),
+  async unlink() {
+    await BLLoyaltyClient.delete(`${MEMBER}/link`);
+    memberChanges.note(NO_MEMBER);
+  },
   requestCode: (verifyThrough) => postOtp('requestOtp', '/otp', { verifyThrough }),
   checkCode: (verifyThrough, otpValue) => postOtp('verifyOtp', '/otp/check', { verifyThrough, otpValue }),
   async claim() {

@@ -5,7 +5,7 @@ import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { tokenFields } from '@/features/session/state/userFields';
-import { AccountEnquiryStatus } from '@/models/Loyalty';
+import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import {
   type CardApplication,
   type LookUp,
@@ -15,6 +15,7 @@ import {
   type LoyaltyService as Service,
 } from './LoyaltyServiceTypes';
 import { requireAccepted } from './loyaltyErrors';
+import { memberChanges } from './memberChanges';
 
 const { loyalty } = callNames;
 
@@ -34,7 +35,8 @@ const send = async <Answer>(
 
 export const LoyaltyService: Service = {
   codeLength: 4,
-  loadMember: async () => ({ ...NO_MEMBER, ...(await read<Member>('loyalty', loyalty.getLoyalty, 'v2')) }),
+  loadMember: async () =>
+    memberChanges.applyTo({ ...NO_MEMBER, ...(await read<Member>('loyalty', loyalty.getLoyalty, 'v2')) }),
   link: (linkType, cardOrMobileNumber) =>
     requireAccepted(
       'linkAccount',
@@ -44,7 +46,10 @@ export const LoyaltyService: Service = {
         { linkType, cardOrMobileNumber },
       ),
     ),
-  unlink: () => send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing'),
+  async unlink() {
+    await send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing');
+    memberChanges.note(NO_MEMBER);
+  },
   requestCode: (verifyThrough) =>
     requireAccepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
   async checkCode(verifyThrough, otpValue) {
@@ -69,14 +74,19 @@ export const LoyaltyService: Service = {
       'loyalty/claim',
       loyalty.popupClaimLoyaltyAccount,
     );
-    return answer.linkingSuccessful === true;
+    const isLinked = answer.linkingSuccessful === true;
+    // The record of an open membership has no points.
+    if (isLinked) memberChanges.note({ memberLinkingStatus: Status.Linked, pointsAvailable: null });
+    return isLinked;
   },
   async requestCreation() {
     const answer = await send<{ accountCreationInitiated?: boolean }>(
       'loyalty/createLoyaltyAccountAsync',
       loyalty.popupCreateLoyaltyAccount,
     );
-    return answer.accountCreationInitiated === true;
+    const isBegun = answer.accountCreationInitiated === true;
+    if (isBegun) memberChanges.note({ memberLinkingStatus: Status.AccountCreationInProgress });
+    return isBegun;
   },
   async loadPassUrl() {
     const path = 'loyalty/loyaltyPassUrl';

@@ -1,8 +1,10 @@
+import { isUnanswered } from '@/api/classifyFailure';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { messageOf } from '@/store/request';
 import { GALabel } from '@/utils/constants/gaLabel';
+import { pollUntil } from '@/utils/pollUntil';
 import { LoyaltyService } from './LoyaltyService';
 import type { Member } from './LoyaltyServiceTypes';
 import { LoyaltyError } from './loyaltyErrors';
@@ -17,8 +19,9 @@ export async function runJoinStep(step: () => Promise<unknown>, successStates = 
   try {
     return (await step()) !== false;
   } catch (error) {
-    const member = await LoyaltyService.loadMember().catch((): Member => ({}));
-    if (!successStates.includes(member.memberLinkingStatus)) throw error;
+    const hasWorked = (member: Member) => successStates.includes(member.memberLinkingStatus);
+    const member = await pollUntil(LoyaltyService.loadMember, hasWorked, isUnanswered(error) ? undefined : 1);
+    if (!member || !hasWorked(member)) throw error;
     return true;
   }
 }

@@ -4,7 +4,10 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { codeRefusalText, outcomeOf, readCodeFailure } from '@/features/session/codeOutcome';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
+import type { Member } from './LoyaltyServiceTypes';
+import { memberChanges } from './memberChanges';
 
 type Operation = 'linkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
 
@@ -85,11 +88,13 @@ function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   return new LoyaltyError(text, { reason: name, isLocked });
 }
 
-/** Rejects refusals with a text for the shopper, and empty answers. */
+/** Rejects refusals with a text for the shopper, and empty answers. Notes the state that the step has led to. */
 export async function requireAccepted<Answer extends object>(
   operation: Operation,
   call: Promise<Answer>,
 ): Promise<Answer> {
+  const hasShopperChanged = rememberShopperNow();
+  memberChanges.forget();
   const answer = (await call.catch(readCodeFailure).catch((error) => {
     throw isFinalRefusal(error) ? refusalOf(operation, Object(error.details.original)) : error;
   })) as Answer & Refusable;
@@ -97,5 +102,6 @@ export async function requireAccepted<Answer extends object>(
   const { status = '' } = answer;
   if (['refused', 'used up'].includes(outcomeOf({ status })))
     throw new LoyaltyError(codeRefusalText({ status }), { reason: status });
+  if (!hasShopperChanged()) memberChanges.note(answer as Member);
   return answer;
 }

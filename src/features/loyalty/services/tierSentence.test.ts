@@ -11,6 +11,7 @@ test.each([
   ['else the next one, as the bars do', { nextTierName: 'SILVER' }, 'Silver'],
   ['else the highest', {}, 'Platinum'],
 ])('the sentence on the progress names %s', (_, tiers, name) => {
-  const member = readModel(Loyalty, { tierStatus: 'CLASSIC', tierActivity: 'Upgrade', ...tiers });
+  const figures = { tierStatus: 'CLASSIC', tierActivity: 'Upgrade', pendingTranxCount: 2 };
+  const member = readModel(Loyalty, { ...figures, ...tiers });
   expect(tierSentence(member)?.tierName).toBe(name);
 });

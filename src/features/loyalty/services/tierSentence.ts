@@ -26,7 +26,7 @@ export function tierSentence({
   const { t } = I18nService;
   if (isCBCCUser) return { text: t('myAccount:exclusivePermanent') };
   const keys = SENTENCES[tierActivity];
-  if (!keys) return undefined;
+  if (!keys || count === undefined) return undefined;
   const date = DateUtil.dayMonthYear(lastTierEvaluateDate);
   const isKept = tierActivity === 'Maintain' && count === 0;
   const key = isKept ? 'myAccount:maintainSubtext' : keys[date ? 0 : 1];

@@ -16,7 +16,7 @@ const getPointsPayableTotal = ({ totalPrice, cartPricing }: Payable): number =>
 /** Points that can pay for a cart, limited by the balance, the order limit and the cart's value. */
 export function readPayablePoints(cart: Cart, member: Member): Points | undefined {
   const { pointWorth: pointValue } = member;
-  const available = member.okToRedeem === false ? 0 : member.pointsAvailable;
+  const available = member.okToRedeem === false ? 0 : (member.pointsAvailable ?? 0);
   if (pointValue <= 0) return undefined;
   const { maximumRedeemablePoints: orderLimit = isHybris ? available : 0 } = member;
   const used = getTendersAndCodes(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
