@@ -1,5 +1,6 @@
 import { Card } from '@/components/wrappers/Card';
 import type { Order } from '@/features/orders/models/Order';
+import { newOrders } from '@/features/orders/services/newOrders';
 import { ConfirmMobileNumberView } from '@/features/signIn/components/ConfirmMobileNumberView';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -41,6 +42,7 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
         )}
         dismissScreen={() => {
           ordersAwaitingCode.remove(code);
+          newOrders.noteConfirmed(code);
           onConfirmed?.();
         }}
       />
