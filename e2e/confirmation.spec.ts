@@ -8,6 +8,7 @@ import {
   openApp,
   openRoute,
   openSignIn,
+  openTab,
   type Root,
   reopen,
   SHOPPER,
@@ -121,6 +122,13 @@ for (const { root, lang } of VISITS) {
     for (const step of ['btnPlaceYourOrder', 'btnProceedToCheckoutButton']) {
       await expect(find(app, step)).toHaveCount(0);
     }
+
+    // The shop may not be able to read the order yet.
+    await openTab(app, 'MyAccount');
+    await find(app, 'tile_PurchaseHistory').click();
+    await find(app, `order_${order}`).click();
+    await expect(find(app, 'orderDetails')).toContainText(order);
+    await expect(find(app, 'cashCode')).toHaveCount(0);
   });
 }
 

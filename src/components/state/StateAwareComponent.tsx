@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { messageForShopper } from '@/api/messageForShopper';
-import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState } from './EmptyState';
 import { EmptyStateView } from './EmptyStateView';
@@ -22,11 +21,6 @@ interface Props {
   onErrorPress?: () => void;
 }
 
-/** Errors for things that don't exist any more. They offer no second try. */
-const GONE: Record<string, TextKey> = {
-  [MyListErrorCodes.WishListNoExists]: 'discovery:listGone',
-};
-
 /** The content of a screen, or why there is none. */
 export function StateAwareComponent({
   error,
@@ -41,8 +35,9 @@ export function StateAwareComponent({
 }: Props): ReactNode {
   const { t } = useTranslation();
   if (error?.length) {
-    const gone = GONE[String(error)];
-    if (gone) return renderError ?? <EmptyState icon="search" title={t(gone)} />;
+    // What doesn't exist any more offers no second try.
+    if (error === MyListErrorCodes.WishListNoExists)
+      return renderError ?? <EmptyState icon="search" title={t('discovery:listGone')} />;
     const words = [error]
       .flat()
       .map((text) => messageForShopper(text))

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/wrappers/Card';
 import type { Order } from '@/features/orders/models/Order';
+import { newOrders } from '@/features/orders/services/newOrders';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { ConfirmMobileNumberView } from '@/features/signIn/components/ConfirmMobileNumberView';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
@@ -46,6 +47,7 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
         )}
         dismissScreen={() => {
           ordersAwaitingCode.remove(code);
+          newOrders.noteConfirmed(code);
           onConfirmed?.();
         }}
       />

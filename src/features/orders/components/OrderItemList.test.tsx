@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { expect, test } from 'vitest';
 import { CartLine } from '@/features/cart/models/CartLine';
@@ -16,19 +17,21 @@ const article = (entryNumber: number, concept: string, more: object = {}) =>
     ...more,
   });
 
-test('a shortened list shows an offer in full with its total, and opens without opening other lists', async () => {
+test('a shortened list shows an offer in full with its total, and opens together with the other lists', async () => {
   const joined = [article(0, 'ZENTO', offer), article(1, 'DOVRIN', offer), article(2, 'ZENTO', offer)];
   const others = [3, 4].map((entryNumber) => article(entryNumber, 'ZENTO'));
-  await renderScreen(() => (
-    <>
-      <View testID="first">
-        <OrderItemList entries={[...joined, ...others]} />
+  await renderScreen(() => {
+    const [areAllShown, setAllShown] = useState(false);
+    return ['first', 'second'].map((id) => (
+      <View key={id} testID={id}>
+        <OrderItemList
+          entries={[...joined, ...others]}
+          areAllShown={areAllShown}
+          onToggle={() => setAllShown(!areAllShown)}
+        />
       </View>
-      <View testID="second">
-        <OrderItemList entries={[...joined, ...others]} />
-      </View>
-    </>
-  ));
+    ));
+  });
   const shownIn = (id: string) => within(screen.getByTestId(id)).getAllByTestId(/^orderItem_/).length;
   expect(screen.getAllByTestId('txtOfferTotal').map(({ textContent }) => textContent)).toEqual([
     expect.stringContaining('90'),
@@ -36,7 +39,7 @@ test('a shortened list shows an offer in full with its total, and opens without 
   ]);
   expect([shownIn('first'), shownIn('second')]).toEqual([4, 4]);
   await act(async () => void fireEvent.click(screen.getAllByTestId('btnViewAll')[0]));
-  expect([shownIn('first'), shownIn('second')]).toEqual([5, 4]);
+  expect([shownIn('first'), shownIn('second')]).toEqual([5, 5]);
 });
 
 test('an article that can’t be returned is marked once it can’t be cancelled any more', async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
@@ -18,12 +17,14 @@ const INITIAL_COUNT = 2;
 interface Props {
   entries: readonly CartLine[];
   onItemPress?: (entry: CartLine) => void;
+  /** One switch opens and closes the lists of all shipments. */
+  areAllShown?: boolean;
+  onToggle?: () => void;
 }
 
 /** Articles grouped by brand. Articles of one offer count as one, under the brand of the first. */
-export function OrderItemList({ entries, onItemPress }: Props) {
+export function OrderItemList({ entries, onItemPress, areAllShown = false, onToggle }: Props) {
   const { t } = useTranslation();
-  const [areAllShown, setAllShown] = useState(false);
   const areLogosShown =
     useSelector(ExperimentSelector.areOrderLogosShown) ?? ConfigHelper.shouldShowConceptLogosInCartFlow();
   const groups = groupByOffer(entries);
@@ -49,7 +50,7 @@ export function OrderItemList({ entries, onItemPress }: Props) {
         <Button
           type="link"
           title={t(areAllShown ? 'common:showLess' : 'common:viewAll')}
-          onPress={() => setAllShown(!areAllShown)}
+          onPress={onToggle}
           containerStyle={styles.toggle}
           testIdButton="btnViewAll"
         />

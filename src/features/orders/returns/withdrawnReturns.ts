@@ -1,23 +1,12 @@
 import { acceptedChanges, LAG_OF_ORDERS_MS } from '@/store/acceptedChanges';
-import { type ReturnView, stoppedSegments } from './ReturnView';
+import type { ReturnView } from './ReturnView';
 
 const changes = acceptedChanges('returns', LAG_OF_ORDERS_MS);
+const STOPPED: Partial<ReturnView> = { mayWithdraw: false, isStopped: true };
 
-/** Returns that were withdrawn on this phone look like it before the shop's list says so. */
+/** Returns that were withdrawn on this phone are stopped, even before the shop's list says so. */
 export const withdrawnReturns = {
-  note: (rma: string): void =>
-    changes.note({
-      id: rma,
-      type: 'changed',
-      fields: {
-        mayWithdraw: false,
-        isStopped: true,
-        segments: stoppedSegments(),
-        status: '',
-        promise: ['', ''],
-        note: { title: '', text: '', isHighlighted: false },
-      } satisfies Partial<ReturnView>,
-    }),
+  note: (rma: string): void => changes.note({ id: rma, type: 'changed', fields: STOPPED }),
   applyTo: (returns: readonly ReturnView[]): ReturnView[] =>
-    returns.flatMap((one) => (one.isStopped ? one : changes.applyTo([{ ...one, id: one.rma }]))),
+    changes.applyTo(returns.map((one) => ({ ...one, id: one.rma }))),
 };

@@ -5,6 +5,7 @@ import { readOrder } from './readOrder';
 type Json = Record<string, unknown>;
 
 const changes = acceptedChanges('orders', LAG_OF_ORDERS_MS);
+const confirmations = acceptedChanges('confirmed orders', LAG_OF_ORDERS_MS);
 
 const listNewestFirst = (): Json[] => changes.applyTo<Json & { id: string }>([]).reverse();
 
@@ -22,5 +23,13 @@ export const newOrders = {
       .map(readOrder)
       .filter(({ code }) => !orders.some((order) => order.code === code));
     return [...missingOrders, ...orders];
+  },
+  /** The shopper has entered the code that confirms an order to be paid at the door. */
+  noteConfirmed: (orderId: string): void =>
+    confirmations.note({ id: orderId, type: 'changed', fields: { isOtpRequiredForOrder: false } }),
+  /** Adds to an order that it was confirmed meanwhile. */
+  addConfirmation(orderId: string, json: Json): Json {
+    const [{ id: _, ...confirmation }] = confirmations.applyTo([{ id: orderId }]);
+    return { ...json, ...confirmation };
   },
 };

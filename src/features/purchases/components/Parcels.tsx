@@ -17,6 +17,7 @@ import { ResendGiftCard } from './ResendGiftCard';
 /** Parcels with dates and actions, followed by cancelled goods. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
   const [deliveryToRate, setDeliveryToRate] = useState<DeliveryToRate>();
+  const [areAllShown, setAllShown] = useState(false);
   const reviews = useReviewSheet();
   const { live, cancelled } = separateCancelled(shipments);
   const openItem = (entry: CartLine) => openOrderedProduct(entry, order.site);
@@ -29,7 +30,14 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
           renderShipment={(shipment) => (
             <OrderShipmentView
               shipment={shipment}
-              items={<OrderItemList entries={shipment.entries} onItemPress={openItem} />}
+              items={
+                <OrderItemList
+                  entries={shipment.entries}
+                  onItemPress={openItem}
+                  areAllShown={areAllShown}
+                  onToggle={() => setAllShown(!areAllShown)}
+                />
+              }
             >
               <ResendGiftCard order={order} shipment={shipment} />
               <ParcelActions

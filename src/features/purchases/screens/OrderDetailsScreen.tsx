@@ -5,7 +5,6 @@ import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import type { RootState } from '@/app/store/createStore';
 import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { anyTouchProps } from '@/components/modal/anyTouchProps';
-import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { SectionTable } from '@/components/wrappers/SectionTable';
@@ -67,16 +66,7 @@ export function OrderDetailsScreen() {
     <View style={styles.screen} {...anyTouchProps(help.hideHint)}>
       <ToolbarPage title={t('myAccount:orderDetails')} renderRight={order && help.button} isGrey>
         <StateAwareComponent
-          error={error}
-          renderError={
-            error === UNKNOWN_ORDER ? (
-              <EmptyState
-                icon="search"
-                title={t('myAccount:orderUnknown')}
-                action={{ title: t('common:retry'), onPress: reload, testID: 'btnRetry' }}
-              />
-            ) : undefined
-          }
+          error={error === UNKNOWN_ORDER ? t('myAccount:orderUnknown') : error}
           onErrorPress={reload}
           loading={!facts}
           renderLoading={<ListSkeleton />}
