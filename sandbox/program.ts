@@ -3,6 +3,7 @@ import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
 import { hasAgreedNamesOnly, withAgreedNames } from './agreedNames';
 import { exchangeRoute } from './exchange';
+import { answerLate } from './lateReads';
 import { lostAnswer } from './lostAnswer';
 import { pages } from './pages';
 import { withFrameScript } from './pages/frameScript';
@@ -158,5 +159,6 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
       headers: Object.keys(c.req.header()),
     });
   });
+  if (TRUSTED.includes(name)) app.use(`${prefix}/*`, answerLate);
   app.route(prefix, routes);
 }

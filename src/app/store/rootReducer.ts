@@ -15,9 +15,11 @@ import { productReducer } from '@/features/product/state/productReducer';
 import { searchReducer } from '@/features/search/state/searchReducer';
 import { userReducer } from '@/features/session/state/userReducer';
 import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';
+import { acceptedChangesReducer } from '@/store/acceptedChanges';
 import { visitReducer } from '@/store/visitNumber';
 
 export const rootReducer = combineReducers({
+  acceptedChanges: acceptedChangesReducer,
   areaSelection: areaSelectionReducer,
   cart: cartReducer,
   concept: conceptReducer,

@@ -29,7 +29,7 @@ export const addressBook = {
     }
     // What follows would concern another shopper.
     if (hasShopperChanged()) throw new Error(I18nService.t('common:genericError'));
-    if (!address.id) addressChanges.note(copyWith(address, { id: savedAddress.id }));
+    if (!address.id) addressChanges.noteSaved(copyWith(address, { id: savedAddress.id }));
     const name = address.id ? SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS : SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS;
     RecommendationsService.engine.sendRecommendationClickEvent(name);
     reloadAddresses();
@@ -38,6 +38,6 @@ export const addressBook = {
   makeDefault: bookCalls.makeDefault,
   async remove(id: string): Promise<void> {
     await bookCalls.remove(id);
-    addressChanges.note({ id });
+    addressChanges.noteRemoved(id);
   },
 };

@@ -25,16 +25,6 @@ export interface Segmentation {
   segmentation: Record<string, string>;
 }
 
-/** An added or deleted address, which the back end's list may not show yet. */
-export interface AddressChange {
-  id: string;
-  /** Missing for a deleted one. */
-  address?: Fields;
-  /** Each has its own book. */
-  country: string;
-  at: number;
-}
-
 /** Facts that other features keep beside the session, and that end with it. */
 export interface UserFlags {
   tierBenefitInfo: unknown;
@@ -75,8 +65,6 @@ export const UserActions = {
     outcomesOf<Profile>(`${PREFIX}FETCH_USER_PROFILE`),
   ),
   fetchUserAddresses: request<{ callback?: RequestCallback } | undefined, Address[]>('FETCH_USER_ADDRESSES'),
-
-  noteAddressChange: action<AddressChange>('NOTE_ADDRESS_CHANGE'),
 
   fetchUserSegmentation: action('FETCH_USER_SEGMENTATION'),
   fetchUserSegmentationDone: action<Segmentation | null>('FETCH_USER_SEGMENTATION_DONE'),

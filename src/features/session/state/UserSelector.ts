@@ -42,7 +42,6 @@ export const UserSelector = {
   getUserMobileNumber: (state: State): string => getUserProfile(state)?.mobileNumber ?? '',
 
   getUserAddresses: createSelector(fieldSelector('addresses'), (json) => readModels(Address, json)),
-  getAddressChanges: fieldSelector('addressChanges'),
   getUserAddressesLoading: (state: State): boolean => userOf(state).loaders.addresses ?? false,
   getUserAddressesError: (state: State): string => userOf(state).error.addresses ?? '',
 

@@ -1,13 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { keepResponses } from '@/store/requestAction';
-import {
-  type AddressChange,
-  type DeliveryPromises,
-  type Segmentation,
-  UserActions,
-  type UserFlags,
-} from './UserActions';
+import { type DeliveryPromises, type Segmentation, UserActions, type UserFlags } from './UserActions';
 
 type Fields = Record<string, unknown>;
 
@@ -18,7 +12,6 @@ export interface UserState extends Partial<UserFlags> {
   loginResponse: Fields | null;
   profile: Fields | null;
   addresses: Fields[];
-  addressChanges: AddressChange[];
   /** Delivery date for the chosen area. */
   estimate: unknown;
   deliveryPromise: DeliveryPromises | null;
@@ -33,7 +26,6 @@ export const initialUserState: UserState = {
   loginResponse: null,
   profile: null,
   addresses: [],
-  addressChanges: [],
   estimate: null,
   deliveryPromise: null,
   segmentation: null,
@@ -54,9 +46,6 @@ export const userReducer = createReducer(initialUserState, (builder) => {
     });
   }
   builder
-    .addCase(UserActions.noteAddressChange, (state, { payload }) => {
-      state.addressChanges = [...state.addressChanges.filter(({ id }) => id !== payload.id), payload];
-    })
     .addCase(UserActions.loginSuccessResponse, (state, { payload }) => {
       state.loginResponse = payload;
     })
