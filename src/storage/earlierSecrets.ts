@@ -6,6 +6,11 @@ import { rootSecrets } from './rootSecrets';
 import { SharedStorage } from './SharedStorage';
 import { SharedStorageKeys } from './SharedStorageKeys';
 
+/** Throws if the phone can't store the text, which then stays where it is. */
+async function moveTo({ write }: (typeof rootSecrets)['session'], text: string): Promise<void> {
+  if (!(await write(text))) throw new Error('The credential store takes no session');
+}
+
 async function moveSession(): Promise<void> {
   const record = parseJson(await legacyStore.getItem(Keys.TOKEN)) || {};
   const { password: _, ...session } = record as Partial<Record<string, string>>;
@@ -16,7 +21,7 @@ async function moveSession(): Promise<void> {
     return;
   }
   if (!session.access_token) return;
-  await rootSecrets.session.write(JSON.stringify(session));
+  await moveTo(rootSecrets.session, JSON.stringify(session));
   const sign_in_type = (facebookToken && 'facebook') || (appleToken && 'apple') || undefined;
   await legacyStore.setItem(Keys.TOKEN, JSON.stringify({ user_type, username, sign_in_type }));
 }
@@ -25,7 +30,7 @@ async function moveSession(): Promise<void> {
 async function moveCookies(): Promise<void> {
   const cookies =
     parseJson(await legacyStore.getItem(Keys.COOKIE)) || (await SharedStorage.get(SharedStorageKeys.COOKIE));
-  if (!isHybris && cookies && typeof cookies === 'string') await rootSecrets.cookies.write(cookies);
+  if (!isHybris && cookies && typeof cookies === 'string') await moveTo(rootSecrets.cookies, cookies);
   await legacyStore.removeItem(Keys.COOKIE);
   await SharedStorage.remove(SharedStorageKeys.COOKIE);
   await SharedStorage.remove(SharedStorageKeys.TOKEN);

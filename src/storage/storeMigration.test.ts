@@ -119,6 +119,24 @@ it('keeps a member signed in when another value cannot be copied', async () => {
   }
 });
 
+it('keeps a member signed in when the credential store takes nothing at the first start', async () => {
+  const session = { access_token: 'secret-1', user_type: 'registered' };
+  await legacyStore.setItem('TOKEN', JSON.stringify(session));
+  await legacyStore.setItem('COOKIE', '"session=secret-4"');
+  const refusal = vi.spyOn(credentials, 'set').mockImplementation(() => {
+    throw new Error('The key store is locked');
+  });
+  for (const isLocked of [true, false]) {
+    if (!isLocked) refusal.mockRestore();
+    await start();
+    const { StorageService } = await import('./StorageService');
+    expect(await StorageService.isLoggedInUser()).toBe(true);
+    // Each root renews its session with one of them.
+    if (isHybris) expect(await StorageService.getUserToken()).toMatchObject(session);
+    else expect(await StorageService.getCookieFromDevice()).toBe('session=secret-4');
+  }
+});
+
 it('forgets that a session once ended, because the shopper has signed in again since', async () => {
   await legacyStore.setItem('BUNDLE_RELOAD', 'true');
   expect(await (await start()).get('BUNDLE_RELOAD')).toBeNull();

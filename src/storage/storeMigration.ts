@@ -48,21 +48,26 @@ export async function clearLegacyStore(): Promise<void> {
   );
 }
 
+async function prepareSecrets(): Promise<void> {
+  const attemptFlag = `isFastStoreMigrationAttempted.${appRoot}`;
+  if (!flags().get(attemptFlag)) {
+    // Earlier releases left this mark of an ended session in place, also after the next sign-in.
+    await legacyStore.removeItem(Keys.BUNDLE_RELOAD);
+    // An iPhone keeps secrets when the app is deleted. Whoever installs it again may be somebody else.
+    await Promise.all(Object.values(rootSecrets).map(({ write }) => write('')));
+  }
+  flags().set(attemptFlag, 'true');
+  await moveSecrets();
+}
+
 /**
  * Moves the values of earlier releases to this root's own storage, the fast one at Hybris. Resolves with true when
  * all of them are there; otherwise this start uses the old storage.
  */
 export async function migrateToFastStore(to: AsyncTextStore): Promise<boolean> {
-  const attemptFlag = `isFastStoreMigrationAttempted.${appRoot}`;
   try {
-    if (!flags().get(attemptFlag)) {
-      // Earlier releases left this mark of an ended session in place, also after the next sign-in.
-      await legacyStore.removeItem(Keys.BUNDLE_RELOAD);
-      // An iPhone keeps secrets when the app is deleted. Whoever installs it again may be somebody else.
-      await Promise.all(Object.values(rootSecrets).map(({ write }) => write('')));
-    }
-    flags().set(attemptFlag, 'true');
-    await moveSecrets();
+    // Without their secrets members would be signed out.
+    await tryRepeatedly(prepareSecrets);
     await migrateFromLegacyStore(to);
     return true;
   } catch (error) {
