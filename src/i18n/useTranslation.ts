@@ -1,4 +1,3 @@
-// biome-ignore lint/style/noRestrictedImports: here it learns which keys there are
 import { useTranslation as useTexts } from 'react-i18next';
 import { I18nService } from './I18nService';
 
