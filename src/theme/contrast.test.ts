@@ -39,34 +39,29 @@ test('the colours of borders and icons can be seen on white', () => {
   }
 });
 
-describe.each([
-  'zento_theme',
-  'pw_theme',
-  'dv_theme',
-  'tl_theme',
-  'kv_theme',
-  'rz_theme',
-  'default',
-] as const)('the tokens of %s', (id) => {
-  const { text, background } = tokenSet(id, 'en').semantic.colors;
+describe.each(['zento_theme', 'pw_theme', 'dv_theme', 'tl_theme', 'kv_theme', 'rz_theme', 'legacy'] as const)(
+  'the tokens of %s',
+  (id) => {
+    const { text, background } = tokenSet(id, 'en').semantic.colors;
 
-  test('texts can be read on white, and on the pale background of disabled controls', () => {
-    const { inverse: _, ...roles } = text;
-    for (const [role, colour] of Object.entries(roles)) {
-      const ink = typeof colour === 'string' ? colour : colour.default;
-      expect(contrast(ink, background.default), role).toBeGreaterThanOrEqual(4.5);
-    }
-    expect(contrast(text.brand.subtle, background.subtle)).toBeGreaterThanOrEqual(4.5);
-  });
+    test('texts can be read on white, and on the pale background of disabled controls', () => {
+      const { inverse: _, ...roles } = text;
+      for (const [role, colour] of Object.entries(roles)) {
+        const ink = typeof colour === 'string' ? colour : colour.default;
+        expect(contrast(ink, background.default), role).toBeGreaterThanOrEqual(4.5);
+      }
+      expect(contrast(text.brand.subtle, background.subtle)).toBeGreaterThanOrEqual(4.5);
+    });
 
-  test('texts can be read on the colours of buttons and labels', () => {
-    for (const ground of [
-      background.cta.default,
-      background.inverse,
-      background.selected,
-      background.brand.inverse,
-    ]) {
-      expect(contrast(text.inverse, ground)).toBeGreaterThanOrEqual(4.5);
-    }
-  });
-});
+    test('texts can be read on the colours of buttons and labels', () => {
+      for (const ground of [
+        background.cta.default,
+        background.inverse,
+        background.selected,
+        background.brand.inverse,
+      ]) {
+        expect(contrast(text.inverse, ground)).toBeGreaterThanOrEqual(4.5);
+      }
+    });
+  },
+);

@@ -88,7 +88,6 @@ const offers = {
 
 for (const [name, modes] of Object.entries(offers)) {
   payments[name] = strip(modes);
-  const ending = name === 'paymentQAEN' ? 'Drophip' : 'Dropship';
-  payments[name + ending] = strip(modes.filter((mode) => mode !== COD));
+  payments[`${name}Dropship`] = strip(modes.filter((mode) => mode !== COD));
 }
 payments.paymentIN = strip(['visa', 'master', 'rupay', 'amex', 'netBanking', 'paytm', COD]);

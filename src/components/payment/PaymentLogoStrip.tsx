@@ -1,12 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
-import {
-  getPaymentLogoHeight,
-  getPaymentLogoWidth,
-  paymentLogoCollection,
-  paymentLogoCollectionForDropship,
-} from './logoStrip';
+import { theme } from '@/theme/theme';
+import { paymentStrip } from './logoStrip';
+
+const HEIGHT = 28;
+/** Width of a remote picture, whose size is unknown. */
+const USUAL_WIDTH = 300;
 
 interface Props {
   /** Leaves out cash, for goods that their vendors send. */
@@ -17,18 +17,15 @@ interface Props {
 export function PaymentLogoStrip({ isWithoutCash = false }: Props) {
   const { t } = useTranslation();
   const remote = ConfigHelper.getPaymentLogo(isWithoutCash ? 'stripWithoutCash' : 'strip');
-  const strip = isWithoutCash ? paymentLogoCollectionForDropship() : paymentLogoCollection();
-  const source = remote ? { uri: remote } : strip;
-  return source ? (
+  const strip = paymentStrip(isWithoutCash);
+  const width = remote ? USUAL_WIDTH : (strip.width / strip.height) * HEIGHT;
+  return (
     <Picture
-      source={source}
+      source={remote ? { uri: remote } : strip}
       resizeMode="contain"
       aria-label={t('checkOut:waysYouPay')}
-      style={{
-        width: getPaymentLogoWidth(remote ? undefined : strip),
-        height: getPaymentLogoHeight(),
-      }}
+      style={{ width: Math.min(theme.viewport.width - 32, width), height: HEIGHT }}
       testID="imgPaymentLogo"
     />
-  ) : null;
+  );
 }

@@ -1,39 +1,33 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CountryCode } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { imageNamed } from '@/theme/images/Images';
+import { type ImageName, Images } from '@/theme/images/Images';
 import type { Picture } from '@/theme/images/Picture';
-import { theme } from '@/theme/theme';
 
-const onPhone = (android: string, ios: string): string => (PlatformUtils.isIOS() ? ios : android);
-
-/** Pictures with a country's ways to pay in one row. */
-const STRIPS: Partial<Record<string, () => string>> = {
-  ae: () => 'paymentUAE',
-  sa: () => onPhone('paymentKSA', 'paymentKSAIos'),
-  kw: () => 'paymentKw',
-  qa: () => (I18nService.isRTL ? 'paymentQAAR' : 'paymentQAEN'),
-  ...(isHybris && {
-    in: () => 'paymentIN',
-    ae: () => onPhone(I18nService.isRTL ? 'paymentUAE' : 'paymentDefault', 'paymentDefaultIos'),
-  }),
-};
-
-const stripName = (): string => STRIPS[ConfigHelper.getCountryCode()]?.() ?? 'paymentDefault';
-
-export const paymentLogoCollection = (): Picture | undefined => imageNamed(stripName());
-
-/** The logos without cash on delivery, which vendors do not take. */
-export function paymentLogoCollectionForDropship(): Picture | undefined {
-  const name = stripName();
-  if (name === 'paymentIN') return imageNamed(name);
-  return imageNamed(name === 'paymentQAEN' ? 'paymentQAENDrophip' : `${name}Dropship`);
+function stripOfEmirates(): 'paymentUAE' | 'paymentDefault' | 'paymentDefaultIos' {
+  if (!isHybris) return 'paymentUAE';
+  if (PlatformUtils.isIOS()) return 'paymentDefaultIos';
+  return I18nService.isRTL ? 'paymentUAE' : 'paymentDefault';
 }
 
-const HEIGHT = 28;
+/** Pictures with a country's ways to pay in one row. */
+const stripNames = () =>
+  ({
+    ae: stripOfEmirates(),
+    bh: 'paymentDefault',
+    eg: 'paymentDefault',
+    in: 'paymentIN',
+    kw: 'paymentKw',
+    om: 'paymentDefault',
+    qa: I18nService.isRTL ? 'paymentQAAR' : 'paymentQAEN',
+    sa: PlatformUtils.isIOS() ? 'paymentKSAIos' : 'paymentKSA',
+  }) as const satisfies Record<CountryCode, string>;
 
-/** Width of the strip at its drawn height, with a default for pictures of unknown size. */
-export const getPaymentLogoWidth = (strip?: Picture): number =>
-  Math.min(theme.viewport.width - 32, strip ? (strip.width / strip.height) * HEIGHT : 300);
-export const getPaymentLogoHeight = (): number => HEIGHT;
+/** The logos of the accepted ways to pay. Only India's picture has no variant without cash. */
+export function paymentStrip(isWithoutCash: boolean): Picture {
+  const name = stripNames()[ConfigHelper.getCountryCode()];
+  const picture: ImageName = isWithoutCash && name !== 'paymentIN' ? `${name}Dropship` : name;
+  return Images[picture];
+}

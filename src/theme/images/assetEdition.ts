@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = 'c0b874d6';
+export const assetEdition = '03a5a6ad';

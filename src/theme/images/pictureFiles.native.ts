@@ -221,7 +221,7 @@ export const pictureFiles: Record<string, () => number> = {
   'img/paymentKw.png': () => require('../../assets/img/paymentKw.png'),
   'img/paymentKwDropship.png': () => require('../../assets/img/paymentKwDropship.png'),
   'img/paymentQAEN.png': () => require('../../assets/img/paymentQAEN.png'),
-  'img/paymentQAENDrophip.png': () => require('../../assets/img/paymentQAENDrophip.png'),
+  'img/paymentQAENDropship.png': () => require('../../assets/img/paymentQAENDropship.png'),
   'img/paymentQAAR.png': () => require('../../assets/img/paymentQAAR.png'),
   'img/paymentQAARDropship.png': () => require('../../assets/img/paymentQAARDropship.png'),
   'img/paymentIN.png': () => require('../../assets/img/paymentIN.png'),

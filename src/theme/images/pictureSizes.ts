@@ -221,7 +221,7 @@ export const pictureSizes = {
     paymentKw: [202, 30],
     paymentKwDropship: [150, 30],
     paymentQAEN: [202, 30],
-    paymentQAENDrophip: [150, 30],
+    paymentQAENDropship: [150, 30],
     paymentQAAR: [202, 30],
     paymentQAARDropship: [150, 30],
     paymentIN: [358, 30],

@@ -21,7 +21,7 @@ test('Tillo can change between its designs and back again', () => {
   expect(currentTokens()).toEqual(tokenSet('tl_theme_legacy', 'en'));
 
   resolveTilloDesignToken(false, false);
-  expect(currentTokens()).toEqual(tokenSet('default', 'en'));
+  expect(currentTokens()).toEqual(tokenSet('legacy', 'en'));
   expect(styles.button.borderRadius).toBe(8);
 
   resolveTilloDesignToken(true, true);

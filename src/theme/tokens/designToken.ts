@@ -40,6 +40,6 @@ export function resolveTilloDesignToken(isTilloRevamp: boolean, isProductPageRev
   if (now.flags === flags || currentThemeId() !== 'tl_theme') return;
   now.flags = flags;
   now.switches += 1;
-  const themeId = isTilloRevamp ? 'tl_theme' : isProductPageRevamp ? 'tl_theme_legacy' : 'default';
+  const themeId = isTilloRevamp ? 'tl_theme' : isProductPageRevamp ? 'tl_theme_legacy' : 'legacy';
   now.tokens = tokenSet(themeId, language());
 }

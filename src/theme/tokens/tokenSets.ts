@@ -27,7 +27,7 @@ const { '2x': usualRadius, '3x': tilloRadius } = core.radius;
 
 const plain: Row = [semanticToken(lgcyColors), usual, pwFont];
 
-type TokenSetId = ThemeId | 'tl_theme_legacy' | 'default';
+type TokenSetId = ThemeId | 'tl_theme_legacy';
 
 const table: Record<TokenSetId, Row> = {
   zento_theme: [semanticToken(zqColors, zqColors.neutrals[1000]), wide, zqFont],
@@ -41,7 +41,6 @@ const table: Record<TokenSetId, Row> = {
   fk_theme: plain,
   voltari_theme: plain,
   legacy: plain,
-  default: plain,
 };
 
 export function tokenSet(id: TokenSetId, language: 'en' | 'ar'): TokenSet {

@@ -43,9 +43,9 @@ test('Tillo’s colours and fonts follow its new design, or else the design of i
   };
   expect(await tokens('visible', 'absent')).toEqual(tokenSet('tl_theme', 'en'));
   expect(await tokens('hidden', 'absent')).toEqual(tokenSet('tl_theme_legacy', 'en'));
-  expect(await tokens('hidden', 'hidden')).toEqual(tokenSet('default', 'en'));
+  expect(await tokens('hidden', 'hidden')).toEqual(tokenSet('legacy', 'en'));
   sandbox.shared.settingsOf('monetate').failure = 'error';
-  expect(await tokens('visible', 'visible')).toEqual(tokenSet('default', 'en'));
+  expect(await tokens('visible', 'visible')).toEqual(tokenSet('legacy', 'en'));
 });
 
 test('an empty answer from the engine keeps the design', async () => {
