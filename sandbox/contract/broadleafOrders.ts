@@ -14,6 +14,7 @@ export const broadleafOrders: Contract = {
     'The `stageCode` of a return is 1 to 4 for the last step done, 5 if it was cancelled, 6 if nobody could collect it. Below 3 it can be cancelled.',
   ],
   questions: [
+    'How long may it take until a placed order can be read and is listed, and until an order shows its cancellations, returns and entered code? For 10 minutes, the app adds what this phone has done.',
     'Do the parcels of an order have their address, way and price of delivery themselves? Where they don’t, the app takes those of the order’s `fulfillmentGroups` with the same `type`, or of the only one.',
     'Does a new order have parcels already? Without them nothing can be cancelled, because that names a parcel and its pieces.',
     'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces, and `status` for cancelled ones. A `returnStatus` of CANCELLED means the pieces until they arrive, and their return afterwards.',

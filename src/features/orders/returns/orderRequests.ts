@@ -43,8 +43,6 @@ const queues = new Map<string, ReturnType<typeof changeQueue>>();
 const sendingOrders = new Set<string>();
 /** Milliseconds that a back end may go on with a request whose answer was lost. */
 const RETURN_TIMEOUT_MS = 60_000;
-/** Milliseconds until an order is read again, because a back end may carry out later what it has accepted. */
-const SECOND_LOOK_MS = 10_000;
 
 /** Sends one request for an order at a time; others wait. A shopper who has left meanwhile gets no result. */
 function queueRequest<Result extends object>(
@@ -73,8 +71,7 @@ const sentPiecesOf = (orderId: string) => OrderSelector.sentPieces(getState())[o
 const refreshOrderAndWallet = (orderId: string): Promise<boolean> =>
   attempt('Refreshing an order', async () => {
     if (isHybris) await LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
-    ordersChanged.send(orderId);
-    pause(SECOND_LOOK_MS).then(() => ordersChanged.send(orderId));
+    ordersChanged.sendTwice(orderId);
     // A refund also changes the wallet and the points.
     dispatch(LoyaltyActions.loyaltyChanged());
   });
@@ -191,7 +188,7 @@ export const orderRequests = {
         if (!isSent) throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
         return {};
       });
-      ordersChanged.send(orderId);
+      ordersChanged.sendTwice(orderId);
       return result;
     },
     (orderId, entryNumber) => `${orderId}/${entryNumber}`,
