@@ -20,18 +20,29 @@ const PERSON_NAME =
   /\be ?mail|\bphone|\bmobile(?: number\b| no\b|$)|\b(?:first|last|full|display|user|customer) name\b|\baddress|\bbirth/;
 const EMAIL = /[^\s"'<>:;,/=&?]+(?:@|%40)(?!\dx\b)[^\s"'<>:;,/=&?]+/g;
 
+const countries = Object.keys(COUNTRY_FACTS) as CountryCode[];
+const mobileNumberOf = (country: CountryCode): string =>
+  MOBILE_PATTERNS[country].source.replace(/^\^(?:0\?)?|\$$/g, '');
+
+/**
+ * Numbers of more than eight digits are written with a 0 in front, often in groups. Unlike a date's, the first group has at
+ * least three digits.
+ */
+const nationalNumbers = countries
+  .filter((country) => COUNTRY_FACTS[country].phoneNumberLength > 8)
+  .map((country) => mobileNumberOf(country).replaceAll('\\d', String.raw`(?:[\s-]?\d)`));
+
 /** A code of two digits also begins dates and ids, so only mobile numbers count behind it. */
-const numbersWithCode = (Object.keys(COUNTRY_FACTS) as CountryCode[]).map((country) => {
+const numbersWithCode = countries.map((country) => {
   const { isdCode, phoneNumberLength } = COUNTRY_FACTS[country];
-  const mobile = MOBILE_PATTERNS[country].source.replace(/^\^(?:0\?)?|\$$/g, '');
-  return isdCode + (isdCode.length > 2 ? `\\d{${phoneNumberLength}}` : mobile);
+  return isdCode + (isdCode.length > 2 ? `\\d{${phoneNumberLength}}` : mobileNumberOf(country));
 });
 
 /** Phone numbers with a plus sign, in the national form (050 123 4567), or with a dialling code that we serve. */
 const PHONE = new RegExp(
   [
     String.raw`(?:\+|%2B|\b00)\d[\d\s()-]{6,}\d`,
-    String.raw`\b05\d(?:[\s-]?\d){7}\b`,
+    String.raw`\b(?=0\d\d)0(?:${nationalNumbers.join('|')})\b`,
     String.raw`\b(?:${numbersWithCode.join('|')})\b`,
   ].join('|'),
   'g',
