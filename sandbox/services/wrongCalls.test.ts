@@ -95,9 +95,11 @@ describe.each(['hybris', 'broadleaf'])('a basket at %s', (backEnd) => {
 
   test.each([-3, 'abc', 1.5, 1000])('refuses a quantity of %s and stays unchanged', async (quantity) => {
     const { add, set, read } = await basket();
-    const before = await (await read()).text();
+    // Lines come in another order each time.
+    const readFields = async () => (await (await read()).text()).match(/"\w+":("[^"]*"|[\w.]+)/g)!.sort();
+    const before = await readFields();
     expect([(await add(quantity)).status, (await set(quantity)).status]).toEqual([400, 400]);
-    expect(await (await read()).text()).toBe(before);
+    expect(await readFields()).toEqual(before);
   });
 });
 
