@@ -70,7 +70,7 @@ test.each<[number, string, Call?]>([
   expect((await call(path, options)).status).toBe(status);
 });
 
-const isRefused = async (response: Promise<Response>): Promise<boolean> =>
+const isRefused = async (response: Response | Promise<Response>): Promise<boolean> =>
   !(await response).ok || /"success":false|FAILED|errorCode|"errors"/.test(await (await response).text());
 
 describe.each(['hybris', 'broadleaf'])('a basket at %s', (backEnd) => {
