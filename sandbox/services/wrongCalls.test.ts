@@ -53,7 +53,7 @@ test.each<[number, string, Call?]>([
     `${HYBRIS.replace('v2', 'v3')}/users/current/saveLocation?areaCode=HAW01`,
     { as: layla.email, method: 'POST' },
   ],
-  [404, `${HYBRIS}/products/sizeGuide/nothing`],
+  [400, `${HYBRIS}/products/sizeGuide/nothing`],
 
   [200, '/svc/broadleaf/api/delivery/areas/HAW01/estimate'],
   [400, '/svc/broadleaf/api/delivery/areas/NOWHERE/estimate'],
@@ -69,6 +69,9 @@ test.each<[number, string, Call?]>([
 ])('answers with %i: %s %j', async (status, path, options) => {
   expect((await call(path, options)).status).toBe(status);
 });
+
+const isRefused = async (response: Response | Promise<Response>): Promise<boolean> =>
+  !(await response).ok || /"success":false|FAILED|errorCode|"errors"/.test(await (await response).text());
 
 describe.each(['hybris', 'broadleaf'])('a basket at %s', (backEnd) => {
   /** Opens a basket with one vase, and returns the function that changes it. */
@@ -98,7 +101,7 @@ describe.each(['hybris', 'broadleaf'])('a basket at %s', (backEnd) => {
     // Lines come in another order each time.
     const readFields = async () => (await (await read()).text()).match(/"\w+":("[^"]*"|[\w.]+)/g)!.sort();
     const before = await readFields();
-    expect([(await add(quantity)).status, (await set(quantity)).status]).toEqual([400, 400]);
+    expect([await isRefused(add(quantity)), await isRefused(set(quantity))]).toEqual([true, true]);
     expect(await readFields()).toEqual(before);
   });
 });

@@ -5,7 +5,7 @@ type Status = 400 | 401 | 403 | 404 | 409;
 
 /** Types that decide what the app does. They come with an error status. */
 const AGREED =
-  /^(InvalidToken|Unauthorized|InvalidGrant|InvalidClient|InvalidTerritory|Cart|CommerceCartModification|InsufficientStock|DuplicateUid|PasswordMismatch|UnknownIdentifier)Error$/;
+  /^(InvalidToken|Unauthorized|InvalidGrant|UnsupportedGrantType|InvalidClient|InvalidTerritory|Cart|CommerceCartModification|InsufficientStock|DuplicateUid|PasswordMismatch|UnknownIdentifier)Error$/;
 
 /** A GET that changes something. */
 const VOUCHER_PATH = '/issueDCNToWallet';
