@@ -17,6 +17,7 @@ const LATE_READS: [read: RegExp, change?: RegExp][] = [
   [/\/users\/[^/]+\/reviews$/, /eviews/],
   [/\/(users\/[^/]+\/loyalty|loyalty\/member)$/, /oyalty/],
   [/\/(merchantdetails|merchants\/[^/]+\/?)$/, /\/redeem$/],
+  [/\/item-lists\/lists$/, /\/item-lists\//],
   [/\/(getCustomerDefaultPOS|default-store)$/, /\/(updateDefaultPOS|default-store)/],
   [/orders(\/[^/]+(\/returns)?)?$/],
   [/\/return-status\/[^/]+$/],

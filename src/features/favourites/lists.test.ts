@@ -94,6 +94,23 @@ test.skipIf(isHybris)('a product leaves the favourites with all of its sizes', a
   expect(isLit(shirt)).toBe(false);
 });
 
+test.skipIf(isHybris)(
+  'a heart that is taken back at once leaves every list called "My Favourites"',
+  async () => {
+    await AuthService.signOut();
+    await signIn(shoppers.newcomer);
+    await pressHeart(vase);
+    const [list] = getBackEndLists(shoppers.newcomer);
+    const entries = list.entries.map((entry) => ({ ...entry, id: 'other' }));
+    getBackEndLists(shoppers.newcomer).push({ ...list, id: 'second', entries });
+    await listCore.refresh();
+    expect(await pressHeart(vase)).toMatchObject({ success: true });
+    expect(getBackEndLists(shoppers.newcomer).flatMap((one) => one.entries)).toEqual([]);
+    await listCore.refresh();
+    expect(isLit(vase)).toBe(false);
+  },
+);
+
 test.skipIf(isHybris)('of each colour, only the size saved last is in the favourites', async () => {
   const { id: productId, colours } = special.coloursAndSizes;
   const [{ id, skus }] = colours;
@@ -179,10 +196,13 @@ async function pressAndSettle(afterPress = () => {}): Promise<void> {
 }
 
 test.each(['empty', 'null'] as const)(
-  'a heart goes off again after an answer without content (%s)',
+  'a heart goes off again after an answer without content (%s), once the lists can’t be older any more',
   async (failure) => {
     fault({ path: isHybris ? 'addProduct' : '/items', failure });
     await pressAndSettle();
+    const later = Date.now() + 31_000;
+    vi.spyOn(Date, 'now').mockReturnValue(later);
+    await listCore.refresh();
     expect([isLit(vase), storedCodes(FAVOURITES)]).toEqual([false, expect.not.arrayContaining([vase.code])]);
   },
 );

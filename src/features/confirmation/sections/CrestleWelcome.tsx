@@ -1,12 +1,16 @@
+import { useEffect } from 'react';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
+import { isCrestleMember } from '@/features/account/isCrestleMember';
+import { AuthService } from '@/features/session/services/AuthService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { flagOf } from '@/utils/flagOf';
+import { pollUntil } from '@/utils/pollUntil';
 import type { Confirmation } from '../Confirmation';
 
 export const hasCrestle = ({ order }: Confirmation): boolean =>
@@ -16,6 +20,10 @@ export const hasCrestle = ({ order }: Confirmation): boolean =>
 export function CrestleWelcome() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  // Otherwise the shopper would be invited to buy it again.
+  useEffect(() => {
+    pollUntil(AuthService.reloadProfile, (profile) => isCrestleMember(profile?.crestleEndDate));
+  }, []);
   return (
     <Card
       title={t('checkOut:crestleThanks')}

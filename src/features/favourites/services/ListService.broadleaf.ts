@@ -1,11 +1,17 @@
 import type { RequestOptions } from '@/api/ApiClient';
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { serviceClient } from '@/api/broadleaf/clients';
+
+import { isUnanswered } from '@/api/classifyFailure';
+
 import { backEndReason } from '@/api/messageForShopper';
+
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { shopperNow } from '@/store/shopperNow';
+import { acceptedChanges } from '@/store/acceptedChanges';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { momentOf } from '@/utils/dates';
+import { pollUntil } from '@/utils/pollUntil';
 import { readAllPages } from '@/utils/readAllPages';
 import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
@@ -63,7 +69,32 @@ const readList = ({ name = '', items = [], ...list }: ItemList): ItemList => ({
   items: items.filter(({ itemSkuRef }) => itemSkuRef),
 });
 
-const readLists = (): Promise<readonly ItemList[]> =>
+const listChanges = acceptedChanges('lists');
+const itemChangesOf = (listId: string) => acceptedChanges(`items of ${listId}`);
+
+/** An added product has no id until the list shows it. */
+const NEW = 'new ';
+const newItemOf = ({ sku, id: variantId, productcode: productId }: ReturnType<typeof itemOf>): Item => ({
+  id: NEW + sku,
+  itemSkuRef: { sku, productId, variantId },
+});
+const isNew = ({ id }: Item): boolean => id.startsWith(NEW);
+
+/** The list with what this phone has just changed in it, the newest products first. */
+function withItemChanges(list: ItemList): ItemList {
+  const skus = list.items.map(({ itemSkuRef }) => itemSkuRef.sku);
+  const changedItems = itemChangesOf(list.id).applyTo(list.items);
+  const newItems = changedItems.filter((item) => isNew(item) && !skus.includes(item.itemSkuRef.sku));
+  const items = [...newItems.reverse(), ...changedItems.filter((item) => !isNew(item))];
+  const itemCount = (list.attributes?.itemCount ?? skus.length) + items.length - skus.length;
+  return { ...list, items, attributes: { itemCount } };
+}
+
+const readLists = async (): Promise<readonly ItemList[]> =>
+  listChanges.applyTo(await readStoredLists()).map(withItemChanges);
+
+/** The lists as the service shows them, which may be older than the last changes. */
+const readStoredLists = (): Promise<readonly ItemList[]> =>
   readAllPages({
     idOf: ({ id }) => id,
     async load(page) {
@@ -81,9 +112,18 @@ const change: typeof call = (send) =>
     favourites.changed();
   });
 
+const remove = (path: string): Promise<void> =>
+  ignoreIfGone(
+    change((client, options) => client.delete(path, undefined, { ...options, isRepeatable: true })),
+  );
+
 const createList = (name: string): Promise<ItemList> =>
-  change(async (client, options) =>
-    readList(await client.post<ItemList>(LISTS, { name }, undefined, { ...options, expects: ['id'] })),
+  listChanges.noteAfter(
+    change(async (client, options) => {
+      const answer = await client.post<ItemList>(LISTS, { name }, undefined, { ...options, expects: ['id'] });
+      return readList({ ...answer, name });
+    }),
+    ({ id, ...fields }) => ({ id, type: 'added', fields }),
   );
 
 /** Makes the default list for shoppers without any, once for several calls at a time. */
@@ -92,9 +132,10 @@ const allLists = sharedRead(async (): Promise<readonly ItemList[]> => {
   return lists.length > 0 ? lists : [await createList(FAVOURITES_NAME)];
 }, shopperNow);
 
-const favourites = sharedRead(async (): Promise<ItemList> => {
-  const lists = await allLists.read();
-  return lists.find(({ name }) => isFavourites(name)) ?? createList(FAVOURITES_NAME);
+/** Some shoppers have several lists with that name. New favourites go into the first one. */
+const favourites = sharedRead(async (): Promise<[ItemList, ...ItemList[]]> => {
+  const [first, ...others] = (await allLists.read()).filter(({ name }) => isFavourites(name));
+  return [first ?? (await createList(FAVOURITES_NAME)), ...others];
 }, shopperNow);
 
 const skusOf = (lists: readonly ItemList[]): string[] => [
@@ -135,24 +176,45 @@ const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
   productcode: productId || id || sku,
 });
 
-const postItems = (guid: string, items: readonly ReturnType<typeof itemOf>[]): Promise<unknown> =>
-  change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
+async function postItems(guid: string, items: readonly ReturnType<typeof itemOf>[]): Promise<void> {
+  const hasShopperChanged = rememberShopperNow();
+  await change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
+  if (hasShopperChanged()) return;
+  for (const { id, ...fields } of items.map(newItemOf))
+    itemChangesOf(guid).note({ id, type: 'added', fields });
+}
+
+async function findStoredItem(listId: string, { itemSkuRef: { sku } }: Item): Promise<Item | undefined> {
+  const findIn = (lists: readonly ItemList[]) =>
+    lists.find(({ id }) => id === listId)?.items.find(({ itemSkuRef }) => itemSkuRef.sku === sku);
+  return findIn((await pollUntil(readStoredLists, (lists) => findIn(lists) !== undefined)) ?? []);
+}
 
 async function removeItems(list: ItemList, products: readonly Listed[]): Promise<void> {
-  for (const { id } of new Set(products.flatMap((product) => entriesOf(list, product)))) {
-    const path = `${pathOf(list.id)}/items/${encodeURIComponent(id)}`;
-    await ignoreIfGone(
-      change((client, options) => client.delete(path, undefined, { ...options, isRepeatable: true })),
-    );
+  const changes = itemChangesOf(list.id);
+  for (const item of new Set(products.flatMap((product) => entriesOf(list, product)))) {
+    const id = isNew(item) ? (await findStoredItem(list.id, item))?.id : item.id;
+    // From now on, the service decides whether the product is there.
+    changes.note({ id: NEW + item.itemSkuRef.sku, type: 'removed' });
+    if (id)
+      await changes.noteAfter(remove(`${pathOf(list.id)}/items/${encodeURIComponent(id)}`), () => ({
+        id,
+        type: 'removed',
+      }));
   }
 }
 
 /**
  * Adds products again that a failed change has removed. Reads the list first, because the answer to the change may
- * have been lost.
+ * have been lost: then a second time, because the first answer may be from before the change.
  */
-async function restoreItems(previousList: ItemList, products: readonly Listed[]): Promise<void> {
-  const currentList = await favourites.read();
+async function restoreItems(
+  previousList: ItemList,
+  products: readonly Listed[],
+  error: unknown,
+): Promise<void> {
+  const [currentList = previousList] =
+    (await pollUntil(favourites.read, () => false, isUnanswered(error) ? 2 : 1)) ?? [];
   const missingItems = products
     .filter((product) => !isIn(currentList, product))
     .flatMap((one) => entriesOf(previousList, one));
@@ -173,7 +235,7 @@ export const ListService: Service = {
     };
   },
   async like(...products) {
-    const list = await favourites.read();
+    const [list] = await favourites.read();
     const missing = products.filter((product) => {
       const [savedItem, ...otherItems] = entriesOf(list, product);
       return savedItem?.itemSkuRef.sku !== product.code || otherItems.length > 0;
@@ -184,12 +246,12 @@ export const ListService: Service = {
       await removeItems(list, missing);
       await postItems(list.id, missing.map(itemOf));
     } catch (error) {
-      await restoreItems(list, missing).catch(() => {});
+      await restoreItems(list, missing, error).catch(() => {});
       throw error;
     }
   },
   async unlike(product) {
-    await removeItems(await favourites.read(), [product]);
+    for (const list of await favourites.read()) await removeItems(list, [product]);
   },
 
   async lists() {
@@ -207,7 +269,7 @@ export const ListService: Service = {
     if (!list) throw new Error(MyListErrorCodes.WishListNoExists);
     return toOpenList(list);
   },
-  openFavourites: async () => toOpenList(await favourites.read()),
+  openFavourites: async () => toOpenList((await favourites.read())[0]),
   // Broadleaf has no service that opens shared lists.
   openShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
 
@@ -224,12 +286,13 @@ export const ListService: Service = {
     await createList(name);
   },
   async rename(guid, name) {
-    await change((client, options) => client.patch(pathOf(guid), { name }, options));
+    await listChanges.noteAfter(
+      change((client, options) => client.patch(pathOf(guid), { name }, options)),
+      () => ({ id: guid, type: 'changed', fields: { name } }),
+    );
   },
   async delete(guid) {
-    await ignoreIfGone(
-      change((client, options) => client.delete(pathOf(guid), undefined, { ...options, isRepeatable: true })),
-    );
+    await listChanges.noteAfter(remove(pathOf(guid)), () => ({ id: guid, type: 'removed' }));
   },
   copyShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
 };

@@ -76,7 +76,10 @@ export const LoyaltyService: Service = {
     );
     const isLinked = answer.linkingSuccessful === true;
     // The record of an open membership has no points.
-    if (isLinked) memberChanges.note({ memberLinkingStatus: Status.Linked, pointsAvailable: null });
+    if (isLinked) {
+      const message = 'loyalty.sso.link.success';
+      memberChanges.note({ memberLinkingStatus: Status.Linked, message, pointsAvailable: null });
+    }
     return isLinked;
   },
   async requestCreation() {

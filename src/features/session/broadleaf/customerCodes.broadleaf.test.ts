@@ -4,7 +4,9 @@ import { I18nService } from '@/i18n/I18nService';
 import { badAnswers } from '@/testing/badAnswers';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
+import { OtpOriginSource } from '../AuthConstants';
 import { AuthService } from '../services/AuthService';
 
 beforeEach(async () => {
@@ -45,3 +47,20 @@ test.each(badAnswers)(
     await expect(AuthService.checkCode(request, '90817')).rejects.toThrow();
   },
 );
+
+test('the code for gift cards is asked for with the shopper’s present record', async () => {
+  const { layla } = shoppers;
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
+  const request = {
+    mobileNumber: '501112299',
+    purpose: OtpOriginSource.OTHER,
+    giftCard: { isSignedIn: true },
+  };
+  const bodies = bodiesTo('gift-card-otp');
+  await AuthService.sendCode(request);
+  expect(bodies).toMatchObject([{ lastName: layla.lastName }]);
+  expect(bodies[0]).not.toHaveProperty('crestleEndDate');
+  accountOf(layla).groups = ['CRESTLE'];
+  await AuthService.sendCode(request);
+  expect(bodies[1]).toMatchObject({ crestleEndDate: expect.stringMatching(/^20/) });
+});

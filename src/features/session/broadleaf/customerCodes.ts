@@ -27,11 +27,8 @@ function getShopper() {
 /** Loads the record first, because it is saved as a whole and this phone's copy may be outdated. */
 async function loadRecordWithNumber(login: LoginResponse, number: string) {
   const customer = await BLCustomerRepository.getCustomer({ customerId: login.customer_id });
-  return customerRecord(
-    login,
-    transformBLToProfile(customer, login.signInType),
-    PhoneNumberUtils.removeIsdCodeFrom(number),
-  );
+  const profile = transformBLToProfile(customer, login.signInType);
+  return { profile, record: customerRecord(login, profile, PhoneNumberUtils.removeIsdCodeFrom(number)) };
 }
 
 /** Without a code the service keeps the old number, and sends a code to the new one. */
@@ -79,13 +76,13 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
   if (order) return toResult(await callOrderOtp('get', order), sentResult);
   if (giftCard) {
     const { status: errorCode, ...response } = await BLCustomerRepository.sendGiftCardOtp(
-      giftCardRequest(request),
+      await giftCardRequest(request),
     );
     return toResult({ ...response, errorCode, success: errorCode === OtpStatus.OTP_SENT }, sentResult);
   }
   const { loginResponse } = getShopper();
   if (loginResponse && isNewNumber(request)) {
-    await saveRecord(await loadRecordWithNumber(loginResponse, mobileNumber));
+    await saveRecord((await loadRecordWithNumber(loginResponse, mobileNumber)).record);
     return sentResult;
   }
   if (loginResponse) {
@@ -106,7 +103,7 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
   const { mobileNumber, order, giftCard } = request;
   if (order) return toCheckResult(await callOrderOtp('post', order, { otp }));
   if (giftCard) {
-    const response = await BLCustomerRepository.verifyGiftCardOtp(giftCardRequest(request), otp);
+    const response = await BLCustomerRepository.verifyGiftCardOtp(await giftCardRequest(request), otp);
     // The response for a signed-in shopper may be the customer record, which has no `success`.
     const { success = giftCard.isSignedIn } = response;
     return toCheckResult({ ...response, success }, { status: OtpStatus.COD_VERIFIED });
@@ -123,7 +120,7 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
 }
 
 async function checkCodeByRecord(login: LoginResponse, number: string, otp: string): Promise<CodeResult> {
-  const record = await loadRecordWithNumber(login, number);
+  const { record } = await loadRecordWithNumber(login, number);
   try {
     await saveRecord(record, { otp });
     return confirmedResult;
@@ -141,18 +138,18 @@ async function checkCodeByRecord(login: LoginResponse, number: string, otp: stri
 }
 
 /** Signed-in shoppers need their whole record in the request, with the number to confirm. */
-function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {
-  const { loginResponse, profile } = getShopper();
-  const login = giftCard?.isSignedIn ? loginResponse : null;
+async function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {
+  const { loginResponse: login } = getShopper();
+  const number = PhoneNumberUtils.addIsdCodeTo(mobileNumber);
+  if (!giftCard?.isSignedIn || !login) return { mobileNumber: number };
+  const { record, profile } = await loadRecordWithNumber(login, mobileNumber);
   return {
-    customerID: login?.customer_id,
-    mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber),
-    payload: login
-      ? {
-          ...customerRecord(login, profile, PhoneNumberUtils.removeIsdCodeFrom(mobileNumber)),
-          mobileNumber: profile?.mobileNumber ?? '',
-          isCustomerVerified: profile?.isNumberConfirmed ?? false,
-        }
-      : undefined,
+    customerID: login.customer_id,
+    mobileNumber: number,
+    payload: {
+      ...record,
+      mobileNumber: profile.mobileNumber,
+      isCustomerVerified: profile.isNumberConfirmed,
+    },
   };
 }

@@ -43,7 +43,8 @@ export function customerRecord(login: LoginResponse, profile: Partial<Profile> |
       isdCode: mobileNumber ? isdCode : profile?.isdCode || isdCode,
       default_inventory_location_id: profile?.defaultCNCStoreCode ?? '',
     },
-    crestleEndDate: profile?.crestleEndDate ?? '',
+    // An empty one might end a membership that was bought meanwhile.
+    ...(profile?.crestleEndDate && { crestleEndDate: profile.crestleEndDate }),
     ...(mobileNumber && {
       phone: { extension: '', countryCode: isdCode, phoneNumber: `${isdCode}${mobileNumber}` },
     }),
