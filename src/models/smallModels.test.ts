@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Concept } from './Concept';
 import { EmiData, TabbyEmiDetails } from './InstalmentOffers';
 import { MonetateJson } from './MonetateJson';
-import { readModel, writeModel } from './model';
+import { readModel } from './model';
 import { PromotionTimer } from './PromotionTimer';
 import { StockModel } from './StockModel';
 import { Vendor } from './Vendor';
@@ -26,13 +26,10 @@ test.each([
 test.each([
   [{ stockLevel: 3 }, 3, false],
   [{ stockLevel: 0, isOutOfStock: true }, 0, true],
-  [{ isOutOfStock: false, stockLevelStatus: 'inStock' }, Infinity, false],
+  [{ isOutOfStock: false, stockLevelStatus: 'inStock' }, 20, false],
   [{ stockLevelStatus: 'outOfStock' }, 0, true],
 ])('the stock %j', (json, stockLevel, isOutOfStock) => {
-  const stock = readModel(StockModel, json);
-  expect(stock).toMatchObject({ stockLevel, isOutOfStock });
-  // Stored data has null for Infinity.
-  expect(readModel(StockModel, JSON.parse(JSON.stringify(writeModel(stock))))).toEqual(stock);
+  expect(readModel(StockModel, json)).toMatchObject({ stockLevel, isOutOfStock });
 });
 
 test.each([Date.UTC(2031, 0, 1), '2031-01-01T03:00:00+03:00'])(

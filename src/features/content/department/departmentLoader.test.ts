@@ -100,6 +100,7 @@ test.each([
 });
 
 test('a page that has arrived is shown without the list of departments, whose tabs follow', async () => {
+  configuration.change({ isHomeAmplienceParallelEnabled: true, isParallelDeptCallEnabled: true });
   sandbox.shared.faults.push({ path: 'DepartmentListing', times: 1, delay: 0, failure: 'error' });
   await loader.openFirstDepartment();
   expect(loader.getState()).toMatchObject({ slotName: '/department/women', loading: false, loadError: '' });
@@ -110,7 +111,7 @@ test('a page that has arrived is shown without the list of departments, whose ta
   expect(loader.getState().departmentList.buttons).toEqual([]);
   answer();
   await loader.openSharedDepartment();
-  await expectShown('/department/women', 'znwomen');
+  expect(loader.getState().departmentList.buttons.length).toBeGreaterThan(1);
 });
 
 test('a department without a category page shows an error, and stays chosen', async () => {

@@ -48,7 +48,7 @@ test.skipIf(isHybris).each([
   ['the editors’', 'fProductCarousel'],
   ['the engine’s', 'rail_dept_rec_top_selling'],
 ])('a product of %s rail on the home page can be saved to a list', async (_, rail) => {
-  need('experiments');
+  need('departments', 'experiments');
   const store = startStore();
   await AuthService.enter(
     await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
@@ -67,7 +67,7 @@ test.each([
   ['the editors’', /^product-/],
   ['the engine’s', /^product_/],
 ])('a product opened from %s rail on the home page is reported', async (_, tile) => {
-  need('experiments');
+  need('departments', 'experiments');
   await renderScreen(HomeScreen, { others: { ...others, productDetails: Opened } });
   fireEvent.click((await screen.findAllByTestId(tile))[0]);
   const events = await waitForKitEvents('GoogleAnalytics');

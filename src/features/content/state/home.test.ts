@@ -7,7 +7,7 @@ import {
 } from '@/features/cart/models/shippingBands';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, need, sandbox } from '@/testing/sandbox';
 import { HomeActions } from './HomeActions';
 import { HomeSelector } from './HomeSelector';
 import { initialHomeState } from './homeReducer';
@@ -93,6 +93,7 @@ test.each<[string, ShippingMethod[] | null, threshold: number | undefined, charg
 });
 
 test.runIf(isHybris)('messages for empty slots and the live stock flag are loaded', async () => {
+  need('messages');
   const store = startStore();
   store.dispatch(HomeActions.getEmptyMessages());
   store.dispatch(HomeActions.getIsSSEActive());

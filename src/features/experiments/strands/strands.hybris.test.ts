@@ -6,7 +6,7 @@ import { strands } from '@/features/analytics/trackers/strands';
 import { LocaleService } from '@/i18n/LocaleService';
 import { catalogue } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, need, sandbox } from '@/testing/sandbox';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import { RecommendationsService } from '../services/RecommendationsService';
 import { RailActions } from '../state/RailActions';
@@ -17,6 +17,7 @@ const product = { baseProductPK: sold.id, code: sold.colours[0].id };
 const events = () => sandbox.shared.events.filter(({ kind }) => kind.startsWith('strands'));
 
 beforeEach(async () => {
+  need('recommendations');
   await LocaleService.setLocale({ country: 'in' });
   configuration.change(documentOf('ombrin', 'in', 'prod'));
   await RecommendationsService.initializeEngine();

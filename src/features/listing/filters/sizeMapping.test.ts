@@ -3,6 +3,7 @@ import { Filter, FilterGroup } from '@/features/search/models/Filter';
 import { FilterOption } from '@/features/search/models/FilterOption';
 import { FilterType } from '@/models/FilterKeys';
 import { startStore } from '@/testing/render';
+import { need } from '@/testing/sandbox';
 import { findMatchingSizes, loadSizeMapping } from './sizeMapping';
 
 const sizes = (key: string, ...values: string[]) =>
@@ -14,6 +15,7 @@ const sizes = (key: string, ...values: string[]) =>
   );
 
 test('a size also finds the same size in the other system, if that is on offer', async () => {
+  need('sizeMapping');
   startStore();
   const ages = sizes('sizeYear.en', '38');
   const sizeFacets = [sizes('size.en', 'M', 'L'), ages, sizes('sizeNumeric.en', '38', '42')];

@@ -9,7 +9,7 @@ import { special } from '@/testing/catalogue';
 import { getBackEndLists } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { IVueEventNames } from '@/utils/constants/recommendations';
 import { priceText } from '@/utils/priceText';
@@ -52,6 +52,7 @@ test('an employee sees the employee price in the listing', async () => {
 });
 
 async function openWithRail() {
+  need('recommendations');
   runAs();
   sandbox.shared.settingsOf('monetate').switches.VUE_RECOMMENDATION = 'visible';
   const store = startStore();

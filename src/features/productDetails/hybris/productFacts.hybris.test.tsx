@@ -23,6 +23,7 @@ import { flagsOf } from './usePageExperiments';
 
 let shop: Shop;
 beforeEach(async () => {
+  need('experiments', 'recommendations');
   shop = await enterShop();
 });
 
@@ -47,7 +48,6 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
     ['YML', 'customersAlsoViewd'],
   ],
 ])('with %s decided, these rails come from Vue: $2', async (_, experiments, rails) => {
-  need('recommendations');
   const view = await openVueRails(experiments);
   await waitFor(() =>
     expect(view.getAllByTestId(/^vueRail_/).map(({ dataset }) => dataset.testid)).toEqual(
@@ -197,7 +197,6 @@ test('the city of a large item is remembered for the next one', async () => {
 });
 
 test('a guest can save a product of a rail, and the choice of a list is reported each time', async () => {
-  need('recommendations');
   const signIn = vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue(undefined);
   const page = await openVueRails(null);
   const [rail] = await page.findAllByTestId(/^vueRail_/);
@@ -224,7 +223,6 @@ test('a guest can save a product of a rail, and the choice of a list is reported
 });
 
 test('a press on another product of the same seller is reported', async () => {
-  need('experiments');
   const product = { code: special.standard.colours[0].id, isDropShip: true };
   shop.store.dispatch(RailActions.fetchRecommendationsForPDP(product));
   const openTile = vi.fn();

@@ -1,11 +1,14 @@
 import { act, fireEvent } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
+import { need } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { VueRecommendation } from './VueRecommendation';
+
+beforeEach(() => need('recommendations'));
 
 test('adding or opening a recommended product passes on the id of the answer that recommended it', async () => {
   const add = vi.fn();

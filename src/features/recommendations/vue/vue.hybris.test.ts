@@ -1,13 +1,15 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { shoppingEvents } from '@/features/analytics/events/shoppingEvents';
 import { readModel } from '@/models/model';
 import { special } from '@/testing/catalogue';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { fetchVueRails } from './fetchVueRails';
 import { VueModule, VueProduct } from './VueModule';
 import { addFacetFilters } from './vueCatalogue';
 import { addRecord } from './vueReports';
 import { vueTile } from './vueTile';
+
+beforeEach(() => need('recommendations'));
 
 const [{ id: productId }] = special.standard.colours;
 const slots = ({ modules }: { modules: { slot_id: string }[] }) => modules.map(({ slot_id }) => slot_id);

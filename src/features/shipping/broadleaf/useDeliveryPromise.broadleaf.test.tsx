@@ -13,7 +13,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, need, sandbox } from '@/testing/sandbox';
 import { addDeliveryDay } from '../step/buildAmountRows';
 import { readCollectionPoint } from './readCartChoice';
 import { useDeliveryPromise } from './useDeliveryPromise';
@@ -96,6 +96,7 @@ test('the cart’s collection point has its own area, for which its day is reque
 });
 
 test('one brand shows a text by its editors in place of a delivery day', async () => {
+  need('messages');
   const { CONCEPT } = BuildConfig;
   BuildConfig.CONCEPT = 'voltari';
   const { result } = renderHook(() => useDeliveryPromise(getCurrentCart() ?? null, 'home', place('Z1')), {
