@@ -54,7 +54,7 @@ function tierPart(world: World, order: Order, account?: Account) {
   };
 }
 
-/** The cart as it was ordered. Its order gets a number a moment later, and only the order tells whether it needs a code. */
+/** The cart as it was ordered. Only the order tells whether it needs a code. */
 export function orderedCart({ world, language, url }: Place, cart: Cart, order: Order) {
   const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
   const account = findAccount(world, cart.owner);
@@ -69,7 +69,6 @@ export function orderedCart({ world, language, url }: Place, cart: Cart, order: 
   );
   return {
     ...ordered,
-    orderNumber: undefined,
     customerRef: { customerId: account?.id, fullName: cart.recipient?.name },
     fulfillmentGroups: ordered.fulfillmentGroups.map((group) => ({
       ...group,
@@ -83,6 +82,12 @@ export function orderedCart({ world, language, url }: Place, cart: Cart, order: 
     },
   };
 }
+
+/** The order gets its number a moment after this answer. */
+const newlyOrderedCart = (...facts: Parameters<typeof orderedCart>) => ({
+  ...orderedCart(...facts),
+  orderNumber: undefined,
+});
 
 const refused = (failureType: string) => ({ success: false, failureType });
 
@@ -100,9 +105,9 @@ export function placeAnswer(
 ) {
   switch (outcome.kind) {
     case 'placed':
-      return { success: true, cart: orderedCart(place, cart, outcome.order) };
+      return { success: true, cart: newlyOrderedCart(place, cart, outcome.order) };
     case 'on hold':
-      return { ...refused('PENDING'), cart: orderedCart(place, cart, outcome.order) };
+      return { ...refused('PENDING'), cart: newlyOrderedCart(place, cart, outcome.order) };
     case 'declined':
       return refused(PAYMENT_FAILURES[outcome.why]);
     default:
@@ -114,7 +119,7 @@ export function placeAnswer(
 }
 
 export function attemptAnswer(place: Place, cart: Cart, attempt: Attempt, order: Order | undefined) {
-  if (order) return { success: true, cart: orderedCart(place, cart, order) };
+  if (order) return { success: true, cart: newlyOrderedCart(place, cart, order) };
   const knownProblem = attempt.reason && PROBLEMS[attempt.reason];
   return refused(
     knownProblem ?? PAYMENT_FAILURES[attempt.state === 'cancelled' ? 'cancelled' : 'not verified'],

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { sendCartHome } from '@/testing/checkout';
@@ -17,11 +17,26 @@ const CARD = {
   isKept: false,
 };
 
-test('the gateway’s form has its fourth extra field only if the shop fills it', async () => {
+beforeEach(async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
+});
+
+test.each([
+  ['TOKENIZATION', 'card_security_code'],
+  ['CREATE_TOKEN', 'merchant_extra3'],
+])('with the command %s, the security code is sent in %s alone', async (command, expectedField) => {
+  reword('"TOKENIZATION"', `"${command}"`);
+  const page = String(await cardGateway.requestTokenOrBuildPage({ ...CARD, cvv: '987' }));
+  const fields = [...page.matchAll(/name="(\w+)" value="([^"]*)"/g)];
+  const hasCode = (value: string) =>
+    value === '987' || Buffer.from(value, 'base64url').toString().includes('"987"');
+  expect(fields.filter(([, , value]) => hasCode(value)).map(([, name]) => name)).toEqual([expectedField]);
+});
+
+test('the gateway’s form has its fourth extra field only if the shop fills it', async () => {
   for (const [value, count] of [
     ['"of the shop"', 1],
     ['""', 0],

@@ -64,10 +64,10 @@ function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCar
   return { entries, deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
 }
 
-const getMergedDetails = (response: Partial<Details>): Details => ({
-  ...getDetails(),
+const mergeDetails = (details: Details, response: Partial<Details>): Details => ({
+  ...details,
   ...response,
-  cart: keepOmittedFields(getDetails().cart, response.cart),
+  cart: keepOmittedFields(details.cart, response.cart),
 });
 
 type Fields = Parameters<typeof buildCartCall>[2];
@@ -92,7 +92,9 @@ async function adaptWaysToAmount(details: Details, ids: CartIds): Promise<Detail
       await BillingRepository.changePayMode(await buildCartCall(ids, params, {})),
     );
   }
-  return total > 0 && !details.availablePaymentModes ? sendDestinationAgain(ids, details) : details;
+  return total > 0 && !details.availablePaymentModes
+    ? mergeDetails(details, await sendDestinationAgain(ids, details))
+    : details;
 }
 
 /** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
@@ -110,9 +112,12 @@ function changeCheckout(
       const call = await buildCartCall(await findCartIdsToPay(), { fields: 'FULL', ...params }, body);
       const response = await send(call);
       if (!response) return;
-      const details = getMergedDetails(response);
-      const adaptedDetails = await adaptWaysToAmount(details, call.pathParams).catch(() => details);
-      if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(adaptedDetails));
+      let details = mergeDetails(getDetails(), response);
+      try {
+        details = await adaptWaysToAmount(details, call.pathParams);
+      } finally {
+        if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
+      }
     },
   });
 }
@@ -273,7 +278,7 @@ export const CheckoutService: Service = {
   },
   setWalletUsed: (isSelected) =>
     changeCheckout({ isSelected }, async (call) =>
-      tryRepriceForCard(getMergedDetails(await BillingRepository.setWalletUsed(call))),
+      tryRepriceForCard(mergeDetails(getDetails(), await BillingRepository.setWalletUsed(call))),
     ),
   payWithPoints: (points) =>
     changeAmountToPay(undefined, ({ pathParams, params }) =>

@@ -82,6 +82,18 @@ async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<
   followOrder(await saveOrder(order));
 }
 
+type OrderJson = NonNullable<OrderOutcome['order']>;
+
+/** The later answer counts, but the records in it may name less than those of the earlier one. */
+const mergeOrders = (earlyOrder: OrderJson = {}, order: OrderJson = {}): OrderJson => ({
+  ...earlyOrder,
+  ...order,
+  ...(!isHybris && {
+    attributes: { ...Object(earlyOrder.attributes), ...Object(order.attributes) },
+    internalAttributes: { ...Object(earlyOrder.internalAttributes), ...Object(order.internalAttributes) },
+  }),
+});
+
 /** Shows how an order has ended, unless that has happened already. Returns the order if it has to be followed further. */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
   const { request, shopper, sentAt } = order;
@@ -101,7 +113,7 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const earlyOrder = earlyOrders.get(sentAt);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   // Orders may leave out what paid for them, and the bank's page may return no more than a number.
-  const facts = { ownMoney: request.ownMoney, ...earlyOrder, ...ending.order };
+  const facts = { ownMoney: request.ownMoney, ...mergeOrders(earlyOrder, ending.order) };
   const outcome = { ...ending, guestToken, order: ending.order || earlyOrder ? facts : undefined };
   reportOrderOutcome(request, outcome);
   const show = async () => {
@@ -176,20 +188,23 @@ async function saveCartAtBank(sentOrder: SentOrder): Promise<void> {
 
 /**
  * Leaves an order open that says less than its shopper needs: some shops give it a number a moment later, or only tell
- * then whether it waits for a code. Polling completes it.
+ * then whether it waits for a code. Polling completes it, except for guests at Hybris, who can't load orders.
  */
-function reopenIfBrief(outcome: OrderOutcome, { paymentMode }: PlaceOrderRequest): OrderOutcome {
+function reopenIfBrief(outcome: OrderOutcome, { request, shopper, sentAt }: SentOrder): OrderOutcome {
   const { kind, order } = outcome;
-  const isCash = isCashWay(paymentMode);
-  const isWhole = readOrderCode(order) && (isHybris || !isCash || order?.isOtpRequiredForOrder !== undefined);
-  return kind !== 'placed' || isWhole ? outcome : { kind: isCash ? 'unanswered' : 'authorized', order };
+  if (kind !== 'placed' || (isHybris && shopper === '')) return outcome;
+  const isCash = isCashWay(request.paymentMode);
+  const knownOrder: OrderOutcome['order'] = { ...earlyOrders.get(sentAt), ...order };
+  const isCodeKnown = isHybris || !isCash || knownOrder.isOtpRequiredForOrder !== undefined;
+  if (readOrderCode(knownOrder) && isCodeKnown) return outcome;
+  return { kind: isCash ? 'unanswered' : 'authorized', order };
 }
 
 /** Handles what the shop's response or the bank's page says, unless polling was quicker. */
 async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
   if (!order || hasSeenOrder(order)) return;
-  const outcome = reopenIfBrief(answeredOutcome, order.request);
+  const outcome = reopenIfBrief(answeredOutcome, order);
   if (!hasEnded(outcome) && outcome.order) earlyOrders.set(sentAt, outcome.order);
   if (outcome.kind === 'gateway') {
     const request = { ...order.request, orderCode: readOrderCode(outcome.order) };

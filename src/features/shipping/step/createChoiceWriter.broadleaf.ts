@@ -4,6 +4,7 @@ import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreF
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { getState } from '@/store/getState';
+import { wordsOf } from '@/utils/matchesSearch';
 import { buildFulfillmentRequest } from '../broadleaf/buildFulfillmentRequest';
 import { readCartChoice } from '../broadleaf/readCartChoice';
 import type { FulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
@@ -14,10 +15,13 @@ import type { WriteChoice } from './createChoiceSync';
 function isDeliveryOfAwaitedCart(choice: DeliveryChoice, inputs: FulfillmentInputs): boolean {
   const cart = getCurrentCart();
   if (!cart || !isPaymentAwaited(cart)) return false;
+  // The service tidies up what was typed, so only the words count.
   const describe = ({ address, ...otherFields }: DeliveryChoice) =>
-    JSON.stringify(
-      buildFulfillmentRequest({ ...otherFields, address: address && rewriteAddress(address) }, inputs),
-    );
+    wordsOf(
+      JSON.stringify(
+        buildFulfillmentRequest({ ...otherFields, address: address && rewriteAddress(address) }, inputs),
+      ),
+    ).join();
   return describe(choice) === describe(readCartChoice(cart, UserSelector.getUserAddresses(getState())));
 }
 
