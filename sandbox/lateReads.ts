@@ -1,5 +1,4 @@
 import type { MiddlewareHandler } from 'hono';
-import { isRefusalText } from './Refusal';
 import type { SandboxEnv } from './service';
 import { worldState } from './world';
 
@@ -25,7 +24,6 @@ export const answerLate: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (!c.res.ok) return;
   const answers = answersOf(c.var.world);
   if (c.req.method !== 'GET') {
-    if (isRefusalText(await c.res.clone().text())) return;
     for (const answer of answers.values()) answer.changedAt = Date.now();
     return;
   }
