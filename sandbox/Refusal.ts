@@ -81,3 +81,7 @@ export function refusalInSuccess(reason: string): object {
   ];
   return forms[reason.length % forms.length];
 }
+
+/** Recognises such an answer. */
+export const isRefusalText = (text: string): boolean =>
+  /"success":false|"status":"FAILED"|"errorCode"|"errors"/.test(text);

@@ -5,6 +5,7 @@ import { special } from '../catalogue/catalogue';
 import { cast, shoppers } from '../catalogue/shoppers';
 import { tokensOf } from '../people/tokens';
 import { createSandbox, type Sandbox } from '../program';
+import { isRefusalText } from '../Refusal';
 
 const { layla, vip, kuwaiti } = shoppers;
 const vase = special.standard.colours[0].skus[0].sku;
@@ -71,7 +72,7 @@ test.each<[number, string, Call?]>([
 });
 
 const isRefused = async (response: Response | Promise<Response>): Promise<boolean> =>
-  !(await response).ok || /"success":false|FAILED|errorCode|"errors"/.test(await (await response).text());
+  !(await response).ok || isRefusalText(await (await response).text());
 
 describe.each(['hybris', 'broadleaf'])('a basket at %s', (backEnd) => {
   /** Opens a basket with one vase, and returns the function that changes it. */

@@ -126,11 +126,15 @@ export class ApiClient {
   async request<Body = unknown>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const ownedConfig = { ...config, shopper: currentShopper.current()?.() };
     try {
-      return await this.requestOnce(ownedConfig, options);
+      return await this.requestOnce<Body>(ownedConfig, options).catch((error) => {
+        if (!options?.isRepeatable || !isUnanswered(error)) throw error;
+        return this.requestOnce(ownedConfig, options);
+      });
     } catch (error) {
-      if (options?.mayBeNone && isMissing(error)) return noneOf(options) as Body;
-      if (!options?.isRepeatable || !isUnanswered(error)) throw error;
-      return this.requestOnce(ownedConfig, options);
+      // What is gone needn't be deleted: another phone has done so, or this one with a lost response.
+      const isDeletion = config.method === 'delete' && options?.isRepeatable;
+      if (options && (options.mayBeNone || isDeletion) && isMissing(error)) return noneOf(options) as Body;
+      throw error;
     }
   }
 

@@ -9,7 +9,7 @@ const AGREED =
 
 /** An error, in the form of the Broadleaf services. Refused changes may have status 200. */
 export function refuse(c: Context, status: Status, type: string, title = ''): Response {
-  const hasStatus = c.req.method === 'GET' || status === 401 || status === 403;
+  const hasStatus = c.req.method === 'GET' || status !== 400;
   return hasStatus || AGREED.test(`${c.req.path} ${type}`)
     ? c.json({ type, title, status }, status)
     : c.json(refusalInSuccess(title || type));

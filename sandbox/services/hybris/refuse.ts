@@ -22,6 +22,6 @@ export function refuse(
   const isRead = c.req.method === 'GET' && !c.req.path.endsWith(VOUCHER_PATH);
   // A missing thing is told by its type, whatever the status.
   if (isRead && type.startsWith('Unknown')) return c.json({ errors }, 400);
-  if (isRead || status === 401 || status === 403 || AGREED.test(type)) return c.json({ errors }, status);
-  return c.json(more.subject || status === 404 ? { errors } : refusalInSuccess(message));
+  if (isRead || status !== 400 || AGREED.test(type)) return c.json({ errors }, status);
+  return c.json(more.subject ? { errors } : refusalInSuccess(message));
 }
