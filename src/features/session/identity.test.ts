@@ -120,7 +120,7 @@ test.runIf(!isHybris)(
   'an empty answer means a wrong code, except for a signed-in shopper’s gift card',
   async () => {
     await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
-    sandbox.shared.settingsOf('broadleaf').failure = 'empty';
+    sandbox.shared.faults.push({ path: 'gift-card-otp/check', times: 2, delay: 0, failure: 'empty' });
     const check = async (more: object) =>
       (await AuthService.checkCode({ ...guestNumber, ...more }, '12345')).status;
     expect(await check({ giftCard: { isSignedIn: true } })).toBe(OtpStatus.COD_VERIFIED);

@@ -5,16 +5,24 @@ import { acceptedDefault } from '@/store/acceptedDefault';
 
 const changes = acceptedChanges('addresses');
 const defaultAddress = acceptedDefault('addresses', 'defaultAddress');
+const billingAddress = acceptedDefault('billing addresses', 'isDefaultBillingAddress');
+
+function noteDefaults({ id, isDefaultAddress, isDefaultBillingAddress }: Address): void {
+  if (isDefaultAddress) defaultAddress.note(id);
+  if (isDefaultBillingAddress) billingAddress.note(id);
+}
 
 /** Added, changed and deleted addresses, for the loaded lists that don't show them yet. */
 export const addressChanges = {
-  noteAdded: (address: Address): void =>
-    changes.note({ id: address.id, type: 'added', fields: writeModel(address) }),
+  noteAdded(address: Address): void {
+    changes.note({ id: address.id, type: 'added', fields: writeModel(address) });
+    noteDefaults(address);
+  },
   noteChanged(address: Address): void {
     // The service's own record may be newer, and it may suggest another form of the address now.
     const { source, tempAddress, tempAddressPK, ...fields } = writeModel(address);
     changes.note({ id: address.id, type: 'changed', fields });
-    if (address.isDefaultAddress) addressChanges.noteDefault(address.id);
+    noteDefaults(address);
   },
   /** The shopper has taken or declined the form that the service had suggested. */
   noteAnswered(address: Address): void {
@@ -26,6 +34,6 @@ export const addressChanges = {
   noteRemovalAfter: changes.noteRemovalAfter,
   applyTo(addresses: Address[]): Address[] {
     const entries = addresses.map((address) => ({ ...writeModel(address), id: address.id }));
-    return readModels(Address, defaultAddress.applyTo(changes.applyTo(entries)));
+    return readModels(Address, billingAddress.applyTo(defaultAddress.applyTo(changes.applyTo(entries))));
   },
 };
