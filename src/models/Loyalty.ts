@@ -1,4 +1,3 @@
-import { GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
 import { flag, model, number, one, text } from './model';
 import { Price } from './Price';
 
@@ -32,23 +31,22 @@ const LINKED = [
 ];
 
 const Status = LoyaltyMemberLinkingStatus;
-const Value = GACustomDimensionValue;
 
 type ByEnquiry = Partial<Record<string, string>>;
 const whenVerified: ByEnquiry = {
-  [AccountEnquiryStatus.LinkedAccount]: Value.linkedWithAnother,
-  [AccountEnquiryStatus.NoAccount]: Value.notFound,
-  [AccountEnquiryStatus.UnLinkedAccount]: Value.found,
+  [AccountEnquiryStatus.LinkedAccount]: 'linked_with_another',
+  [AccountEnquiryStatus.NoAccount]: 'not_found',
+  [AccountEnquiryStatus.UnLinkedAccount]: 'found',
 };
 
 const analyticsState: Partial<Record<string, string>> = {
-  [Status.AuthorizationPending]: Value.authorizationPending,
-  [Status.VerificationPending]: Value.verificationPending,
-  [Status.LockedVerification]: Value.blocked,
-  [Status.Locked]: Value.blocked,
-  [Status.Blocked]: Value.blocked,
-  [Status.Inactive]: Value.inactive,
-  [Status.AccountCreationInProgress]: Value.notFound,
+  [Status.AuthorizationPending]: 'authorization_pending',
+  [Status.VerificationPending]: 'verification_pending',
+  [Status.LockedVerification]: 'blocked',
+  [Status.Locked]: 'blocked',
+  [Status.Blocked]: 'blocked',
+  [Status.Inactive]: 'inactive',
+  [Status.AccountCreationInProgress]: 'not_found',
 };
 
 /** The shopper's membership of the group's loyalty programme. */
@@ -101,9 +99,9 @@ export class Loyalty extends model('Loyalty', {
   /** The membership for analytics; empty when there is nothing to report. */
   get mapAnalyticsGAState(): string {
     const { memberLinkingStatus, accountEnquiryStatus } = this;
-    if (memberLinkingStatus === Status.Linked) return this.isNewAccount[0] ? Value.newCreated : Value.linked;
+    if (memberLinkingStatus === Status.Linked) return this.isNewAccount[0] ? 'new_created' : 'linked';
     if (memberLinkingStatus === Status.VerificationCompleted) return whenVerified[accountEnquiryStatus] ?? '';
-    if (memberLinkingStatus === Status.UnLinked) return whenVerified[accountEnquiryStatus] ?? Value.notFound;
+    if (memberLinkingStatus === Status.UnLinked) return whenVerified[accountEnquiryStatus] ?? 'not_found';
     return analyticsState[memberLinkingStatus] ?? '';
   }
 }

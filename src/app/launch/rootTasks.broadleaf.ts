@@ -4,18 +4,14 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
 import { requestDesigns, restoreDesigns } from './broadleaf/designRollout';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 import { loadFacetNames } from './chooseSearchEngines';
 
 async function reportInstallerAndLogin(): Promise<void> {
   AnalyticsServiceHelper.trackAppStore({ installer: await Device.getInstallerName() });
-  const value = (await StorageService.isLoggedInUser()) ? Value.loggedIn : Value.guest;
-  AnalyticsServiceHelper.setCustomDimension({ key: Key.loginStatus, value });
+  const value = (await StorageService.isLoggedInUser()) ? 'logged_in' : 'guest';
+  AnalyticsServiceHelper.setCustomDimension({ key: 'login_status', value });
 }
 
 function fetchEstimate(): void {

@@ -13,13 +13,6 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { GAActions } from '@/utils/constants/gaActions';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { FactRow } from './FactRow';
 import { OnBoardingPage } from './OnBoardingPage';
 import { saveFoundArea } from './saveFoundArea';
@@ -29,10 +22,10 @@ const saveSkip = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDI
 
 /** Reports whether the shopper shares the position. */
 function reportAnswer(isShared: boolean): void {
-  report(GAEvents.enableLocation, isShared ? GAActions.allowClicked : GAActions.denyClicked, GALabel.clicked);
+  report('enable_location', isShared ? 'allow_clicked' : 'deny_clicked', 'clicked');
   AnalyticsServiceHelper.setCustomDimension({
-    key: Key.locationShared,
-    value: isShared ? Value.yes : Value.no,
+    key: 'location_shared',
+    value: isShared ? 'yes' : 'no',
   });
 }
 

@@ -12,11 +12,6 @@ import { reportPageView } from '@/features/loyalty/reportPageView';
 import { stepEvents } from '@/features/shipping/step/stepEvents';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { GA } from '@/utils/constants/screens';
 import { roundAmount } from '@/utils/money';
@@ -46,30 +41,29 @@ export const basketEvents = {
   trackRecommendations(): void {
     if (!isHybris || !ConfigHelper.isVueEnabled()) return;
     const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(getState());
-    report(GAEvents.pageView, hasVueRails ? GAActions.cart_vue : GAActions.cart_monetate);
+    report('page_view', hasVueRails ? 'cart_vue' : 'cart_monetate');
     RecommendationsService.trackMonetateABTest(PageTypeEvents.PAGEVIEW_CART);
     const { cart } = IVueEventPageTypes;
     const event_name = IVueEventNames.pageView;
     AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: cart, page_name: cart, event_name });
   },
   trackCheckoutPress(lines: readonly CartLine[]): void {
-    report(GAEvents.cart, GAActions.ctaClick, GALabel.proceedToCheckout);
+    report('cart', 'cta_click', 'proceed_to_checkout');
     if (!isHybris) {
       const cart = CartSelector.getBasketData(getState());
       AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'cartview', cart, source: 'Cart' });
     }
     RecommendationsService.trackCheckoutClickEvent();
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
-    stepEvents.trackGoodsFromAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
+    stepEvents.trackGoodsFromAbroad(isFromAbroad, 'cart_proceed_to_shipping');
   },
 
   trackChargesOpened({ hasLargeItems, hasLargeAndOtherItems }: Cart): void {
     if (!isHybris) return;
-    const event = GAEvents.shippingLandingPage;
-    const { gdmsAndHouseHoldOnly, gdmsBarOnly, houseHoldOnly, clicked } = GALabel;
-    const withLargeItems = hasLargeAndOtherItems ? gdmsAndHouseHoldOnly : gdmsBarOnly;
-    report(event, GAActions.shippingBarImpression, hasLargeItems ? withLargeItems : houseHoldOnly);
-    report(event, GAActions.shippingChargeWhenIClicked, clicked);
+    const event = 'shipping_landing_page';
+    const withLargeItems = hasLargeAndOtherItems ? 'gdms_and_household_only' : 'gdms_bar_only';
+    report(event, 'shipping_bar_impression', hasLargeItems ? withLargeItems : 'household_only');
+    report(event, 'shipping_charge_info_clicked', 'clicked');
   },
 
   trackSoldOutViewed(lines: readonly CartLine[]): void {
@@ -88,11 +82,7 @@ export const basketEvents = {
     AnalyticsServiceHelper.trackRemoveFromCart({ cartItem: line, code: productCode });
     if (isHybris) {
       const isAbroad = product?.isInternationalShippable;
-      report(
-        GAEvents.cart,
-        GAActions.removeFromCart,
-        isAbroad ? GALabel.internationalProduct : GALabel.domesticProduct,
-      );
+      report('cart', 'remove_from_cart', isAbroad ? 'international_product' : 'domestic_product');
       return;
     }
     AnalyticsServiceHelper.trackCdpCartUpdate({
@@ -114,7 +104,7 @@ export const basketEvents = {
   ): void {
     if (!isHybris) return;
     const { cart } = IVueEventPageTypes;
-    report(GAEvents.cart, GAActions.quantityChange, productName);
+    report('cart', 'quantity_change', productName);
     AnalyticsServiceHelper.monetateVueProductQuantityUpdateEvent({
       product,
       quantity: Math.abs(newQuantity - quantity),
@@ -122,12 +112,12 @@ export const basketEvents = {
       isReducedQuantity: newQuantity < quantity,
       size: chosenVariant.size ? product?.code : 'NA',
       vueRecoInfo: { page_type: cart, page_name: cart },
-      pageSource: GACustomDimensionKey.cartReco,
+      pageSource: 'cart_reco',
     });
   },
 
   trackQuantityStep: ({ productId: productCode }: CartLine, isMore: boolean) =>
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Basket_QtyAdjusted, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('basket_qtyadjusted', {
       productCode,
       ...(isMore && { Basket_QtyAdjusted: '+clicked' }),
     }),
@@ -137,7 +127,7 @@ export const basketEvents = {
     if (isHybris) return;
     AnalyticsServiceHelper.trackProductOutOfStock({ productCode, eventName: 'pdp_add_cart_low_qty' });
     if (!isEnhanced) return;
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Basket_LowStockShown, { productCode });
+    AnalyticsServiceHelper.trackGa4CustomEvent('basket_lowstockshown', { productCode });
   },
 
   trackProductPress(line: CartLine): void {
@@ -146,7 +136,7 @@ export const basketEvents = {
       product: line,
       position: line.entryNumber + 1,
       listName: 'Cart items',
-      listType: GACustomDimensionKey.cartPage,
+      listType: 'cart_page',
     });
   },
 };

@@ -1,6 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { tierEventFacts } from '@/features/loyalty/tierEventFacts';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
 
 function eventFields(isHolder: boolean, entry: string) {
   const member = tierEventFacts('UserID');
@@ -16,9 +15,9 @@ function eventFields(isHolder: boolean, entry: string) {
 /** Analytics events of the card's page. Without a previous page, the shopper has followed a message. */
 export const cardReports = {
   reportView: (isHolder: boolean, isFrom = 'crm_push_notification') =>
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.landingpage_viewed, eventFields(isHolder, isFrom)),
+    AnalyticsServiceHelper.trackGa4CustomEvent('landingpage_viewed', eventFields(isHolder, isFrom)),
   reportPress: (isHolder: boolean, landing_button_click: string, isFrom = '') =>
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.landingpage_clicked, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('landingpage_clicked', {
       ...eventFields(isHolder, isFrom),
       landing_button_click,
     }),

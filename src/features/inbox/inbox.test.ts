@@ -10,7 +10,6 @@ import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { BloomreachNotifications } from './models/BloomreachNotifications';
 import { Notifications } from './models/Notifications';
 import { allowMessages, stopMessages } from './services/messagesMayCome';
@@ -19,7 +18,7 @@ import { NotificationSelector } from './state/NotificationSelector';
 import { NotificationsActions } from './state/NotificationsActions';
 
 const { layla } = shoppers;
-const RATED = GAEvents.Delivery_NPS_Notification_clicked;
+const RATED = 'delivery_nps_notification_clicked';
 
 const stateOf = () => phone.store.getState();
 const titles = () => NotificationSelector.getNotificationsState(stateOf())?.map(({ heading }) => heading);

@@ -1,6 +1,5 @@
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
-import { GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
 import { LoyaltySelector } from './state/LoyaltySelector';
 
 const LOWEST_TIER = 'CLASSIC';
@@ -19,8 +18,6 @@ export function memberFacts(state: State) {
     customerTier: loyalty?.tierStatus || LOWEST_TIER,
     ovanti_id: loyalty?.cardNumber ?? '',
     CustomerPK: (isHybris ? profile?.overview?.customerId : profile?.id) ?? '',
-    Login_Status: UserSelector.isUserLoggedIn(state)
-      ? GACustomDimensionValue.loggedIn
-      : GACustomDimensionValue.guest,
+    Login_Status: UserSelector.isUserLoggedIn(state) ? 'logged_in' : 'guest',
   };
 }

@@ -3,12 +3,9 @@ import { report } from '@/features/analytics/services/report';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { memberFacts } from './memberFacts';
 
-const reportClick = (event: string, eventLabel: string) => report(event, GAActions.click, eventLabel);
+const reportClick = (event: string, eventLabel: string) => report(event, 'click', eventLabel);
 
 /**
  * Reports a press on one of the member's cards. Hybris groups it by the shopper's category, and reports some a second
@@ -18,11 +15,11 @@ export function reportAccountPress(button_clicked: string, label: string, labelF
   const state = getState();
   if (isHybris) {
     const category = UserSelector.getUserProfile(state)?.overview?.userCategory;
-    reportClick(category ? `${GAEvents.account}_${category}` : GAEvents.account, label);
+    reportClick(category ? `account_${category}` : 'account', label);
   }
-  AnalyticsServiceHelper.trackGa4CustomEvent(GA4.Myaccount_Clicked, {
+  AnalyticsServiceHelper.trackGa4CustomEvent('myaccount_clicked', {
     ...memberFacts(state),
     button_clicked,
   });
-  if (isHybris && labelForAll) reportClick(GAEvents.account, labelForAll);
+  if (isHybris && labelForAll) reportClick('account', labelForAll);
 }

@@ -6,33 +6,28 @@ import { reportPageView } from '@/features/loyalty/reportPageView';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { GA } from '@/utils/constants/screens';
 
 const { trackGa4CustomEvent, trackScreenName, setCustomDimension } = AnalyticsServiceHelper;
 
 /** Settings whose opening is reported, with their names in reports. */
 const LABELS: Partial<Record<string, string>> = {
-  AccountSettings: GALabel.profileMyAccount,
-  Settings: GALabel.profileMyAccount,
-  Communications: GALabel.communicationMyAccount,
-  ChangeLanguage: GALabel.languageChangeMyAccount,
-  ChangeCountry: GALabel.countryChangeMyAccount,
-  NotificationsSettings: GALabel.notificationSettingsMyAccount,
-  SignOut: GALabel.signOutMyAccount,
-  Delete: GALabel.deleteAccount,
+  AccountSettings: 'profile_my_account',
+  Settings: 'profile_my_account',
+  Communications: 'communication_my_account',
+  ChangeLanguage: 'language_change_my_account',
+  ChangeCountry: 'country_change_my_account',
+  NotificationsSettings: 'notification_settings_my_account',
+  SignOut: 'sign_out_my_account',
+  Delete: 'delete_account',
 };
 
 /** Counts members who look at their purchases, also those in stores. Only the Broadleaf root reports it. */
 function reportPurchasesPress(): void {
   const member = isHybris ? null : LoyaltySelector.loyalty(getState());
   if (!member) return;
-  const label = member.isLinkedToUser ? GALabel.ovanti : GALabel.nonOvanti;
-  report(GAEvents.inStoreInvoice, GAActions.OnClickPurchases, label);
+  const label = member.isLinkedToUser ? 'ovanti' : 'non_ovanti';
+  report('in_store_invoice', 'on_click_purchases', label);
 }
 
 /** Analytics events of the account's pages. */
@@ -45,20 +40,20 @@ export const accountReports = {
   reportSettingsView: () => trackScreenName({ ga: GA.mySettings }),
   reportPress(place: string): void {
     const label = LABELS[place];
-    if (label) report(GAEvents.account, GAActions.click, label);
+    if (label) report('account', 'click', label);
     else if (place === 'PurchaseHistory') reportPurchasesPress();
   },
   reportMessagesOpen(): void {
     const { ovanti_id } = memberFacts(getState());
-    trackGa4CustomEvent(GA4.bellNotificationViewed, { ovanti_id });
+    trackGa4CustomEvent('bell_notification_viewed', { ovanti_id });
   },
-  reportDeletionRefusal: () => report(GAEvents.account, GAActions.error, GALabel.errorPendingOrders),
+  reportDeletionRefusal: () => report('account', 'error', 'error_pending_orders'),
   reportSignInPress(): void {
     trackScreenName({ ga: GA.signIn, screen_class: 'MyAccountScreen' });
     setCustomDimension({
-      key: GACustomDimensionKey.signInTouchpoint,
-      value: GACustomDimensionValue.nonCheckout,
+      key: 'sign_in_touchpoint',
+      value: 'non_checkout',
     });
-    report(GAEvents.signIn, GAActions.buttonClick, GALabel.signIn);
+    report('sign_in', 'button_click', 'sign_in');
   },
 };

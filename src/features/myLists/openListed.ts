@@ -2,7 +2,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 
 /** Opens the page of a listed product. */
@@ -16,7 +15,7 @@ export const openListed = (product: SearchProduct, listName: string, listId = ''
     },
     {
       from: ListNamesForScreens.favourite,
-      list: { listId, listName, listType: GACustomDimensionKey.wishlist },
+      list: { listId, listName, listType: 'wishlist' },
       more: { isSizeChosen: product.isSizeChosen },
     },
   );

@@ -3,9 +3,6 @@ import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { NO_WALLET } from './services/WalletServiceTypes';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
 
@@ -17,8 +14,8 @@ export function openWallet(navigation: AppNavigation): void {
   // A wallet that failed to load can be loaded again on its own page.
   const isOvantiPay = balance ? balance.isOvantiPay === true : error !== '' && !error.includes(NO_WALLET);
   if (isHybris && isOvantiPay) {
-    reportAccountPress('ovantipay', GALabel.ovantiPayCard, GALabel.ovantiPayMyAccount);
-    report(GAEvents.ovantiPay, GAActions.ovantiPayScreenViewed, GALabel.na);
+    reportAccountPress('ovantipay', 'ovanti_pay_card', 'ovanti_pay_my_account');
+    report('ovanti_pay', 'ovanti_pay_screen_viewed', 'na');
   }
   const route = isOvantiPay ? 'ovantiPayWalletScreen' : 'ovantiPayWalletBenefits';
   navigation.navigate(route, { isOvantiPay });

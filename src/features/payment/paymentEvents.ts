@@ -11,14 +11,6 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { GA } from '@/utils/constants/screens';
 import { flagOf } from '@/utils/flagOf';
@@ -31,8 +23,8 @@ export const paymentEvents = {
   opened(): void {
     reportPageView(GA.payment);
     AnalyticsServiceHelper.trackScreenName({ ga: GA.payment, screen_class: 'PaymentScreen' });
-    report(GAEvents.billingLandingPage, GAActions.view, GALabel.na);
-    report(GAEvents.payments, GAActions.paymentScreenViewed, GALabel.na);
+    report('billing_landing_page', 'view', 'na');
+    report('payments', 'payment_screen_viewed', 'na');
     if (isHybris) {
       const page = IVueEventPageTypes.checkout;
       AnalyticsServiceHelper.trackVueEvent({
@@ -60,26 +52,25 @@ export const paymentEvents = {
   setCheckoutDimensions({ cart }: Checkout, isLoggedInFromCart: boolean): void {
     const hasGiftCard = getTendersAndCodes(cart).some(({ kind }) => kind === 'giftCard');
     const { setCustomDimension } = AnalyticsServiceHelper;
-    setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn() ? Value.loggedIn : Value.guest });
+    setCustomDimension({ key: 'checkout_login_status', value: isSignedIn() ? 'logged_in' : 'guest' });
     if (isSignedIn()) {
-      const value = isLoggedInFromCart ? Value.checkout : Value.nonCheckout;
-      setCustomDimension({ key: Key.signInTouchpoint, value });
+      const value = isLoggedInFromCart ? 'checkout' : 'non_checkout';
+      setCustomDimension({ key: 'sign_in_touchpoint', value });
     }
-    setCustomDimension({ key: Key.promoApplied, value: cart.hasPromotionApplied ? Value.yes : Value.no });
-    setCustomDimension({ key: Key.ovantiGiftCard, value: hasGiftCard ? Value.yes : Value.no });
+    setCustomDimension({ key: 'promo_applied', value: cart.hasPromotionApplied ? 'yes' : 'no' });
+    setCustomDimension({ key: 'ovanti_gift_card', value: hasGiftCard ? 'yes' : 'no' });
   },
-  wayChosen: (code: string): unknown =>
-    report(GAEvents.checkoutPaymentMode, GAActions.clickAction, `Switch to ${code}`),
+  wayChosen: (code: string): unknown => report('checkout_payment_mode', 'click_action', `Switch to ${code}`),
   deliveryEdited: (mode: 'home' | 'store' | 'point', address: Address): unknown =>
     AnalyticsServiceHelper.trackGa4CustomEvent('address_edit', {
       ...memberFacts(getState()),
       delivery_mode: { home: 'HD', store: 'CNC', point: 'Fodel' }[mode],
       // The place alone: the street and door would tell who the shopper is.
       address_selected: placeText(address),
-      skip_shipping_flag: Value.yes,
+      skip_shipping_flag: 'yes',
     }),
   dataConsentToggled: (isTicked: boolean): unknown =>
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.data_processing_consent, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('data_processing_consent', {
       ovanti_id: memberFacts(getState()).ovanti_id,
       data_processing_consent_box: isTicked ? 'enable' : 'disable',
     }),
@@ -92,7 +83,7 @@ export const paymentEvents = {
     { wayCode, network, fromGiftCard }: { wayCode: string; network: string; fromGiftCard: boolean },
   ): void {
     AnalyticsServiceHelper.trackBilling({ cart, paymentMode: wayCode });
-    report(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
+    report(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, 'cta_click', 'pay_now');
     if (isHybris) {
       RecommendationsService.trackCheckoutClickEvent();
       AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: wayCode });
@@ -108,7 +99,7 @@ export const paymentEvents = {
     const { customerTier, ovanti_id, CustomerPK } = memberFacts(getState());
     const tenders = getTendersAndCodes(cart);
     const voucherCodes = tenders.filter(({ kind }) => kind === 'voucher').map(({ id }) => id);
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.pay_now, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('pay_now', {
       customerTier,
       ovanti_id,
       CustomerPK,
@@ -117,50 +108,49 @@ export const paymentEvents = {
       promo_voucher: voucherCodes.join(','),
     });
   },
-  applePayPressed: (): unknown => report(GAEvents.payments, GAActions.set_up_apple_pay_clicked),
-  plansOffered: (): unknown => report(GAEvents.payments, GAActions.emi_plans_available),
+  applePayPressed: (): unknown => report('payments', 'set_up_apple_pay_clicked'),
+  plansOffered: (): unknown => report('payments', 'emi_plans_available'),
   walletSwitched(isOn: boolean): void {
-    if (isOn) report(GAEvents.ovantiPay, GAActions.ovantiPayChecked, GALabel.selectedByUser);
-    else report(GAEvents.ovantiPay, GAActions.ovantiPayUnchecked, GALabel.na);
+    if (isOn) report('ovanti_pay', 'ovanti_pay_checked', 'selected_by_user');
+    else report('ovanti_pay', 'ovanti_pay_unchecked', 'na');
   },
   /** The wallet was on already when the step opened. */
-  walletPreselected: (): unknown =>
-    report(GAEvents.ovantiPay, GAActions.ovantiPayChecked, GALabel.selectedByDefault),
+  walletPreselected: (): unknown => report('ovanti_pay', 'ovanti_pay_checked', 'selected_by_default'),
   /** Some articles rule out cash for the whole order. */
   cashBarred({ cart }: Checkout): void {
     const state = getState();
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cod_disabled_dline, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('cod_disabled_dline', {
       user_id: UserSelector.getLoginResponse(state)?.user_id ?? '',
       dline_item_count: cart.entries.filter(({ attributes }) => flagOf(attributes.codCategoryRestrictedItem))
         .length,
       total_value: cart.totalPrice.value,
     });
   },
-  addCardPressed: (): unknown => report(GAEvents.payments, GAActions.add_new_card, GALabel.checkout_screen),
+  addCardPressed: (): unknown => report('payments', 'add_new_card', 'checkout_screen'),
   /** A card that only its country's own scheme can charge. */
   localCardBlocked(isInline: boolean): void {
-    const label = isInline ? GALabel.checkout_screen : GALabel.add_new_card_screen;
-    if (isHybris) report(GAEvents.payments, GAActions.debit_card_entered, label);
+    const label = isInline ? 'checkout_screen' : 'add_new_card_screen';
+    if (isHybris) report('payments', 'debit_card_entered', label);
   },
   /** The shopper asked where a card's security code is printed. */
   cvvHelpOpened(card: 'saved' | 'inline' | 'addCardScreen'): void {
     if (card === 'saved') {
-      if (!isHybris) report(GAEvents.payments, GAActions.cvv_question_saved, GALabel.saved_card_on_checkout);
+      if (!isHybris) report('payments', 'cvv_question_saved', 'saved_card_on_checkout');
       return;
     }
-    const inlineLabel = isHybris ? GALabel.new_card_on_checkout : GALabel.checkout_screen;
-    const action = isHybris ? GAActions.know_cvv_clicked : GAActions.cvv_question_addnew;
-    report(GAEvents.payments, action, card === 'inline' ? inlineLabel : GALabel.new_card_on_add_new_card);
+    const inlineLabel = isHybris ? 'new_card_on_checkout' : 'checkout_screen';
+    const action = isHybris ? 'know_cvv_clicked' : 'cvv_question_add_new';
+    report('payments', action, card === 'inline' ? inlineLabel : 'new_card_on_add_new_card');
   },
   failed(code: string): void {
-    report(GAEvents.checkoutPaymentError, GAActions.impression, failureInReports(code));
-    report(GAEvents.payments, GAActions.bank_error_shown);
+    report('checkout_payment_error', 'impression', failureInReports(code));
+    report('payments', 'bank_error_shown');
   },
   giftCardTried(isAccepted: boolean): void {
     const [action, hybrisAction] = isAccepted
-      ? [GAActions.valid_gift_card_used, GAActions.ovantiGiftCardApplicationSuccess]
-      : [GAActions.invalid_gift_card_used, GAActions.ovantiGiftCardApplicationFailure];
-    if (isHybris) report(GA.payment, hybrisAction, GALabel.na);
-    report(GAEvents.payments, action, GALabel.checkout_screen);
+      ? ['valid_gift_card_used', 'ovanti_gift_card_application_success']
+      : ['invalid_gift_card_used', 'ovanti_gift_card_application_failure'];
+    if (isHybris) report(GA.payment, hybrisAction, 'na');
+    report('payments', action, 'checkout_screen');
   },
 };

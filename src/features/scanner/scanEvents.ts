@@ -1,23 +1,24 @@
 import { report } from '@/features/analytics/services/report';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
-
-const { inStoreProductBarcodeScan: scan } = GAEvents;
 
 /** Analytics events of the scanner. */
 export const scanEvents = {
-  promptSeen: (): unknown => report(scan, GAActions.onViewCameraAccess),
-  promptAccepted: (): unknown => report(scan, GAActions.onClickCameraAccess, GALabel.continueBarcode),
+  promptSeen: (): unknown => report('in_store_product_barcode_scan', 'on_view_camera_access'),
+  promptAccepted: (): unknown =>
+    report('in_store_product_barcode_scan', 'on_click_camera_access', 'continue_barcode'),
   answered(isAllowed: boolean): void {
-    report(scan, GAActions.onClickCameraAccess, isAllowed ? GALabel.cameraOk : GALabel.cameraNotAllow);
-    if (isAllowed) report(scan, GAActions.onViewBarCodeScan);
+    report(
+      'in_store_product_barcode_scan',
+      'on_click_camera_access',
+      isAllowed ? 'camera_ok' : 'camera_not_allowed',
+    );
+    if (isAllowed) report('in_store_product_barcode_scan', 'on_view_barcode_scan');
   },
-  typed: (): unknown => report(scan, GAActions.onClickManualBarcode, GALabel.manualBarcodeFind),
+  typed: (): unknown =>
+    report('in_store_product_barcode_scan', 'on_click_manual_barcode', 'manual_barcode_find'),
   found: (isFound: boolean, isTyped: boolean): unknown =>
     report(
-      scan,
-      isTyped ? GAActions.onClickManualBarcode : GAActions.onBarCodeScan,
-      isFound ? GALabel.productFound : GALabel.productNotFound,
+      'in_store_product_barcode_scan',
+      isTyped ? 'on_click_manual_barcode' : 'on_barcode_scan',
+      isFound ? 'product_found' : 'product_not_found',
     ),
 };

@@ -2,9 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { isBloomreachSuggesting, isOnBloomreach } from '@/navigation/links/searchEngines';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { GA } from '@/utils/constants/screens';
 
 const SCREEN = 'SearchScreen';
@@ -17,11 +14,11 @@ const getDiscoverySource = () => (isOnBloomreach() || isBloomreachSuggesting() ?
 export const searchTracker = {
   barSubmitted(text: string) {
     if (!ConfigHelper.isSearchHeaderEnabled()) return;
-    report(ConfigHelper.getCategoryName(), GAActions.searchBarClicked, text);
+    report(ConfigHelper.getCategoryName(), 'search_bar_clicked', text);
   },
   searched(term: string, type: string) {
     if (!term) return;
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SEARCH, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('search', {
       search_term: term,
       search_type: type,
       discovery_source: getDiscoverySource(),
@@ -35,7 +32,7 @@ export const searchTracker = {
     else AnalyticsServiceHelper.trackBlrPixelEvent(facts, 'searchSubmitClicked');
   },
   resultsOpened: () => AnalyticsServiceHelper.trackScreenName({ ga: GA.searchResults, screen_class: SCREEN }),
-  redirected: (keyword: string) => report(GAEvents.queryRedirect, GAActions.redirectedKeyword, keyword),
+  redirected: (keyword: string) => report('query_redirect', 'redirected_keyword', keyword),
   departmentOpened(node: object, id: string, isListing: boolean) {
     AnalyticsServiceHelper.trackCategoryClick({ category: node });
     const ga = isListing ? GA.searchResults : `${GA.department}${id}`;

@@ -11,22 +11,17 @@ import { navigateToUrl } from '@/navigation/openLink';
 import { openProduct } from '@/navigation/openProduct';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { SearchOrigin } from './hooks/SearchOrigin';
 import { searchTargets } from './hooks/searchTargets';
 import type { Trending } from './hooks/useTrending';
 
 /** The roots report the press under different names. */
-const RAIL_CLICKED = IGA4EventCustomEvents[isHybris ? 'SEARCH_RAIL_CLICKED' : 'SEARCH_RAILS_CLICKED'];
+const RAIL_CLICKED = isHybris ? 'search_rail_clicked' : 'search_rails_clicked';
 
 /** `term` is the pressed text of the rail. */
 function reportRailPress(eventLabel: string, rail = '', term = ''): void {
-  report(GAEvents.search, GAActions.searchRecRails, eventLabel);
+  report('Search', 'search_recommendation_rails', eventLabel);
   AnalyticsServiceHelper.trackGa4CustomEvent(
     RAIL_CLICKED,
     ConfigHelper.isTrackingV2()
@@ -37,7 +32,7 @@ function reportRailPress(eventLabel: string, rail = '', term = ''): void {
 
 /** Earlier searches are reported together with the rails. */
 export const reportRecentSearch = (text: string): void =>
-  reportRailPress(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'), text);
+  reportRailPress('recent_searches_clicked', I18nService.t('discovery:newRecentSeaches'), text);
 
 /** The facet of brands is named differently by each search engine. */
 const brandFacet = (): string =>
@@ -53,17 +48,17 @@ export const trendingPresses = (
   origin: SearchOrigin = {},
 ) => ({
   word(word: string): void {
-    reportRailPress(GALabel.trendingSearchesClicked, I18nService.t('discovery:trendingSearch'), word);
+    reportRailPress('trending_searches_clicked', I18nService.t('discovery:trendingSearch'), word);
     search(word);
   },
   category(code: string): void {
     const { trendingCategoriesTitle, categoryCodes } = page?.trendingCategories ?? {};
     const name = categoryCodes?.find(({ catCode }) => catCode === code)?.catName;
-    reportRailPress(GALabel.trendingCategoriesClicked, trendingCategoriesTitle, name);
+    reportRailPress('trending_categories_clicked', trendingCategoriesTitle, name);
     navigateToUrl(`/c/${code}`, navigation);
   },
   brand(name: string): void {
-    reportRailPress(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle, name);
+    reportRailPress('trending_brands_clicked', page?.trendingBrands?.trendingBrandsTitle, name);
     const searchCriteria = { facets: [{ key: brandFacet(), value: name }] };
     searchTargets.openResults(
       navigation,
@@ -74,8 +69,8 @@ export const trendingPresses = (
   product(product: SearchProduct, index: number): void {
     const { id, productId, sku, name, imagePortrait, price, wasPrice, productOption } = product;
     const title = page?.trendingProducts?.productRailTitle ?? '';
-    const list = { listType: GACustomDimensionKey.searchListing, listId: '', listName: title, listQuery: '' };
-    reportRailPress(GALabel.popularProductsClicked, title, name);
+    const list = { listType: 'search_listing', listId: '', listName: title, listQuery: '' };
+    reportRailPress('popular_products_clicked', title, name);
     reportPress(product, index, { title, page: isHybris ? 'pdp' : 'search', list });
     openProduct(
       {

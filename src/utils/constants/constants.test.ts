@@ -5,7 +5,7 @@ const files: Record<string, Record<string, object>> = import.meta.glob(['./*.ts'
   eager: true,
 });
 
-it('gives no name twice in a table, except for two known pairs', () => {
+it('gives no name twice in a table', () => {
   const tables = Object.values(files)
     .flatMap(Object.entries<object>)
     .filter(([, table]) => typeof table === 'object');
@@ -15,5 +15,5 @@ it('gives no name twice in a table, except for two known pairs', () => {
       .filter((_, index) => values.indexOf(values[index]) !== index)
       .map((name) => `${table}.${name}`);
   });
-  expect(alike.sort()).toEqual(['GAActions.addToBasket', 'GALabel.signUp']);
+  expect(alike).toEqual([]);
 });

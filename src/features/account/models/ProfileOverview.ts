@@ -1,6 +1,5 @@
 import { LoyaltyMemberLinkingStatus as Linking, Loyalty } from '@/models/Loyalty';
 import { flag, model, one, text } from '@/models/model';
-import { GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
 
 const NOT_LINKED: readonly string[] = [
   Linking.UnLinked,
@@ -27,8 +26,8 @@ export class ProfileOverview extends model('ProfileOverview', {
 }) {
   get userLinkStatusForAnalytics(): string {
     const status = this.loyalty?.memberLinkingStatus ?? '';
-    if (status === Linking.Linked) return GACustomDimensionValue.linked;
-    return NOT_LINKED.includes(status) ? GACustomDimensionValue.notLinked : '';
+    if (status === Linking.Linked) return 'linked';
+    return NOT_LINKED.includes(status) ? 'not_linked' : '';
   }
   get isUserProfilePhoneVerified(): boolean {
     return this.mobileNumber !== '';

@@ -7,10 +7,6 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { changeQueue } from '@/utils/changeQueue';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
 import type { Area } from '../models/Area';
 import { areaStorage, type StoredChoice } from '../services/areaStorage';
 import { findArea } from '../services/regionPlaces';
@@ -33,8 +29,8 @@ const isCurrentChoice = (choice: StoredChoice): boolean =>
 const dispatchChoice = (choice: StoredChoice): void => {
   dispatch(AreaSelectionActions.areaChosen(choice.area, addressIdOf(choice)));
   // A store near the area sends within hours.
-  const value = choice.area.storeCode ? Value.yes : Value.no;
-  AnalyticsServiceHelper.setCustomDimension({ key: Key.fastDelivery, value });
+  const value = choice.area.storeCode ? 'yes' : 'no';
+  AnalyticsServiceHelper.setCustomDimension({ key: 'fast_delivery', value });
 };
 
 /** Takes over an area that is known by its code only, unless the shopper chooses another one meanwhile. */

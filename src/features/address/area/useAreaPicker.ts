@@ -7,9 +7,6 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { offeredCountries } from '@/features/session/offeredCountries';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Region } from '@/models/Region';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { Area } from '../models/Area';
@@ -122,7 +119,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
 
   const chooseRegion = async (place: Place) => {
     if (place.code) {
-      if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedAreaClicked, place.code);
+      if (isFfsAreaSelection) report('fulfil_from_store', 'selected_area_clicked', place.code);
       await openRegion(place);
     }
     trackClick(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);
@@ -131,7 +128,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const chooseArea = ({ code }: Place) => {
     const area = areas.find((one) => one.code === code);
     if (!area) return;
-    if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedCityClicked, code);
+    if (isFfsAreaSelection) report('fulfil_from_store', 'selected_city_clicked', code);
     trackClick(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_AREA);
     close();
     params.onCallback?.(area);
@@ -151,7 +148,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     },
     choose: isSecondStep ? chooseArea : chooseRegion,
     cancel() {
-      if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectionPickerClosed, GALabel.na);
+      if (isFfsAreaSelection) report('fulfil_from_store', 'selection_picker_closed', 'na');
       close();
       params.onCancelCallBack?.();
     },

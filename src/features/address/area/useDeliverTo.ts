@@ -9,19 +9,16 @@ import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 
 export type DeliverToPage = 'home' | 'listing' | 'product';
 
 const OPENED: Record<DeliverToPage, string> = {
-  home: GAActions.homeScreenSelectAreaClicked,
-  listing: GAActions.plpSelectAreaClicked,
-  product: GAActions.homeScreenSelectAreaClicked,
+  home: 'home_screen_select_area_clicked',
+  listing: 'plp_select_area_clicked',
+  product: 'home_screen_select_area_clicked',
 };
 
-const reportSheet = (action: string) => report(GAEvents.ffs, action, GALabel.na);
+const reportSheet = (action: string) => report('fulfil_from_store', action, 'na');
 
 /** Tells shoppers who skipped the area at the first launch how to choose it later. */
 async function remindOfArea(): Promise<void> {
@@ -41,24 +38,26 @@ export function useDeliverTo(page: DeliverToPage) {
     isOpen,
     open() {
       reportSheet(OPENED[page]);
-      if (!isSignedIn) reportSheet(GAActions.guestUserBottomSheetViewed);
+      if (!isSignedIn) reportSheet('guest_user_bottom_sheet_viewed');
       setOpen(true);
     },
     close() {
-      const { SignedInAddressSelectionCloseButtonClicked, guestUserBottomSheetClicked } = GAActions;
-      reportSheet(isSignedIn ? SignedInAddressSelectionCloseButtonClicked : guestUserBottomSheetClicked);
+      reportSheet(
+        isSignedIn ? 'signed_in_address_selection_close_button_clicked' : 'guest_user_bottom_sheet_clicked',
+      );
       setOpen(false);
     },
     async signIn() {
-      reportSheet(GAActions.guestUserSignInClicked);
+      reportSheet('guest_user_sign_in_clicked');
       setOpen(false);
       const outcome = await signInFirst(page === 'home' ? 'HOME' : 'OTHER');
       if (outcome === 'signed in') setOpen(true);
     },
     chooseArea() {
-      const { SignedInAddressSelectionAddLocManuallyClicked, guestUserManualLocationClicked } = GAActions;
       reportSheet(
-        isSignedIn ? SignedInAddressSelectionAddLocManuallyClicked : guestUserManualLocationClicked,
+        isSignedIn
+          ? 'signed_in_address_selection_add_location_manually_clicked'
+          : 'guest_user_manual_location_clicked',
       );
       setOpen(false);
       navigation.navigate('areaDelivery', {
@@ -66,7 +65,7 @@ export function useDeliverTo(page: DeliverToPage) {
       });
     },
     async chooseAddress(address: Address) {
-      report(GAEvents.ffs, GAActions.signedInAddressSelectionClicked, address.regionAreaCode);
+      report('fulfil_from_store', 'signed_in_address_selection_clicked', address.regionAreaCode);
       const { chooseAreaOfAddress } = await import('./changeArea');
       if (await chooseAreaOfAddress(address)) setOpen(false);
       else if (!address.regionAreaCode) {

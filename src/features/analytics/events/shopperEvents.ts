@@ -1,6 +1,5 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { codeBundleId } from '@/utils/codeBundleId';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
 import type { GivenFor } from '../EventType';
 import { bareEvent, event, ga4Event } from './event';
 
@@ -22,13 +21,13 @@ export const shopperEvents = {
   trackCdpSignIn: event('CDP_SignIn'),
   trackSignOut: bareEvent('SignOut'),
 
-  trackLoginInitiated: ga4(GA4.Login_Initiated),
-  trackSignInViewed: ga4(GA4.Track_SignIn_Viewed),
-  trackSignInSuccessNew: ga4(GA4.Track_SignIn_Success),
-  trackSignUpInitiated: ga4(GA4.Sign_Up_Initiated),
-  trackSignUpViewed: ga4(GA4.Track_SignUp_Viewed),
-  trackSignUpSuccessNew: ga4(GA4.Track_SignUp_Success),
-  trackClick: ga4(GA4.Signup_click),
+  trackLoginInitiated: ga4('login_initiated'),
+  trackSignInViewed: ga4('signIn viewed'),
+  trackSignInSuccessNew: ga4('signIn success'),
+  trackSignUpInitiated: ga4('sign_up_initiated'),
+  trackSignUpViewed: ga4('signUp viewed'),
+  trackSignUpSuccessNew: ga4('signUp success'),
+  trackClick: ga4('click'),
 
   trackUserProfileInfo: event('UpdateUserInfo'),
   trackUserID: event('TrackUserID'),

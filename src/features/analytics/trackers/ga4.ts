@@ -4,7 +4,6 @@ import { tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { codeBundleId } from '@/utils/codeBundleId';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GA, ListNamesForScreens } from '@/utils/constants/screens';
 import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
@@ -28,10 +27,7 @@ const promotion = () => {
   return item_category5 ? { item_category5 } : {};
 };
 
-const LISTINGS: readonly string[] = [
-  GACustomDimensionKey.categoryListing,
-  GACustomDimensionKey.searchListing,
-];
+const LISTINGS: readonly string[] = ['category_listing', 'search_listing'];
 
 function listFacts(id = '', name = '', type = '', query = ''): ListFacts {
   // Broadleaf's listings are seen under their id alone, in small letters. Presses must match.

@@ -4,7 +4,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import { Device } from '@/platform/Device';
 import { isHybris } from '@/root';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
@@ -60,9 +59,9 @@ async function sendPixel(path: string, event: Query): Promise<void> {
 
 /** The engine's types of the pages from which products are added. */
 const PAGES: Partial<Record<string, string>> = {
-  [GACustomDimensionKey.categoryListing]: 'category',
-  [GACustomDimensionKey.searchListing]: 'search',
-  [GACustomDimensionKey.productPage]: 'product',
+  category_listing: 'category',
+  search_listing: 'search',
+  product_page: 'product',
   [ListNamesForScreens.productDetails]: 'product',
 };
 

@@ -18,7 +18,6 @@ import { phone } from '@/testing/phone';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { reportEvents } from '../events/reportEvents';
@@ -288,9 +287,8 @@ test('the search engine and the engagement service learn where a product was fou
   const warn = vi.spyOn(Logger, 'warn');
   const { trackAddToCart, trackCdpCategoryView } = AnalyticsServiceHelper;
   const product = { id: special.standard.id, name: 'Vase' };
-  const { categoryListing, searchListing } = GACustomDimensionKey;
-  trackAddToCart({ product, page: 'listing', pageSource: categoryListing, category: 'home-decor' });
-  trackAddToCart({ product, page: 'listing', pageSource: searchListing, searchTerm: 'vase' });
+  trackAddToCart({ product, page: 'listing', pageSource: 'category_listing', category: 'home-decor' });
+  trackAddToCart({ product, page: 'listing', pageSource: 'search_listing', searchTerm: 'vase' });
   const above = [{ code: 'home', name: 'Home' }];
   trackCdpCategoryView({ categoryId: 'home-decor', categoryName: 'Decor', above });
   await vi.waitFor(() => expect(getKitCalls('Pixel')).toHaveLength(2));
@@ -309,7 +307,7 @@ test('a list has the same id and name when it is seen and when one of its produc
   const facts = {
     listId: 'q=Clay%20Vase',
     listName: 'Clay Vase',
-    listType: GACustomDimensionKey.searchListing,
+    listType: 'search_listing',
     listQuery: 'color.en%3ABlue',
   };
   const product = {

@@ -10,7 +10,6 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useFetchRailTabs } from '@/features/recommendations/components/useFetchRailTabs';
 import { useTranslation } from '@/i18n/useTranslation';
 import { copyWith } from '@/models/model';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { basketList, openRecommendedProduct, youMayAlsoLikeEvents } from './railTile';
 import { useRailRequest } from './useRailRequest';
@@ -34,7 +33,7 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
   useEffect(() => {
     if (isCounted.current || !fillers?.products.length) return;
     isCounted.current = true;
-    AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.basketFillerImpression, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('basket_filler_impression', {
       items: fillers.products.map(({ sku, name, priceValue }) => ({
         item_id: sku,
         item_name: name,

@@ -3,14 +3,11 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 
 const RAILS = {
-  like: GAActions.youMayAlsoLikerail,
-  freeShipping: GAActions.addToCartFreeShippingRail,
-  foreign: GAActions.addToCartInternationalShipRail,
+  like: 'you_may_also_like_rail',
+  freeShipping: 'add_to_cart_free_shipping_rail',
+  foreign: 'add_to_cart_international_shipping_rail',
 };
 export type BasketRail = keyof typeof RAILS;
 
@@ -20,19 +17,14 @@ const notifyEngine = (eventName: string) => {
 
 export const railEvents = {
   trackAdd(rail: BasketRail, code: string): void {
-    if (isHybris) report(GAActions.addToBasket, RAILS[rail], code);
+    if (isHybris) report('add_to_basket', RAILS[rail], code);
   },
   trackPress(rail: BasketRail, code: string): void {
     if (!isHybris) return;
     if (rail === 'like') {
-      report(GAEvents.cartForGA, GAActions.recommendationClick, GALabel.youMayAlsoLike);
+      report('cart_for_ga', 'recommendation_click', 'you_may_also_like');
       notifyEngine(PageTypeEvents.YOU_MAY_LIKE_EVENT_CART + PlatformUtils.getPlatformWithUnderscore());
-    } else
-      report(
-        RAILS[rail],
-        rail === 'foreign' ? GAActions.productImageClicked : GAActions.productClicked,
-        code,
-      );
+    } else report(RAILS[rail], rail === 'foreign' ? 'product_image_clicked' : 'product_clicked', code);
   },
   /** The recommendation engine measures whether it has raised the order value. */
   trackUpsellAdd: () => notifyEngine(PageTypeEvents.UPSELL_ADD_TO_BASKET),

@@ -4,8 +4,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 
 export const youMayAlsoLikeEvents = {
@@ -13,13 +11,13 @@ export const youMayAlsoLikeEvents = {
     seen: PageTypeEvents.IMPRESSION_EVENT_Cart_youmaylike_monetate,
     pressed: PageTypeEvents.CLICK_EVENT_Cart_youmaylike_monetate,
   }),
-  listType: GACustomDimensionKey.cartReco,
+  listType: 'cart_reco',
 };
 
 export const basketList = {
   listId: '',
   listName: 'cart',
-  listType: GACustomDimensionKey.cartReco,
+  listType: 'cart_reco',
   listQuery: '',
 };
 
@@ -34,8 +32,8 @@ export const openRecommendedProduct = (
     from: ListNamesForScreens.basket,
     list: listOfRail('basket', railTitle, {
       listId: String(index),
-      listName: GALabel.youMayAlsoLike,
-      listType: GACustomDimensionKey.cartReco,
+      listName: 'you_may_also_like',
+      listType: 'cart_reco',
     }),
     more: correlationIdCode ? { correlationIdCode } : undefined,
   });

@@ -20,9 +20,6 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { useCheckout } from '../checkout/useCheckout';
 import { railEvents } from '../rails/railEvents';
 import { basketList, youMayAlsoLikeEvents } from '../rails/railTile';
@@ -57,12 +54,12 @@ export function BasketUpsellScreen() {
   if (!basket) return null;
 
   const addRecommended = (product: SearchProduct) => {
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('upsell_popup_clicked', {
       ...tierEventFacts(),
       basket_value: basket.subTotal.value,
-      upsell_type: pendingPurchases === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
+      upsell_type: pendingPurchases === 0 ? 'tier_upgrade' : 'tier_purchase',
       // Broadleaf reports an add under the checkout button's name.
-      button_clicked: isHybris ? GAActions.add_to_basket : GAActions.proceedToCheckout,
+      button_clicked: isHybris ? 'add_to_basket' : 'proceed_to_checkout',
     });
     add?.(product);
   };

@@ -2,7 +2,6 @@ import type { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { Logger } from '@/utils/Logger';
 
 interface CartFailure extends Partial<ApiClientError> {
@@ -18,7 +17,7 @@ function trackCartError(error: unknown, methodName: string): void {
   try {
     const { details, message, errorType, statusCode, code, reason } = (error ?? {}) as CartFailure;
     const [firstError] = (details?.errors ?? []) as { type?: string; code?: string; reason?: string }[];
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cart_error, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('cart_error', {
       error_type: errorType ?? details?.errorType ?? firstError?.type ?? 'UnknownError',
       status_code: details?.statusCode ?? statusCode ?? '',
       error_code: firstError?.code ?? code ?? '',

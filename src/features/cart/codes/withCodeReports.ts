@@ -3,13 +3,6 @@ import { report } from '@/features/analytics/services/report';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
 import { shopperNow } from '@/store/shopperNow';
-import { GAActions } from '@/utils/constants/gaActions';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import type { Cart } from '../models/Cart';
 import { getTendersAndCodes } from '../models/tenders';
 import { CartSelector } from '../state/CartSelector';
@@ -28,15 +21,6 @@ const hideMoneyCode = (code: string): string => {
   return isMoney ? 'credit' : code;
 };
 
-const {
-  couponAppliedBasketSuccess,
-  couponAppliedBasketFailed,
-  couponRemovedBasketSuccess,
-  couponRemovedBasketFailed,
-  valid_voucher_applied: voucherAccepted,
-  invalid_voucher_applied: voucherRefused,
-} = GAActions;
-
 /** Describes the shopper, and whether a promotion has lowered the price before. Only Hybris tells of those without a code. */
 function setReportDimensions(): void {
   const { setCustomDimension } = AnalyticsServiceHelper;
@@ -45,9 +29,9 @@ function setReportDimensions(): void {
     const hasPromotion = isHybris
       ? cart.hasPromotionApplied
       : getTendersAndCodes(cart).some(({ kind }) => kind === 'voucher');
-    setCustomDimension({ key: Key.promoApplied, value: hasPromotion ? Value.yes : Value.no });
+    setCustomDimension({ key: 'promo_applied', value: hasPromotion ? 'yes' : 'no' });
   }
-  setCustomDimension({ key: Key.checkoutLoginStatus, value: shopperNow() ? Value.loggedIn : Value.guest });
+  setCustomDimension({ key: 'checkout_login_status', value: shopperNow() ? 'logged_in' : 'guest' });
 }
 
 /** Reports the result of a change, and passes it on. */
@@ -68,11 +52,11 @@ export const withCodeReports = (codes: Codes, from: 'basket' | 'payment'): Codes
     setReportDimensions();
     return reportWhenDone(codes.addCode(enteredCode), (isDone) => {
       const code = hideMoneyCode(enteredCode);
-      report(GAEvents.cart, isDone ? couponAppliedBasketSuccess : couponAppliedBasketFailed, code);
+      report('cart', isDone ? 'coupon_applied_basket_success' : 'coupon_applied_basket_failed', code);
       report(
-        GAEvents.payments,
-        isDone ? voucherAccepted : voucherRefused,
-        from === 'payment' ? GALabel.checkout_screen : GALabel.cart_screen,
+        'payments',
+        isDone ? 'valid_voucher_applied' : 'invalid_voucher_applied',
+        from === 'payment' ? 'checkout_screen' : 'cart_screen',
       );
       const status = isDone ? 'Success' : 'Failed';
       AnalyticsServiceHelper.trackCouponApplied({ cart: currentBasket(), status, code, from });
@@ -82,7 +66,7 @@ export const withCodeReports = (codes: Codes, from: 'basket' | 'payment'): Codes
     setReportDimensions();
     const reportedCode = hideMoneyCode(code);
     return reportWhenDone(codes.removeCode(code), (isDone) =>
-      report(GAEvents.cart, isDone ? couponRemovedBasketSuccess : couponRemovedBasketFailed, reportedCode),
+      report('cart', isDone ? 'coupon_removed_basket_success' : 'coupon_removed_basket_failed', reportedCode),
     );
   },
 });

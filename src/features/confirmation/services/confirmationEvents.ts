@@ -3,13 +3,6 @@ import { report } from '@/features/analytics/services/report';
 import type { Order } from '@/features/orders/models/Order';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
-import { GAActions } from '@/utils/constants/gaActions';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { reportSponsoredPurchase } from './sponsoredPurchase';
@@ -31,15 +24,15 @@ interface OpenedConfirmation {
 function reportDimensions({ order, isSignedIn, isLoggedInFromCart }: OpenedConfirmation): void {
   const { loyaltyDiscount, appliedGiftCards, hasPromotionApplied } = order;
   const dimensions: [string, string][] = [
-    [Key.checkoutLoginStatus, isSignedIn ? Value.loggedIn : Value.guest],
+    ['checkout_login_status', isSignedIn ? 'logged_in' : 'guest'],
     ...(isSignedIn
       ? ([
-          [Key.signInTouchpoint, isLoggedInFromCart ? Value.checkout : Value.nonCheckout],
-          [Key.ovantiRedemption, loyaltyDiscount.value > 0 ? Value.yes : Value.no],
+          ['sign_in_touchpoint', isLoggedInFromCart ? 'checkout' : 'non_checkout'],
+          ['ovanti_redemption', loyaltyDiscount.value > 0 ? 'yes' : 'no'],
         ] as [string, string][])
       : []),
-    [Key.promoApplied, hasPromotionApplied ? Value.yes : Value.no],
-    [Key.ovantiGiftCard, appliedGiftCards.giftCards.length > 0 ? Value.yes : Value.no],
+    ['promo_applied', hasPromotionApplied ? 'yes' : 'no'],
+    ['ovanti_gift_card', appliedGiftCards.giftCards.length > 0 ? 'yes' : 'no'],
   ];
   for (const [key, value] of dimensions) setCustomDimension({ key, value } as never);
 }
@@ -49,11 +42,11 @@ export const confirmationEvents = {
     const { order, isPending } = confirmation;
     if (order.isOfGiftCards) {
       trackScreenName({ ga: GA.giftCardOrderConfirmationPage, screen_class: 'OrderConfirmationScreen' });
-      report(GA.giftCardOrderConfirmationPage, GAActions.view, GALabel.na);
+      report(GA.giftCardOrderConfirmationPage, 'view', 'na');
     } else {
-      if (!isPending) report(GAEvents.payments, GAActions.payment_successful);
+      if (!isPending) report('payments', 'payment_successful');
       trackScreenName({ ga: GA.thankYou, screen_class: 'OrderConfirmationScreen' });
-      report(GAEvents.thankYouLandingPage, GAActions.view, GALabel.na);
+      report('thank_you_landing_page', 'view', 'na');
     }
     if (isHybris) reportDimensions(confirmation);
   },
@@ -72,7 +65,6 @@ export const confirmationEvents = {
       Logger.info('An advertised purchase was not reported', messageOf(error)),
     );
   },
-  accountCreated: (): unknown => report(GAEvents.thankYou, GAActions.newAccountCreate, GALabel.success),
-  recommendationPressed: (): unknown =>
-    report(GAEvents.thankYou, GAActions.recommendationClick, GALabel.youMayAlsoLike),
+  accountCreated: (): unknown => report('thank_you', 'new_account_create', 'success'),
+  recommendationPressed: (): unknown => report('thank_you', 'recommendation_click', 'you_may_also_like'),
 };

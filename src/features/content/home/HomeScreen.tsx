@@ -15,7 +15,6 @@ import { fetchNextScreens } from '@/navigation/screenCode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { cancelTracking, startPerformanceTracking } from '@/utils/performance/traces';
@@ -118,7 +117,7 @@ export function HomeScreen() {
       pageInfoGa4: {
         listId: '',
         listName: ConfigHelper.getCategoryName(),
-        listType: GACustomDimensionKey.deptReco,
+        listType: 'dept_reco',
       },
     }),
     [openLink, department],

@@ -6,38 +6,33 @@ import type { RouteKey } from '@/navigation/RouteKey';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { GA } from '@/utils/constants/screens';
 
 /** The roots report action and label the other way round. */
-const [label, action] = isHybris
-  ? [GALabel.homePage, GAActions.onClickBarCode]
-  : [GAActions.onClickBarCode, GALabel.homePage];
+const [label, action] = isHybris ? ['home_page', 'on_click_barcode'] : ['on_click_barcode', 'home_page'];
 
 /** Opens the pages behind the buttons of the header. */
 export function useHeaderButtons() {
   const navigation = useAppNavigation();
   const open = (route: RouteKey) => navigation.navigate(route);
-  const reportPress = (icon: string) => report(ConfigHelper.getCategoryName(), GAActions.iconClicked, icon);
+  const reportPress = (icon: string) => report(ConfigHelper.getCategoryName(), 'icon_clicked', icon);
 
   return {
     navigateToSearchScreen: () => open('search'),
     async onOvantiPress() {
       navigateToLoyaltyScreen(navigation);
-      reportPress(GALabel.ovanti);
+      reportPress('ovanti');
       const isMember = await StorageService.isLoggedInUser();
       if (!isMember) AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn });
     },
     onNotificationPress() {
       open('notificationCenter');
-      reportPress(GALabel.notification);
+      reportPress('notification');
     },
     navigateToScanScreen: ConfigHelper.isScanningFeatureEnabled()
       ? () => {
           open('scanScreen');
-          report(GAEvents.inStoreProductBarcodeScan, action, label);
+          report('in_store_product_barcode_scan', action, label);
         }
       : undefined,
   };

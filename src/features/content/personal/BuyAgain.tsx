@@ -12,7 +12,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { readModels } from '@/models/model';
 import { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { LocalSlotProps } from '../renderer/Widget';
 import { openRecommended } from './openRecommended';
 
@@ -37,7 +36,7 @@ export function BuyAgain({ list, onAdded }: Props) {
   const products = useEmployeePrices(useMemo(() => readModels(SearchProduct, stored ?? []), [stored]));
   const title = t('common:buyItAgain');
   const { add, sheet } = useQuickAdd(
-    list ?? { listId: '', listName: title, listType: GACustomDimensionKey.deptReco, listQuery: '' },
+    list ?? { listId: '', listName: title, listType: 'dept_reco', listQuery: '' },
     { isOffered: true, onAdded },
   );
   if (!isSignedIn || products.length === 0) return null;

@@ -8,10 +8,6 @@ import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { RAIL_PREFIX } from './targetedRail';
 
@@ -32,23 +28,22 @@ function reportToEngine({ id, name }: SearchProduct, rail: Rail): void {
       componentId: `${rail.slotId ?? ''}-deptRecRail-${strategy}-${id}`,
     });
   } else if (isHybris && rail.name === RecommendationTypes.YOU_MAY_ALSO_LIKE) {
-    report(GAEvents.homePage, GAActions.recommendationClick, GALabel.youMayAlsoLike);
+    report('home_page', 'recommendation_click', 'you_may_also_like');
     const eventName = PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME + PlatformUtils.getPlatformWithUnderscore();
     RecommendationsService.trackMonetateABTest(eventName);
   }
 }
 
 export function openRecommended(product: SearchProduct, index: number, rail: Rail): void {
-  const { deptReco, departmentPage } = GACustomDimensionKey;
   const list = {
     listId: String(index),
     listName: rail.title,
-    listType: isHybris ? deptReco : departmentPage,
+    listType: isHybris ? 'dept_reco' : 'department_page',
   };
   reportPress(product, index, {
     title: rail.title,
-    name: GALabel.youMayAlsoLike,
-    page: isHybris ? 'Department' : departmentPage,
+    name: 'you_may_also_like',
+    page: isHybris ? 'Department' : 'department_page',
     list,
   });
   reportToEngine(product, rail);

@@ -3,10 +3,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
 import { NavigationService } from '@/navigation/NavigationService';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import type { Banner } from '../models/Banner';
 import type { PageFacts } from '../renderer/PageContext';
 
@@ -51,8 +47,8 @@ export function getBannerName({ name, linkUrlText, urlLinkList }: Banner, at: nu
 export const getBannerType = ({ trackbannerType, bannerType }: Banner): string =>
   trackbannerType || bannerType.toLowerCase();
 
-const CLICKED = { alone: GAActions.promotionClicks, joined: GAActions.clicked };
-const SEEN = { alone: GAActions.promotionImpression, joined: GAActions.impressions };
+const CLICKED = { alone: 'promotion_clicks', joined: 'clicked' };
+const SEEN = { alone: 'promotion_impression', joined: 'impressions' };
 
 const actionOf = ({ actionName }: PageFacts, { alone, joined }: typeof CLICKED | typeof SEEN): string =>
   actionName ? `${actionName}_${joined}` : alone;
@@ -72,15 +68,15 @@ export function reportBannerPress(
   label: string,
 ): void {
   if (banner.bannerType === VIDEO) {
-    const action = kind === 'slide' ? GAActions.bannerVideoClicked : GAActions.blockVideoClicked;
-    report(GAEvents.videoBanner, action, banner.linkUrlText);
+    const action = kind === 'slide' ? 'banner_video_clicked' : 'block_video_clicked';
+    report('video_banner', action, banner.linkUrlText);
   } else report(categoryOf(page), getClickEventAction(page), label);
 }
 
 const NO_LIST = { listId: '', listName: '', listType: '' };
 const CATEGORY_EVENTS = {
-  viewed: [GAActions.CLP_Banner_Impression, IGA4EventCustomEvents.CLP_Banner_Viewed],
-  pressed: [GAActions.CLP_Banner_Click, IGA4EventCustomEvents.CLP_Banner_Clicked],
+  viewed: ['clp_banner_impression', 'clp_banner_viewed'],
+  pressed: ['clp_banner_click', 'clp_banner_clicked'],
 } as const;
 
 /** Reports a banner on a category's page, to each of the two services in its own form. */
@@ -92,7 +88,7 @@ export function reportOnCategory(
   more: { promotion_name: string; item_list_id?: string; item_list_name?: string },
 ): void {
   const [event, customEvent] = CATEGORY_EVENTS[kind];
-  report(event, `${clpPagePath}_${GALabel.clp_pathCategory}`, label);
+  report(event, `${clpPagePath}_clp_path_category`, label);
   AnalyticsServiceHelper.trackGa4CustomEvent(customEvent, {
     category_name: pageInfoGa4.listName || banner.name,
     item_list_id: banner.urlLink,

@@ -6,9 +6,6 @@ import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
 import type { RailProduct } from '@/models/RailProduct';
 import { isHybris } from '@/root';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import type { PageFacts } from '../renderer/PageContext';
 
@@ -16,14 +13,14 @@ import type { PageFacts } from '../renderer/PageContext';
 export function saleCategory({ screenName, actionName = '' }: PageFacts): string | undefined {
   if (screenName !== 'home') return undefined;
   const name = actionName.toLowerCase().replace('department', '');
-  return name ? `${GAEvents.department} - ${name[0].toUpperCase()}${name.slice(1)}` : GAEvents.department;
+  return name ? `Department - ${name[0].toUpperCase()}${name.slice(1)}` : 'Department';
 }
 
 /** Reports a press on one of the rail's products, or on the link to all of them. */
 export function reportSaleRailPress(title: string, page: PageFacts, isProduct: boolean): void {
   const event = saleCategory(page);
   if (!event) return;
-  report(event, isProduct ? GAActions.flashSaleRailClicked : GAActions.flashSaleViewClicked, title);
+  report(event, isProduct ? 'flash_sale_rail_clicked' : 'flash_sale_view_clicked', title);
 }
 
 const railOf = (title: string, products: readonly RailProduct[]) => ({
@@ -56,7 +53,7 @@ export function useRailView(
     reportedRails.add(component);
     try {
       const rail = railOf(component.title, products);
-      AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.view_item_list, rail);
+      AnalyticsServiceHelper.trackGa4CustomEvent('view_item_list', rail);
     } catch (error) {
       Logger.warn('A rail was not reported', error);
     }

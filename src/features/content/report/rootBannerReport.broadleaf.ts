@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { NavigationService } from '@/navigation/NavigationService';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import {
   type BannerReport,
   getBannerName,
@@ -14,8 +13,6 @@ import {
   reportBannerView,
   reportOnCategory,
 } from './bannerFacts';
-
-const { CLP_Category_Selection, Select_promotion, View_promotion } = IGA4EventCustomEvents;
 
 /** A banner is one promotion, which later events of lists and basket name too. */
 export const rootBannerReport: BannerReport = {
@@ -36,7 +33,7 @@ export const rootBannerReport: BannerReport = {
       });
     }
     if (ConfigHelper.isTrackingV2()) {
-      AnalyticsServiceHelper.trackGa4CustomEvent(View_promotion, promotionOf(banner, index, page));
+      AnalyticsServiceHelper.trackGa4CustomEvent('view_promotion', promotionOf(banner, index, page));
     }
   },
 
@@ -45,7 +42,8 @@ export const rootBannerReport: BannerReport = {
     const { kind, slot, index, row } = place;
     const promotion = promotionOf(banner, kind === 'slide' ? index + 1 : index, page);
     AnalyticsUtils.setPromotionId(promotion.promotion_id);
-    if (ConfigHelper.isTrackingV2()) AnalyticsServiceHelper.trackGa4CustomEvent(Select_promotion, promotion);
+    if (ConfigHelper.isTrackingV2())
+      AnalyticsServiceHelper.trackGa4CustomEvent('select_promotion', promotion);
 
     const at = getLinkIndex(link, banner);
     const facts = {
@@ -64,7 +62,7 @@ export const rootBannerReport: BannerReport = {
     const label = `Slot${shownSlot}_${name}_${line}`;
     if (kind === 'list') {
       const choice = { item_list_name: label, item_list_type: getClickEventAction(page) };
-      AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Category_Selection, choice);
+      AnalyticsServiceHelper.trackGa4CustomEvent('clp_category_selection', choice);
     }
     reportOnCategory('pressed', banner, page, label, {
       promotion_name: getBannerName(banner, at),

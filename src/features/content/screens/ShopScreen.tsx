@@ -6,7 +6,6 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/constants/gaActions';
 import { GA, ListNamesForScreens } from '@/utils/constants/screens';
 import { departmentIdOf, findButton } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
@@ -50,7 +49,7 @@ export function ShopScreen() {
     () => ({
       openLink,
       screenName: GA.categories,
-      actionName: `${department}_${GAActions.category}`,
+      actionName: `${department}_category`,
       pageType: ListNamesForScreens.category,
       isCategoryPage: true,
       width: isBeside ? width - SIDE_BAR_WIDTH : undefined,

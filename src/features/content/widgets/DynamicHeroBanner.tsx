@@ -5,10 +5,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import type { DepartmentButton } from '../models/Department';
 import type { BannerPlace } from '../report/bannerFacts';
 import { BannerTile } from './BannerTile';
@@ -23,9 +19,9 @@ const BELOW: BannerPlace = { kind: 'single', slot: 0, index: 0, row: 0 };
 
 const reportLoaded = (picture: string): void => {
   report(
-    GAEvents.homePage,
-    GAActions.dynamiccHeroBannerLoaded,
-    GALabel.dynamicHeroBannerLoaded(picture, ConfigHelper.getCountryCode()),
+    'home_page',
+    'dynamic_hero_banner_loaded',
+    `dynamic_hero_banner_loaded_${ConfigHelper.getCountryCode()}_${picture}`,
   );
 };
 
@@ -34,7 +30,7 @@ export function DynamicHeroBanner({ department }: { department: DepartmentButton
   const { type, linkUrlText, dynamicWidget } = department;
   const { trendingBanners = [], monetatePromoStrip, categorySectionBanner: [category] = [] } = dynamicWidget;
   useEffect(() => {
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Dynamic_Hero_Banner, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('dynamic_hero_banner', {
       item_list_name: type,
       item_list_type: linkUrlText,
     });

@@ -17,8 +17,6 @@ import { Drawing } from '@/platform/Drawing';
 import { isHybris } from '@/root';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { priceText } from '@/utils/priceText';
 import type { Banner } from '../models/Banner';
 import { type PageFacts, usePage } from '../renderer/PageContext';
@@ -64,11 +62,10 @@ export function ImageHotspots({ width, height, banner }: Props) {
   const product = selected === undefined ? undefined : findProduct(selected);
 
   function open(product: SearchProduct): void {
-    const { deptReco, departmentPage } = GACustomDimensionKey;
     const listType = pageInfoGa4?.listType ?? '';
     openProduct({ ...tileFacts(product), sku: product.sku }, { from: pageType, list: pageInfoGa4 });
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Hotspot_Clicks, {
-      page_source: listType === deptReco ? departmentPage : listType,
+    AnalyticsServiceHelper.trackGa4CustomEvent('hotspot_clicks', {
+      page_source: listType === 'dept_reco' ? 'department_page' : listType,
       [isHybris ? 'item_id' : 'Item_id']: product.id,
       promotion_name: getBannerName(banner, getLinkIndex(banner.urlLink, banner)),
     });

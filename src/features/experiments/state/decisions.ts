@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { MonetateAppAction } from '@/models/MonetateJson';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import type { MonetateAction, MonetateResponse } from '../models/MonetateResponse';
 import { ABTestSlotNode, ActionTypes } from '../vocabulary';
 
@@ -80,7 +79,7 @@ export function getPromoHtml(actions: MonetateAction[]): string | null {
 export function trackExperienceImpression(slot: string, answer: MonetateResponse): void {
   const [report] = findActionFor(slot, answer)?.impressionReporting ?? [];
   if (!report) return;
-  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Monetate_Event, {
+  AnalyticsServiceHelper.trackGa4CustomEvent('Monetate', {
     Variant: report.variant_label,
     Monetate_experience_label: report.experience_label,
   });

@@ -5,8 +5,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { isHybris } from '@/root';
 import { shopperNow } from '@/store/shopperNow';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { type Listable, listedOf } from '../models/Listed';
 import { FavouriteSelector } from '../state/FavouriteSelector';
@@ -24,12 +22,12 @@ interface Props {
 
 /** Events for presses, by page. */
 const PRESSED_ON: Partial<Record<string, string>> = {
-  [ListNamesForScreens.productList]: GAActions.plpAddToListClicked,
-  ...(isHybris && { [ListNamesForScreens.productDetails]: GAActions.pdpAddToListClicked }),
+  [ListNamesForScreens.productList]: 'plp_add_to_list_clicked',
+  ...(isHybris && { [ListNamesForScreens.productDetails]: 'pdp_add_to_list_clicked' }),
 };
 
 const PRESSED_IN_RAILS_OF: typeof PRESSED_ON = {
-  [ListNamesForScreens.productDetails]: GAActions.pdpYouMayAlsoLikeAddToListClicked,
+  [ListNamesForScreens.productDetails]: 'pdp_you_may_also_like_add_to_list_clicked',
 };
 
 /** Opens the named lists, to add the product to them. */
@@ -44,7 +42,7 @@ export function ListButton({ product, page, isLarge, onOpen }: Props) {
 
   async function open(): Promise<void> {
     const eventAction = (onOpen && PRESSED_IN_RAILS_OF[page]) || PRESSED_ON[page];
-    if (eventAction) report(GAEvents.myList, eventAction);
+    if (eventAction) report('my_list', eventAction);
     const origin = 'FAVOURITES';
     if (!shopperNow() && (await signInFirst(origin)) !== 'signed in') return;
     if (onOpen) onOpen();

@@ -3,8 +3,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { report } from '@/features/analytics/services/report';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { type Listable, listedOf } from '../models/Listed';
 import { ListService } from '../services/ListService';
@@ -25,13 +23,13 @@ interface Props {
 /** Events for the choice of a list, by page. */
 const CHOSEN_ON: Partial<Record<string, { known: string; created: string; left?: string }>> = {
   [ListNamesForScreens.productList]: {
-    known: GAActions.plpSelectedList,
-    created: GAActions.plpSubmitNewList,
+    known: 'plp_selected_list',
+    created: 'plp_submit_new_list',
   },
   [ListNamesForScreens.productDetails]: {
-    known: GAActions.pdpSelectedList,
-    created: GAActions.pdpSelectedList,
-    left: GAActions.pdpSelectedList,
+    known: 'pdp_selected_list',
+    created: 'pdp_selected_list',
+    left: 'pdp_selected_list',
   },
 };
 
@@ -42,7 +40,7 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
 
   function reportChoice(kind: 'known' | 'created' | 'left', listName: string): void {
     const eventAction = isHybris && CHOSEN_ON[page ?? '']?.[kind];
-    if (eventAction) report(GAEvents.myList, eventAction, listName);
+    if (eventAction) report('my_list', eventAction, listName);
   }
 
   /** Tells which list has the product now, with a link to it. */

@@ -5,7 +5,6 @@ import { askForPosition } from '@/features/storeLocator/hooks/useShopperPosition
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import { findInStoreCore as core, type Search, type StoreRegion } from '../findInStoreCore';
 import { deliveryAreaSearch } from '../services/deliveryAreaSearch';
@@ -75,7 +74,7 @@ export function useFindInStore(productCode: string) {
     open(store: StoreStock): void {
       if (isHybris && store.name === '') return;
       const { latitude, longitude } = store;
-      AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.ViewInStore, {
+      AnalyticsServiceHelper.trackGa4CustomEvent('view_in_store', {
         productCode,
         item_list_name: `Store selected ${store.name}`,
         rmsCode: store.code,

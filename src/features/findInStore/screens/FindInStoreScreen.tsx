@@ -9,7 +9,6 @@ import { openDirections } from '@/navigation/openDirections';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { addressLabel } from '../addressLabel';
 import { FoundStoresMap } from '../components/FoundStoresMap';
 import { RegionList } from '../components/RegionList';
@@ -37,7 +36,7 @@ function FindInStore({ productCode = '' }: Params) {
 
   const showDirections = (store: StoreStock) => {
     const { name, status, latitude, longitude } = store;
-    AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.getDirections, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('get_directions', {
       productCode,
       item_list_name: name,
       stockStatus: status,

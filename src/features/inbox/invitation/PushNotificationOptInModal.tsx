@@ -10,8 +10,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { syncPushPermission } from '../services/messagesMayCome';
 import { AndroidOptIn } from './AndroidOptIn';
 import type { InvitingPage } from './offerNotifications';
@@ -28,20 +26,20 @@ export function PushNotificationOptInModal({ pageType, onClose }: Props) {
     report(pageType, `${pageType}_${action}`, `${pageType}_${label}`);
   // biome-ignore lint/correctness/useExhaustiveDependencies: seen once, when it opens.
   useEffect(() => {
-    reportAction(GAActions.impression, GALabel.viewed);
+    reportAction('impression', 'viewed');
   }, []);
 
   function answer(action: string, event: string): void {
-    reportAction(action, GALabel.clicked);
+    reportAction(action, 'clicked');
     AnalyticsServiceHelper.trackGa4CustomEvent(`${event}_${pageType}`);
     onClose();
   }
   async function allow(): Promise<void> {
-    answer(GAActions.allowClicked, 'Optin_push');
+    answer('allow_clicked', 'Optin_push');
     await AndroidOptIn.requestPermission();
     await syncPushPermission();
   }
-  const deny = () => answer(GAActions.denyClicked, 'Optin_skip_push');
+  const deny = () => answer('deny_clicked', 'Optin_skip_push');
   return (
     <BottomSheetModal
       isModalVisible

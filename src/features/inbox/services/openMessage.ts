@@ -4,7 +4,6 @@ import { trackCampaignURL } from '@/features/analytics/services/campaigns';
 import { openFromOutside } from '@/navigation/incomingLinks';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
 import { BloomreachNotifications } from '../models/BloomreachNotifications';
@@ -28,7 +27,7 @@ const RATING_HEADINGS = ['Your Feedback matters!', 'رأيك يهمنا!'];
 /** Reports the answer to such a message. Only Hybris counts them. */
 export function reportDeliveryRating(): void {
   if (!isHybris) return;
-  AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.Delivery_NPS_Notification_clicked, {
+  AnalyticsServiceHelper.trackGa4CustomEvent('delivery_nps_notification_clicked', {
     source: 'PUSH NOTIFICATION',
   });
 }

@@ -11,7 +11,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/constants/gaActions';
 import { openListingLink } from '../openListingLink';
 import type { ListFacts } from '../reports/listingTracker';
 
@@ -33,7 +32,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
       screenName: 'productSearch',
       // A tile between the products is reported as a tile.
       ...(isTile
-        ? { categoryName: GAActions.tileBlock, actionName: GAActions.tileBlock }
+        ? { categoryName: 'tile_block', actionName: 'tile_block' }
         : { clpPagePath: pageInfoGa4.listId }),
       pageInfoGa4,
     }),

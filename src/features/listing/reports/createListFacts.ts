@@ -1,5 +1,4 @@
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { ListFacts } from './listingTracker';
 
 const LONGEST = 100;
@@ -33,6 +32,6 @@ export const createListFacts = (
 ): ListFacts => ({
   listId: category || (query ? `q=${encodeURIComponent(query)}` : '*'),
   listName: category ? title : query,
-  listType: category ? GACustomDimensionKey.categoryListing : GACustomDimensionKey.searchListing,
+  listType: category ? 'category_listing' : 'search_listing',
   listQuery: describeFilters(category, active),
 });

@@ -10,11 +10,6 @@ import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 
 /** A listing's facts for analytics. */
 export interface ListFacts {
@@ -37,9 +32,7 @@ export const listingTracker = {
   /** `subject` is the category or the query. */
   listSeen: ({ listType }: ListFacts, subject: string, totalHits: number) =>
     report(
-      listType === GACustomDimensionKey.categoryListing
-        ? GAEvents.categoryListViews
-        : GAEvents.searchListViews,
+      listType === 'category_listing' ? 'category_list_views' : 'search_list_views',
       subject,
       String(totalHits),
     ),
@@ -51,7 +44,7 @@ export const listingTracker = {
     const { listId, listName, listType, listQuery } = facts;
     if (isHybris) AnalyticsServiceHelper.trackProductList({ products, currentIndex: 0, listName });
     if (!ConfigHelper.isTrackingV2()) {
-      AnalyticsServiceHelper.trackGa4CustomEvent(GA4.view_item_list, {
+      AnalyticsServiceHelper.trackGa4CustomEvent('view_item_list', {
         items: [],
         currentIndex: 0,
         ...parametersOf(facts),
@@ -61,7 +54,7 @@ export const listingTracker = {
     }
     if (products.length === 0) return;
     const list = listId.toLowerCase();
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.view_item_list, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('view_item_list', {
       items: products.map(({ baseProductId, productId, color, sku, price, name }, index) => ({
         sku: baseProductId || productId,
         item_variant: color.toLowerCase(),
@@ -80,9 +73,9 @@ export const listingTracker = {
     });
   },
   pictureTurned({ listName, listType }: ListFacts, page: number, count: number) {
-    const isSearch = listType === GACustomDimensionKey.searchListing;
+    const isSearch = listType === 'search_listing';
     AnalyticsServiceHelper.trackPLPCarouselSwipe({
-      event: isSearch ? GAEvents.search : GAEvents.category,
+      event: isSearch ? 'Search' : 'Category',
       eventAction: 'Image Scrolled',
       eventLabel: `Image ${page + 1} out of ${count}${isSearch || !listName ? '' : ` from ${listName}`}`,
     });
@@ -90,52 +83,48 @@ export const listingTracker = {
   /** A product that fills a row. */
   widePressed: (pageTitle: string) =>
     pageTitle
-      ? report(GAEvents.category, GAActions.fullWidthTile, pageTitle)
-      : report(GAEvents.search, GAActions.fullWidthTile, GALabel.clicked),
+      ? report('Category', 'full_width_tile', pageTitle)
+      : report('Search', 'full_width_tile', 'clicked'),
   wideAdded: (pageTitle: string) =>
-    report(pageTitle ? GAEvents.category : GAEvents.search, GAActions.fullWidthTile, GALabel.fullWidthAtc),
+    report(pageTitle ? 'Category' : 'Search', 'full_width_tile', 'full_width_add_to_cart'),
   filterChosen: ({ key, value }: ActiveFacet) => report('Filters', key, value),
   /** An applied choice of the sheet with a single facet. In a search, its event is called "SearchScreen", not "Search". */
   facetChosen(facet: ActiveFacet, { listType }: ListFacts) {
     listingTracker.filterChosen(facet);
     if (!isHybris) return;
-    const isCategory = listType === GACustomDimensionKey.categoryListing;
-    report(isCategory ? GAEvents.category : ListingOrigins.search, GAActions.upfrontFilter, GALabel.applied);
+    const isCategory = listType === 'category_listing';
+    report(isCategory ? 'Category' : ListingOrigins.search, 'upfront_filter', 'applied');
   },
   sorted(order: string, facts: ListFacts) {
     const names = I18nService.isRTL ? SortOrderDisplayNamesAr : SortOrderDisplayNames;
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.SortClicked, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('sort_clicked', {
       sort_type: names[order] ?? order,
       ...parametersOf(facts),
     });
   },
   filterOpened: (facts: ListFacts) =>
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.FilterClicked, parametersOf(facts)),
+    AnalyticsServiceHelper.trackGa4CustomEvent('filter_clicked', parametersOf(facts)),
   /** A single facet was opened from the header. */
   facetOpened: (title: string, { listName, listType }: ListFacts) =>
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upfrontFilterClicked, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('upfront_filter_clicked', {
       upfront_filter_name: title,
       item_list_name: listName,
       item_list_type: listType,
       discovery_source: discoverySource(),
     }),
   buttonPressed: (button: 'category' | 'refine', earlierTaps: number) =>
-    report(
-      GAEvents.filters,
-      button === 'category' ? GAActions.categoryFilters : GAActions.refine,
-      String(earlierTaps),
-    ),
+    report('Filters', button === 'category' ? 'category_filters' : 'refine', String(earlierTaps)),
   /** `position` is missing for categories outside the header's row. */
   categoryChosen(code: string, name: string, position: number | undefined, facts: ListFacts) {
-    report(GAEvents.visualNavigation, GAActions.navigationClicked, code);
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.VisualNavClicked, {
+    report('visual_navigation', 'navigation_clicked', code);
+    AnalyticsServiceHelper.trackGa4CustomEvent('visual_nav_clicked', {
       visual_nav_position: position === undefined ? 0 : String(position + 1),
       visual_nav_name: name,
       ...parametersOf(facts),
     });
   },
   categoryFiltered(code: string, title: string) {
-    report(GAEvents.filters, GAActions.categoryFilters, code);
+    report('Filters', 'category_filters', code);
     AnalyticsServiceHelper.trackSubCategoryClick({ category: { title, nodeType: 'CATEGORY' } });
   },
   inlineFilterChosen: ({ key, value }: ActiveFacet) => report('PLP Filters', key, value),

@@ -10,8 +10,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 interface Subject {
@@ -55,7 +53,7 @@ export const recommenderReports = {
     }
     if (!isInUsualOrder(active)) return;
     RecommendationsService.trackMonetateABTest(PageTypeEvents.PLP_Category);
-    report(GAEvents.pageView, hasVueRails() ? GAActions.clp_vue : GAActions.clp_monetate, category);
+    report('page_view', hasVueRails() ? 'clp_vue' : 'clp_monetate', category);
     if (hasVueRails()) return;
     const filters = ConfigHelper.shouldApplyFiltersToCLPVue() ? getChosenFilters(active) : [];
     AnalyticsServiceHelper.trackVueEvent({
@@ -75,9 +73,9 @@ export const recommenderReports = {
     correlationId: string,
   ): void {
     if (!reportsToVue() || !showsRail(subject)) return;
-    const action = hasVueRails() ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
+    const action = hasVueRails() ? 'clp_algolia_vue' : 'clp_algolia_monetate';
     RecommendationsService.trackMonetateABTest(PageTypeEvents.CLICK_EVENT_CLP_Algolia);
-    report(GAEvents.recommendedProductClicked, action, String(index + 1));
+    report('recommended_product_clicked', action, String(index + 1));
     AnalyticsServiceHelper.trackVueEvent({
       page_type: IVueEventPageTypes.cat,
       page_name: IVueEventPageTypes.cat,

@@ -9,8 +9,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { discoverySource } from '@/navigation/links/searchEngines';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import type { FilterChange, RefineSession } from '../filters/useRefineSession';
 import type { ListFacts } from './listingTracker';
 
@@ -43,13 +41,13 @@ export const refineTracker = {
     const systems = facetsOf(filter);
     const system = systems.length > 1 ? systems.find((one) => one.key === key) : undefined;
     report(
-      searchKey.startsWith(ListingOrigins.search) ? GAEvents.search : GAEvents.category,
-      `${isFound ? GAEvents.search : ''} Facet clicked`,
+      searchKey.startsWith(ListingOrigins.search) ? 'Search' : 'Category',
+      `${isFound ? 'Search' : ''} Facet clicked`,
       `${filter.title} - ${system ? `${system.title} -` : ''} ${option?.displayTitle ?? value}`,
     );
   },
   applied: (choices: RefineChoices, facts?: ListFacts) =>
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.FilterApplied, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('filter_applied', {
       filter_detail: detailOf(choices),
       item_list_name: facts?.listName ?? '',
       item_list_type: facts?.listType ?? '',

@@ -14,8 +14,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { ListFacts } from '../reports/listingTracker';
 import { saleProgress } from './saleProgress';
@@ -51,8 +49,8 @@ export function useProductPress(settings: ProductPress) {
       }
       if (hasSaleBar && saleProgress(product, host.timer) !== undefined) {
         AnalyticsServiceHelper.trackEvent({
-          event: host.saleCategory ?? GAEvents.homePage,
-          eventAction: GAActions.flashSaleProgressBarClicked,
+          event: host.saleCategory ?? 'home_page',
+          eventAction: 'flash_sale_progress_bar_clicked',
           eventLabel: host.flashSaleTitle,
         });
       }

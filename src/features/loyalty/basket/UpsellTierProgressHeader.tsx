@@ -10,9 +10,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { priceText } from '@/utils/priceText';
 import { MemberProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
@@ -33,11 +30,11 @@ export function UpsellTierProgressHeader(basket: BasketWorth) {
   const { tierStatus, pendingTranxCount } = loyalty;
   const colour = OvantiUserTierUtils.getTierInk(tierStatus);
   const explain = () => {
-    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('upsell_popup_clicked', {
       ...tierEventFacts('user_id'),
       basket_value: basket.worth,
-      upsell_type: pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
-      button_clicked: GAActions.infoButton,
+      upsell_type: pendingTranxCount === 0 ? 'tier_upgrade' : 'tier_purchase',
+      button_clicked: 'info_button',
     });
     setExplaining(true);
   };

@@ -21,8 +21,6 @@ import type { RequestResult } from '@/store/request';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { benefits } from '../benefits';
 import { memberFacts } from '../memberFacts';
 import { reportAccountPress } from '../reportAccountPress';
@@ -59,9 +57,9 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
   if (!isHybris && !ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
   const reportPress = () => {
     if (!isHybris && ConfigHelper.shouldEnableOvantiTierChanges()) {
-      AnalyticsServiceHelper.trackGa4CustomEvent(GA4.tier_details_clicked, memberFacts(getState()));
+      AnalyticsServiceHelper.trackGa4CustomEvent('tier_details_clicked', memberFacts(getState()));
     }
-    reportAccountPress('ovanticard', GALabel.ovantiCard, GALabel.ovantisMyAccount);
+    reportAccountPress('ovanticard', 'ovanti_card', 'ovantis_my_account');
   };
   const openLoyalty = () => {
     if (isHybris || isSignedIn) reportPress();

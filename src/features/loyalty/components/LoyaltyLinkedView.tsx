@@ -7,7 +7,6 @@ import type { Loyalty } from '@/models/Loyalty';
 import { WalletPass } from '@/platform/WalletPass';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { reportAccountPress } from '../reportAccountPress';
 import { LoyaltyService } from '../services/LoyaltyService';
 import { LoyaltyBenefits } from './LoyaltyBenefits';
@@ -19,7 +18,7 @@ export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
   const [isCreated, isLinked] = loyalty.isNewAccount;
 
   async function addPass(): Promise<void> {
-    reportAccountPress('add_to_apple_wallet', GALabel.addToAppleWallet);
+    reportAccountPress('add_to_apple_wallet', 'add_to_apple_wallet');
     const url = await LoyaltyService.loadPassUrl();
     if (!url) AlertHelper.error({ title: t('myAccount:ovantiPassRetrievalIssue') });
     else if (!(await WalletPass.add(url)))

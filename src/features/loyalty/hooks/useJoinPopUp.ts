@@ -4,9 +4,6 @@ import { report } from '@/features/analytics/services/report';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { joinMemory, LoyaltyPopUpDisplayState as Shown } from '../services/joinMemory';
 import type { JoinWay } from '../services/joinProgramme';
 import type { JoinOutcome, JoinParams } from '../services/offerMembership';
@@ -14,13 +11,13 @@ import { useJoin } from './useJoin';
 
 const WAYS: Record<JoinWay, { label: string; action: string; success: TextKey }> = {
   link: {
-    label: GALabel.linkAccount,
-    action: GAActions.popupLink,
+    label: 'link_account',
+    action: 'popup_link',
     success: 'myAccount:ovantiPopupLinkAccountSuccess',
   },
   create: {
-    label: GALabel.labelCreateNew,
-    action: GAActions.createNew,
+    label: 'label_create_new',
+    action: 'create_new',
     success: 'myAccount:ovantiPopupCreateAccountSuccess',
   },
 };
@@ -34,7 +31,7 @@ export function useJoinPopUp(event: string) {
   const closed = useRef(onClosed);
 
   useEffect(() => {
-    report(event, GAActions.view, GALabel.na);
+    report(event, 'view', 'na');
   }, [event]);
   // A swipe closes it without a press.
   useEffect(
@@ -43,7 +40,7 @@ export function useJoinPopUp(event: string) {
   );
 
   const actions = useMemo(() => {
-    const reportPress = (label: string) => report(event, GAActions.ctaClick, label);
+    const reportPress = (label: string) => report(event, 'cta_click', label);
     const closePopUp = (label: string) => {
       reportPress(label);
       navigation.goBack();
@@ -53,25 +50,25 @@ export function useJoinPopUp(event: string) {
         const { label, action, success } = WAYS[way];
         reportPress(label);
         const { isMember, reason } = await join(way);
-        if (reason !== undefined) report(GAEvents.loyaltyPopupError, GAActions.view, reason);
+        if (reason !== undefined) report('loyalty_popup_error', 'view', reason);
         if (!isMember) return;
         outcome.current = 'joined';
         AlertHelper.showAlert('', I18nService.t(success));
-        report(GAEvents.loyaltySuccess, action, GALabel.na);
+        report('loyalty_success', action, 'na');
         navigation.goBack();
       },
-      skip: () => closePopUp(GALabel.skip),
-      later: () => closePopUp(GALabel.remindLater),
+      skip: () => closePopUp('skip'),
+      later: () => closePopUp('remind_later'),
       async stop() {
         await joinMemory.setState(Shown.DontEnrollRequest);
-        closePopUp(GALabel.dontEnroll);
+        closePopUp('dont_enroll');
       },
       async notMine() {
         await joinMemory.setNotMine();
         outcome.current = 'loyalty';
-        closePopUp(GALabel.notMyAccount);
+        closePopUp('not_my_account');
       },
-      onTerms: () => reportPress(GALabel.termsAndConditions),
+      onTerms: () => reportPress('terms_and_conditions'),
     };
   }, [event, navigation, join]);
 

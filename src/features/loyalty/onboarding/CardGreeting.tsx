@@ -17,7 +17,6 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { createStyles } from '@/theme/createStyles';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { useMembership } from '../hooks/useMembership';
 import { tierEventFacts } from '../tierEventFacts';
 
@@ -31,7 +30,7 @@ async function findUnseenNews(isHolder: boolean): Promise<News | undefined> {
 }
 
 const reportPress = (popup_button_click: string) =>
-  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cobrandpopup_click, {
+  AnalyticsServiceHelper.trackGa4CustomEvent('cobrandpopup_click', {
     ...tierEventFacts('user_id'),
     language: ConfigHelper.getLanguage(),
     partner_name: 'nordan',

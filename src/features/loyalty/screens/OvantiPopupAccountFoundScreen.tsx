@@ -3,7 +3,6 @@ import { Text } from '@/components/text/Text';
 import { phoneText } from '@/features/address/book/addressText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { FoundCard } from '../components/FoundCard';
 import { JoinPopUp } from '../components/JoinPopUp';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
@@ -12,7 +11,7 @@ import { useJoinPopUp } from '../hooks/useJoinPopUp';
 /** Offers to link the membership that was found for the shopper's number. */
 export function OvantiPopupAccountFoundScreen() {
   const { t } = useTranslation();
-  const popUp = useJoinPopUp(GAEvents.loyaltyLinkPopup);
+  const popUp = useJoinPopUp('loyalty_link_popup');
   const { membership, isBusy } = popUp;
   const canStop = isHybris && popUp.isReminder;
   const number = phoneText({ phoneNumber: membership?.mobileNumber ?? '' });

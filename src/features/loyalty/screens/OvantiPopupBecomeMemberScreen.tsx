@@ -6,7 +6,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { JoinPopUp } from '../components/JoinPopUp';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { useJoinPopUp } from '../hooks/useJoinPopUp';
@@ -21,7 +20,7 @@ const BENEFITS: [TextKey, ImageName][] = [
 /** Invites a shopper whose number has no membership. */
 export function OvantiPopupBecomeMemberScreen() {
   const { t } = useTranslation();
-  const popUp = useJoinPopUp(GAEvents.loyaltyCreatePopup);
+  const popUp = useJoinPopUp('loyalty_create_popup');
   const { isBusy, isReminder } = popUp;
   return (
     <JoinPopUp onSkip={popUp.skip}>

@@ -3,7 +3,6 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { messageOf } from '@/store/request';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { pollUntil } from '@/utils/pollUntil';
 import { LoyaltyService } from './LoyaltyService';
 import type { Member } from './LoyaltyServiceTypes';
@@ -37,7 +36,7 @@ const WAYS: Record<JoinWay, { step: () => Promise<boolean>; failure: TextKey }> 
 /** Makes the shopper a member, which needs a confirmed number. Otherwise fails with a text for the shopper. */
 export async function joinProgramme(way: JoinWay): Promise<void> {
   const { step, failure } = WAYS[way];
-  let reason: string = GALabel.ovantiCreateErrorGeneric;
+  let reason: string = 'ovanti_create_error_generic';
   try {
     if (await runJoinStep(step)) return;
   } catch (error) {

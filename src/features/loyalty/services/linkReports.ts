@@ -2,26 +2,20 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
-import { GAActions } from '@/utils/constants/gaActions';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { GA } from '@/utils/constants/screens';
 
 /** Presses while a membership is linked or created, with their labels in analytics. */
 const LABELS = {
-  createAccount: GALabel.loyaltyCreateAccount,
-  linkAccountWithCard: GALabel.loyaltyLinkCard,
-  linkAccountWithMobile: GALabel.loyaltyLinkPhone,
-  verifyOTP: isHybris ? GALabel.continue : undefined,
-  resendOTP: GALabel.resend,
-  claimAccount: GALabel.confirm,
-  tryAnotherNumber: GALabel.tryAnotherNumber,
-  tryAnotherCard: GALabel.tryAnotherCard,
-  contactUs: GALabel.contactUs,
-  help: GALabel.help,
+  createAccount: 'loyalty_create_account',
+  linkAccountWithCard: 'loyalty_link_card',
+  linkAccountWithMobile: 'loyalty_link_phone',
+  verifyOTP: isHybris ? 'continue' : undefined,
+  resendOTP: 'resend',
+  claimAccount: 'confirm',
+  tryAnotherNumber: 'try_another_number',
+  tryAnotherCard: 'try_another_card',
+  contactUs: 'contact_us',
+  help: 'help',
   // These are not reported.
   requestOTP: undefined,
   goBack: undefined,
@@ -29,8 +23,8 @@ const LABELS = {
 export type LinkPress = keyof typeof LABELS;
 
 const LINK_ERRORS: Partial<Record<LinkPress, string>> = {
-  linkAccountWithCard: GALabel.linkWithCardError,
-  linkAccountWithMobile: GALabel.linkWithPhoneError,
+  linkAccountWithCard: 'link_with_card_error',
+  linkAccountWithMobile: 'link_with_phone_error',
 };
 
 /** Name of the page in analytics; empty without a member record. */
@@ -54,13 +48,13 @@ function screenName(record: Loyalty | null, isSignedIn: boolean): string {
 
 function setDimensions(record: Loyalty | null, isRefusal: boolean): void {
   if (!record) return;
-  const [yes, no] = isRefusal ? [Value.yes, Value.no] : [Value.verified, Value.notVerified];
-  const phone = isRefusal ? Key.verifiedPhone : Key.phoneStatus;
+  const [yes, no] = isRefusal ? ['yes', 'no'] : ['verified', 'not_verified'];
+  const phone = isRefusal ? 'verified_phone' : 'phone_status';
   AnalyticsServiceHelper.setCustomDimension({ key: phone, value: record.verifiedUser ? yes : no });
   const value = record.mapAnalyticsGAState;
   if (value)
     AnalyticsServiceHelper.setCustomDimension({
-      key: isRefusal ? Key.ovantiAccount : Key.ovantiStatus,
+      key: isRefusal ? 'ovanti_account' : 'ovanti_status',
       value,
     });
 }
@@ -73,19 +67,19 @@ export const linkReports = {
     AnalyticsServiceHelper.trackScreenName({ ga: name });
     setDimensions(record, false);
     const isCreating = record?.isAccountCreationInProgress;
-    report(name, GAActions.view, isCreating ? GALabel.loyaltyAccountCreationInProgress : GALabel.na);
+    report(name, 'view', isCreating ? 'loyalty_account_creation_in_progress' : 'na');
   },
   reportPress(record: Loyalty | null, press: LinkPress): void {
     const name = screenName(record, true);
     const label = LABELS[press];
     if (!name || !label) return;
     setDimensions(record, false);
-    report(name, GAActions.ctaClick, label);
+    report(name, 'cta_click', label);
   },
   reportRefusal(record: Loyalty | null, press: LinkPress, reason: string): void {
     setDimensions(record, true);
-    report(GA.loyalty, GAActions.error, reason);
+    report(GA.loyalty, 'error', reason);
     const [name, label] = [screenName(record, true), LINK_ERRORS[press]];
-    if (isHybris && name && label) report(name, GAActions.view, label);
+    if (isHybris && name && label) report(name, 'view', label);
   },
 };

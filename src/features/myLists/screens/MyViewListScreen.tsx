@@ -28,8 +28,6 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { GA } from '@/utils/constants/screens';
 import { reportAdded } from '../addFromList';
@@ -118,7 +116,7 @@ function OwnList({ guid, title }: Params['params']) {
         name={name}
         action={t(isHybris ? 'discovery:addToBasket' : 'discovery:moveToBasket')}
         onAdded={async (product) => {
-          report(GAEvents.myList, GAActions.addToBasketClicked, title);
+          report('my_list', 'add_to_basket_clicked', title);
           if (await removeFromList(product)) reportAdded();
         }}
         onRemovePress={remove}

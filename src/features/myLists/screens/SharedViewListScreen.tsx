@@ -12,8 +12,6 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { shopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { readAllPages } from '@/utils/readAllPages';
 import { reportAdded } from '../addFromList';
 import { EmptyList } from '../components/EmptyList';
@@ -29,7 +27,7 @@ function SharedList({ guid }: { guid: string }) {
 
   async function copyAll(): Promise<void> {
     if (!shopperNow() && (await signInFirst('FAVOURITES')) !== 'signed in') return;
-    report(GAEvents.myList, GAActions.moveAllProductsClicked);
+    report('my_list', 'move_all_products_clicked');
     setChoosing(true);
   }
   async function copyTo(listName: string) {

@@ -15,8 +15,6 @@ import { signInFirst } from '@/navigation/signInFirst';
 import { type AppNavigation, useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { Images } from '@/theme/images/Images';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
-import { GACustomDimensionValue as Value } from '@/utils/constants/gaCustomDimensions';
 import { MessageCard } from '../components/MessageCard';
 import { PushBanner } from '../components/PushBanner';
 import { useInbox } from '../useInbox';
@@ -36,8 +34,8 @@ const invitation = (name: string, title: string, onPress: () => void) => ({
 async function linkMembership(navigation: AppNavigation, membership: LookUp): Promise<void> {
   if (!(await openJoinPopUp(navigation, membership))) return;
   const [event, status] = isHybris
-    ? [GA4.ovanti_account_confirmed, Value.linkedOvanti]
-    : [GA4.notification_link_ovanti, Value.linked];
+    ? ['ovanti_account_confirmed', 'linked_ovanti']
+    : ['notification_link_ovanti', 'linked'];
   AnalyticsServiceHelper.trackGa4CustomEvent(event, { status, ovanti_id: membership.cardNumber });
 }
 

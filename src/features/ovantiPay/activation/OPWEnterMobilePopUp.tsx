@@ -18,7 +18,6 @@ import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { GAActions } from '@/utils/constants/gaActions';
 import { leftToRight } from '@/utils/leftToRight';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { ActivationOrigin } from './activationSteps';
@@ -55,8 +54,7 @@ export function OPWEnterMobilePopUp({
 }: Props) {
   const { t } = useTranslation();
   useEffect(() => {
-    const { enterMobileScreenFromExisting, mobileNumberScreenViewed } = GAActions;
-    reportStep(origin, useNewNumber ? enterMobileScreenFromExisting : mobileNumberScreenViewed);
+    reportStep(origin, useNewNumber ? 'enter_mobile_screen_from_existing' : 'mobile_number_screen_viewed');
   }, [origin, useNewNumber]);
   const [sentCode, setSentCode] = useState<{ mobileNumber: string; resendAfter?: number }>();
   const form = useFormProps({
@@ -117,8 +115,8 @@ function EnterCode({ origin, mobileNumber, resendAfter, onBack, onClose, onRight
     async check(code) {
       const answer = await AuthService.checkCode({ mobileNumber, purpose }, code);
       const text = problemOf(answer, 'verified');
-      if (!text) reportStep(origin, GAActions.correctOtp);
-      else if (outcomeOf(answer) === 'refused') reportStep(origin, GAActions.wrongOtp);
+      if (!text) reportStep(origin, 'correct_otp');
+      else if (outcomeOf(answer) === 'refused') reportStep(origin, 'wrong_otp');
       if (text) return { text };
       await onRight();
       return undefined;

@@ -12,7 +12,6 @@ import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { GAActions } from '@/utils/constants/gaActions';
 import { priceText } from '@/utils/priceText';
 import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActivateModal';
 import { reportStep } from '../activation/reportStep';
@@ -101,7 +100,7 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
           title={t('ovantiPayWallet:activateCTA')}
           onPress={() => {
             dismissInvitation();
-            reportStep('basket', GAActions.activationInitiated);
+            reportStep('basket', 'activation_initiated');
             setActivating(true);
           }}
           testIdButton="btnActivateFromBasket"

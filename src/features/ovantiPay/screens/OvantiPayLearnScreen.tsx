@@ -12,9 +12,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 
 const PAGES: [picture: ImageName, title: TextKey, text: TextKey][] = [
   ['ovantiRefundIcon', 'ovantiPayWallet:learnGetTitle', 'ovantiPayWallet:learnGetText'],
@@ -45,7 +42,7 @@ export function OvantiPayLearnScreen() {
   const navigation = useAppNavigation();
   const { width } = useWindowDimensions();
   useEffect(() => {
-    report(GAEvents.ovantiPay, GAActions.view, GALabel.na);
+    report('ovanti_pay', 'view', 'na');
   }, []);
   const askUs = () => openContactPage(navigation);
   return (

@@ -15,7 +15,6 @@ import { shopperNow } from '@/store/shopperNow';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { offerReports } from '../offerReports';
 import { getAllowedPosition } from '../services/getAllowedPosition';
 import { isLocked } from '../services/isLocked';
@@ -40,7 +39,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   if (offers.length === 0) return null;
 
   const openList = () => {
-    reportAccountPress('tieroffers', GALabel.tierBenefits);
+    reportAccountPress('tieroffers', 'tier_benefits');
     offerReports.reportView();
     navigation.navigate('entertainerListScreen', { tierStatus: tier });
   };

@@ -16,9 +16,6 @@ import { getSearchParameters, searchAddress } from '@/navigation/links/searchCri
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { shareProduct } from '../components/share/shareProduct';
 import { shareAddressOf } from './shareAddress';
@@ -49,9 +46,9 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
       const { vendorRef = '', vendorName: pageTitle = '' } = choice ? choice.productData : {};
       if (!vendorRef) return;
       openListing(searchAddress('vendorRef', vendorRef), { pageTitle });
-      AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.MP_VendorName_Click_App, {
+      AnalyticsServiceHelper.trackGa4CustomEvent('MP_VendorName_Click_App', {
         event_category: 'Market Place Vendor App',
-        event_action: GAActions.brandNameClicked,
+        event_action: 'brand_name_clicked',
         event_label: vendorRef,
       });
     },
@@ -66,7 +63,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         const reason = isShared ? 'shared' : 'not-shared';
         const productCode = skuOfChoice(currentChoice);
         AnalyticsServiceHelper.trackProductShare({
-          fromScreen: GAEvents.pdp,
+          fromScreen: 'pdp',
           reason,
           reasonDetail,
           productCode,
@@ -88,7 +85,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         return;
       }
       const productCode = skuOfChoice(currentChoice);
-      AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode });
+      AnalyticsServiceHelper.trackGa4CustomEvent('view_in_store', { productCode });
       navigation.push('findInStoreScreen', { productCode });
     },
   };

@@ -1,7 +1,6 @@
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 
-const listType = GACustomDimensionKey.pdpReco;
+const listType = 'pdp_reco';
 
 /** Analytics events of the product page's rails. */
 export const railEvents = {

@@ -1,7 +1,6 @@
 import { listOfRail } from '@/features/recommendations/components/listOfRail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { ProductHistory } from './useProductHistory';
 
 /** Opens the pressed product of a rail. */
@@ -10,6 +9,6 @@ export const createTileOpener =
   (product: SearchProduct, _index?: number, correlationIdCode?: string): void =>
     history.openTile(
       tileFacts(product),
-      listOfRail('pdp', title, { listId: '', listName: title, listType: GACustomDimensionKey.pdpReco }),
+      listOfRail('pdp', title, { listId: '', listName: title, listType: 'pdp_reco' }),
       { correlationIdCode },
     );

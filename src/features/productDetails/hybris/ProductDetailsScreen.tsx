@@ -8,9 +8,6 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { pagesOfGallery } from '../components/gallery/galleryPages';
 import { SimilarProducts } from '../components/SimilarProducts';
 import { isSavingShown, savingOf } from '../facts/saving';
@@ -60,7 +57,7 @@ function HybrisProduct() {
 
   const hasFilm = pictures.some(({ isVideo }) => isVideo);
   useEffect(() => {
-    if (hasFilm) report(GAEvents.productVideos, GAActions.pdpVideoImpressions);
+    if (hasFilm) report('product_videos', 'pdp_video_impressions');
   }, [hasFilm]);
 
   const isWhole = Boolean(product?.isPDPDataFetchComplete);
@@ -145,7 +142,7 @@ function HybrisProduct() {
           </>
         )
       }
-      onPicturePress={(index) => report(GAEvents.pdp, GAActions.imageClicked, String(index))}
+      onPicturePress={(index) => report('pdp', 'image_clicked', String(index))}
       listable={
         variant && isOffered
           ? { code: variant.productCode, name: variant.name, described: variant }
@@ -175,12 +172,11 @@ function HybrisProduct() {
             .filter(Boolean)
             .join(' '),
         onViewBasketPress() {
-          if (addedSheet.takenOffer) report(GAEvents.pdp, GAActions.crossSelling, GALabel.viewBasket);
+          if (addedSheet.takenOffer) report('pdp', 'cross_selling', 'view_basket');
         },
         leave() {
-          const { crossSelling, preBasketPopUp } = GAActions;
-          const action = addedSheet.takenOffer ? crossSelling : preBasketPopUp;
-          report(GAEvents.pdp, action, GALabel.continueShopping);
+          const action = addedSheet.takenOffer ? 'cross_selling' : 'pre_basket_popup';
+          report('pdp', action, 'continue_shopping');
           continueShopping(product?.breadcrumb.at(-1)?.url);
         },
         offer: product && <AfterAdd page={page} product={product} openLink={openLink} />,

@@ -17,7 +17,6 @@ import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { answerWith, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { priceText } from '@/utils/priceText';
 
 const Other = () => <Text testID="other" />;
@@ -441,7 +440,7 @@ test('the offer that is shown after an add leads to all of its products', async 
   await page.press('btnBrowsePromotion');
   await page.findByTestId('other');
   expect(await waitForKitEvents('TagManager')).toContainEqual([
-    expect.objectContaining({ eventLabel: GALabel.viewAllProducts }),
+    expect.objectContaining({ eventLabel: 'view_all_products' }),
   ]);
 });
 

@@ -9,8 +9,6 @@ import { removeToken } from '@/features/product/hybris/productParts';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import type { ProductParams } from '../ProductParams';
 
 function reportView(product: ProductDetail, { fromScreen = '', pageInfoGa4 = {} }: ProductParams): void {
@@ -53,6 +51,5 @@ export function handleLoadedProduct(
   dispatch(RailActions.fetchRecommendationsForPDP(publicProduct, isVueOn));
   const abTestData = { pageType: Pages.PDP, product: publicProduct };
   dispatch(ExperimentActions.fetchProductExperiences({ abTestData }));
-  if (product.extendedProductCode)
-    report(GAEvents.pdp, GAActions.pdpSizeVariantImpression, product.baseProduct);
+  if (product.extendedProductCode) report('pdp', 'pdp_size_variant_impression', product.baseProduct);
 }

@@ -1,9 +1,7 @@
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-
 /** The page's recommendations as the list from which a product is added. */
 export const recommendationSource = (listName = '') => ({
   listId: '',
   listName,
-  listType: GACustomDimensionKey.pdpReco,
+  listType: 'pdp_reco',
   listQuery: '',
 });

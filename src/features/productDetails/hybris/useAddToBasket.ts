@@ -6,7 +6,6 @@ import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAd
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
@@ -61,7 +60,7 @@ export function useAddToBasket(settings: Settings) {
           page_type: IVueEventPageTypes.pdp,
           page_name: IVueEventPageTypes.pdp,
         },
-        pageSource: GACustomDimensionKey.productPage,
+        pageSource: 'product_page',
       });
       if (result !== 'added') {
         reportFailedAdd('ProductDetailsScreen');

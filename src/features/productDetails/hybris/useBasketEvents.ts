@@ -9,9 +9,6 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 
 function basketEvents({ getState }: Pick<Store<RootState>, 'getState'>) {
   /** The article whose conversion was reported to the search. */
@@ -40,16 +37,15 @@ function basketEvents({ getState }: Pick<Store<RootState>, 'getState'>) {
       if (isReturnableDropShip(product)) sendEngineEvent(ClickEvents.Non_Returnable_Dropship_PDP);
     },
     adding(product: ProductDetail, { code }: ProductDetail): void {
-      report(GAActions.addToBasket, GAActions.addToCartProductDetailPage, code);
-      report(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
-      if (ConfigHelper.isEnhancedSimplifiedPDPEnabled())
-        report(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
+      report('add_to_basket', 'add_to_cart_product_detail_page', code);
+      report('pdp', 'pdp_simplified_pdp', 'clicked');
+      if (ConfigHelper.isEnhancedSimplifiedPDPEnabled()) report('pdp', 'pdp_simplified_pdp', 'clicked');
       if (product.numberOfReviews > 0) sendEngineEvent(PageTypeEvents.PDP_ATC_Ratings);
       if (code !== convertedCode) trackConversion(code, product);
     },
     offerFollowed: () => sendEngineEvent(PageTypeEvents.PROMO_EXPOSURE_PDP),
     buyNowPressed(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
-      report(GAEvents.pdp, GAActions.buyNowClicked, product?.name);
+      report('pdp', 'buy_now_clicked', product?.name);
       sendEngineEvent(ClickEvents.PDP_ATC);
       if (product) reportShownTexts(product);
       if (variant?.code) trackConversion(variant.code, product);

@@ -13,9 +13,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { pricesFor } from '@/models/employeePrice';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { ConceptUtils } from '@/utils/ConceptUtils';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import type { AddedProduct } from '../components/AddedSheet';
 import type { LookItem } from '../components/LookList';
 import { type City, isCityNeeded } from '../delivery/useCity';
@@ -117,7 +114,7 @@ export function useLook(settings: Settings) {
       domain: ConfigHelper.getApiBaseURL(),
       total_quantity: addedPieces.reduce((sum, { quantity }) => sum + quantity, 0),
     });
-    if (experiments?.ctcV3?.isVariant) report(GAEvents.pdp, GAActions.ctcV2Click, GALabel.productAtc);
+    if (experiments?.ctcV3?.isVariant) report('pdp', 'ctc_v2_click', 'product_add_to_cart');
   }
 
   /** Adds pieces, after asking for the city where one is needed. Its warehouse may lack a piece. */
@@ -143,9 +140,9 @@ export function useLook(settings: Settings) {
     singleAction.run(async () => {
       const { product, onAdded } = latest.current;
       if (product && !product.purchasable && product.itemType === COMPOSITE && product.name)
-        report(GAEvents.pdp, GAActions.click_ModularCTA, product.name);
+        report('pdp', 'click_modular_cta', product.name);
       if (experiments?.newCTC?.isVariant && ConfigHelper.isNewCTCEnabled())
-        report(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.bundleAtc);
+        report('add_to_basket', 'ctc_v2_click', 'bundle_add_to_cart');
 
       const { result, reason } = await addToBasket(articles);
       if (result !== 'added') {
@@ -200,7 +197,7 @@ export function useLook(settings: Settings) {
     },
     onAddPress(piece: LookItem): void {
       const { addPageProduct } = latest.current;
-      report(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.productAtc);
+      report('add_to_basket', 'ctc_v2_click', 'product_add_to_cart');
       if (piece.isOwn && piece.quantity === 0) addPageProduct?.();
       else if (piece.needsChoice) latest.current.openPiece(piece);
       else add([{ code: piece.code, quantity: piece.quantity || 1 }]);

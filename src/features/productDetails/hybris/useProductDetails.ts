@@ -9,8 +9,6 @@ import { pricesFor } from '@/models/employeePrice';
 import { isGiftCard } from '@/models/isGiftCard';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
@@ -128,7 +126,7 @@ export function useProductDetails(navigation: AppNavigation) {
 
   /** Opens the article in a size that is a separate product. */
   const openSize = (event: string, sizeCode: string, name: string, label = '', size = ''): void => {
-    report(GAEvents.pdp, event, label);
+    report('pdp', event, label);
     history.exchangeProduct(sizeCode, { name, wanted: { colour: variant?.color ?? '', size } });
   };
 
@@ -148,7 +146,7 @@ export function useProductDetails(navigation: AppNavigation) {
     openOtherSizes(size = ''): void {
       if (!product) return;
       const { extendedProductCode, extendedProductName } = product;
-      openSize(GAActions.clickPlusSize, extendedProductCode, extendedProductName, '', size);
+      openSize('click_plus_size', extendedProductCode, extendedProductName, '', size);
     },
     fastArticles,
     isBusy: page.isBusy || singleAction.isLoading || variants.isPriceLoading,

@@ -10,8 +10,6 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 /** Reports each viewed colour of a product once, and stores the product for the home page's recommendations. */
@@ -31,7 +29,7 @@ export function useRecordViews(product: ProductDetail | undefined, variant: Prod
     if (!ConfigHelper.isVueEnabled() || !id || price === 0 || reportedId.current === id) return;
     reportedId.current = id;
     const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(store.getState());
-    report(GAEvents.pageView, hasVueRails ? GAActions.pdp_vue : GAActions.pdp_monetate, id);
+    report('page_view', hasVueRails ? 'pdp_vue' : 'pdp_monetate', id);
     RecommendationsService.trackMonetateABTest(PageTypeEvents.PAGEVIEW_PDP);
     if (hasVueRails) return;
     AnalyticsServiceHelper.trackVueEvent({

@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { shareProduct } from '../components/share/shareProduct';
 
 /** Shares the link to the chosen colour, and reports the result. Undefined without a link. */
@@ -13,7 +12,7 @@ export function useShareProduct(product?: ProductDetail, variant = product): (()
       if (ConfigHelper.enableShareEventTrackOnlyForPW() && !ConfigHelper.isConceptPellan()) return;
       AnalyticsServiceHelper.trackProductShare({
         product: variant,
-        fromScreen: GAEvents.pdp,
+        fromScreen: 'pdp',
         reason: isShared ? 'shared' : 'not-shared',
         reasonDetail,
         productCode: variant?.productCode ?? '',

@@ -3,8 +3,6 @@ import { report } from '@/features/analytics/services/report';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import type { ChoicePrompt } from '../hooks/useChoicePrompt';
 import { useSizeGuideOpener } from '../hooks/useSizeGuideOpener';
 
@@ -26,7 +24,7 @@ export const useSizeGuide = ({ navigation, product, sizes, selected, chooseSize,
     getGuide: () =>
       product && {
         async loadHtml() {
-          report(GAEvents.pdp, GAActions.sizeGuide, product.productCode);
+          report('pdp', 'size_guide', product.productCode);
           return (await ProductDetailService.getSizeGuide(product.sizeGuideCode)).sizeGuideText;
         },
         sizes: sizes.map(({ size }) => size),

@@ -8,9 +8,6 @@ import type { ProductLoader } from '@/features/product/hybris/createProductLoade
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useParams } from '@/navigation/useAppNavigation';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { ProductParams } from '../ProductParams';
@@ -32,10 +29,10 @@ export function useVariantChoice(loader: ProductLoader) {
   const previousChoice = useRef(params.wanted);
 
   const reportColour = (colour = '', isFast: boolean) => {
-    if (isFast) report(GAEvents.ffs, GAActions.colourVariantSwitch, colour);
-    report(GAEvents.pdp, GAActions.colourVariantSwitch, colour);
-    const eventData = { [GAActions.colourVariantSwitch]: colour };
-    AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.pdp, eventData);
+    if (isFast) report('fulfil_from_store', 'colour_variant_switch', colour);
+    report('pdp', 'colour_variant_switch', colour);
+    const eventData = { colour_variant_switch: colour };
+    AnalyticsServiceHelper.trackGa4CustomEvent('pdp', eventData);
   };
 
   const shownSizes = () => loader.get().variant?.variants.filter(({ size }) => size) ?? [];
@@ -87,7 +84,7 @@ export function useVariantChoice(loader: ProductLoader) {
       loader.chooseSize(code, prices);
       setQuantity(1);
       setWantedSize(size.size);
-      report(GAEvents.pdp, GAActions.sizeSelected, size.size);
+      report('pdp', 'size_selected', size.size);
     } catch (error) {
       Logger.warn('Loading the price of a size failed', error);
       if (isCurrent()) AlertHelper.error({ message: apiErrorMessage() });
@@ -111,10 +108,9 @@ export function useVariantChoice(loader: ProductLoader) {
   }
 
   const updateQuantity = (next: number) => {
-    const action = next > quantity ? GAActions.quantityIncrease : GAActions.quantityDecrease;
-    if (ConfigHelper.isSimplifiedPDPEnabled())
-      report(GAEvents.simplifiedPDP, GAActions.pdpClicks, GALabel.quantitySelect);
-    else report(GAEvents.pdp, action, loader.get().product?.name);
+    const action = next > quantity ? 'quantity_increase' : 'quantity_decrease';
+    if (ConfigHelper.isSimplifiedPDPEnabled()) report('simplified_pdp', 'pdp_clicks', 'quantity_select');
+    else report('pdp', action, loader.get().product?.name);
     setQuantity(next);
   };
 

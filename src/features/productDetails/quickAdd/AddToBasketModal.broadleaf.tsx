@@ -9,7 +9,6 @@ import { needsNoChoice } from '@/features/product/broadleaf/variants/loadChoice'
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -23,9 +22,9 @@ import { sourceOfAdd } from './sourceOfAdd';
 
 /** Place of the press: a listing, or one of the basket's rails. */
 function placeOf({ listType, listId, listName }: QuickAddProps['list']): AddPlace {
-  const { cartReco, categoryListing } = GACustomDimensionKey;
-  if (listType === cartReco) return { pageSource: cartReco, isFromRecommendation: true, source: 'Cart' };
-  const origin = listType === categoryListing ? { category: listId } : { searchTerm: listName };
+  if (listType === 'cart_reco')
+    return { pageSource: 'cart_reco', isFromRecommendation: true, source: 'Cart' };
+  const origin = listType === 'category_listing' ? { category: listId } : { searchTerm: listName };
   return { page: ListNamesForScreens.productList, pageSource: listType, source: 'PLP', ...origin };
 }
 

@@ -20,8 +20,6 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { AddToBasketModal } from './AddToBasketModal';
 
 const list = { listId: '', listName: '', listType: '', listQuery: '' };
@@ -191,7 +189,7 @@ test('an add from “buy again” on the home page is reported with that page, a
   const button = await screen.findByTestId(`quickAdd_${id}`);
   const add = () => act(async () => void fireEvent.click(button));
   await add();
-  const facts = { page: 'home', pageSource: GACustomDimensionKey.deptReco };
+  const facts = { page: 'home', pageSource: 'dept_reco' };
   await vi.waitFor(() => expect(eventsOf('AddToCart')).toContainEqual(expect.objectContaining(facts)));
 
   sandbox.shared.settingsOf('commerce').failure = 'error';
@@ -205,9 +203,9 @@ test('an add from a rail of the basket is not reported as one from a listing', a
   const { store, basket } = await enterShop();
   const facetFilters = [`objectID:${special.standard.colours[0].id}`];
   const [product] = (await AlgoliaService.getProductsById({ facetFilters })).products;
-  const eventAction = GAActions.addToCartProductListingPage;
+  const eventAction = 'add_to_cart_product_listing_page';
   const ofListing = [expect.objectContaining({ eventAction, eventLabel: product.id })];
-  await renderScreen(Tile, { store, params: { product, listType: GACustomDimensionKey.cartReco } });
+  await renderScreen(Tile, { store, params: { product, listType: 'cart_reco' } });
   await vi.waitFor(async () => expect(await basket()).toHaveLength(1));
   expect(await waitForKitEvents('TagManager')).not.toContainEqual(ofListing);
   await renderScreen(Tile, { store, params: { product } });

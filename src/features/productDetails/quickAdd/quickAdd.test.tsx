@@ -11,7 +11,6 @@ import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
 import { need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack } from '@/testing/shop';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 
 quickAddSheet.provide(() => import('./AddToBasketModal'));
 
@@ -86,14 +85,12 @@ test('a size that is sold as another product can be chosen in the sheet, in the 
   );
 });
 
-const { cartReco, searchListing } = GACustomDimensionKey;
-
 test.each([
-  ['the basket’s own rail', cartReco, { pageSource: cartReco }, 'BasketScreen'],
+  ['the basket’s own rail', 'cart_reco', { pageSource: 'cart_reco' }, 'BasketScreen'],
   [
     'a listing',
-    searchListing,
-    { page: isHybris ? 'listing' : 'ProductSearch', pageSource: searchListing },
+    'search_listing',
+    { page: isHybris ? 'listing' : 'ProductSearch', pageSource: 'search_listing' },
     isHybris ? 'AddToBasketCSPModalPLP' : 'AddToBasketModalPLP',
   ],
 ])(

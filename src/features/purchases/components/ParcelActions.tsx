@@ -11,8 +11,6 @@ import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { leftToRight } from '@/utils/leftToRight';
 import { RateProductsButton } from '../rating/RateProductsButton';
 import { useReschedule } from '../reschedule/useReschedule';
@@ -40,8 +38,8 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
       'btnTrack',
       () => {
         // Only the order's number is reported: the tracking address would reveal where it goes.
-        const label = `${GALabel.OrderNo} ${order.code}`;
-        report(GAEvents.OrderTrackShipment, GALabel.OrderTrackShipment, label);
+        const label = `Order No ${order.code}`;
+        report('order_track_shipment', 'order_track_shipment', label);
         openTracking(trackingURL);
       },
       isOnItsWay && trackingID !== '-' && trackingURL !== '',

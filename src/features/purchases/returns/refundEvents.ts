@@ -3,28 +3,21 @@ import {
   type OrderRefundDestinationDetails,
   walletOption,
 } from '@/features/orders/returns/RefundDestination';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 
 function labelOf(details: OrderRefundDestinationDetails): string {
   const { refundOptions, ovantiUser } = details;
   if (refundOptions.length > 1) {
-    return ovantiUser ? GALabel.ovantiPayMultipleOptions : GALabel.multipleOptionsWithOvantiPay;
+    return ovantiUser ? 'ovanti_pay_multiple_options' : 'multiple_options_with_ovanti_pay';
   }
-  if (walletOption(details)) return GALabel.ovantiPayOnly;
-  return ovantiUser ? GALabel.backToSourceOnly : GALabel.multipleOptionsWithOvantiPay;
+  if (walletOption(details)) return 'ovanti_pay_only';
+  return ovantiUser ? 'back_to_source_only' : 'multiple_options_with_ovanti_pay';
 }
 
 export const refundEvents = {
   reportShown(details: OrderRefundDestinationDetails): void {
     if (details.refundOptions.length > 0)
-      report(GAEvents.ovantiPay, GAActions.refundDestinationScreenShown, labelOf(details));
+      report('ovanti_pay', 'refund_destination_screen_shown', labelOf(details));
   },
   reportChosen: (isWallet: boolean): unknown =>
-    report(
-      GAEvents.ovantiPay,
-      GAActions.refundOptionSelected,
-      isWallet ? GALabel.ovantiPay : GALabel.backToSource,
-    ),
+    report('ovanti_pay', 'refund_option_selected', isWallet ? 'ovanti_pay' : 'back_to_source'),
 };

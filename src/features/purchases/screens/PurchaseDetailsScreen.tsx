@@ -19,9 +19,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { leftToRight } from '@/utils/leftToRight';
 import { RateProductsButton } from '../rating/RateProductsButton';
 import type { Receipt, ReceiptItem } from '../receipts/Receipt';
@@ -55,7 +52,7 @@ function Head({ receipt }: { receipt: Receipt }) {
         title={t('myAccount:viewReceipt')}
         onPress={() => {
           navigation.push(isNew ? 'invoiceDetailRevamp' : 'invoiceDetail', { orderNumber, receipt });
-          report(GAEvents.inStoreInvoice, GAActions.onClickStoreReceipts, GALabel.viewReceipt);
+          report('in_store_invoice', 'on_click_store_receipts', 'view_receipt');
         }}
         testIdButton="btnViewReceipt"
       />
@@ -90,7 +87,7 @@ function Items({ receipt }: { receipt: Receipt }) {
           key={`${at}${item.itemId}`}
           disabled={!hasPage(item)}
           onPress={() => {
-            if (!isHybris) report(GAEvents.inStoreInvoice, GAActions.onClickProduct);
+            if (!isHybris) report('in_store_invoice', 'on_click_product');
             openProduct({ code: codeOf(item), name: item.itemName }, { from: 'PurchaseDetailsScreen' });
           }}
           style={styles.line}

@@ -1,7 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 
 interface Rail {
   title: string;
@@ -29,7 +28,7 @@ export function reportPress(
     ...list,
     isFromRecommendation: true,
   });
-  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
+  AnalyticsServiceHelper.trackGa4CustomEvent('select_reco', {
     reco_name: name,
     reco_page: page,
     item_id: product.id,

@@ -4,20 +4,17 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { RecommendationTypes as Rails, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { readModel } from '@/models/model';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-
-const { cartReco, pdpReco } = GACustomDimensionKey;
 
 type SlotsByRail = Partial<Record<string, string>>;
 
 /** Editors' slots for the rails of the recommendation engine, by page. */
 const ENGINE_SLOTS: Partial<Record<string, SlotsByRail>> = {
-  [pdpReco]: {
+  pdp_reco: {
     [Rails.YOU_MAY_ALSO_LIKE]: Slots.PDPYouMayLikeMonetate,
     [Rails.CUSTOMERS_RECENTLY_BOUGHT]: Slots.CrossSelling,
     [Rails.CUSTOMERS_ALSO_VIEWED]: Slots.CustomersAlsoViewed,
   },
-  [cartReco]: {
+  cart_reco: {
     [Rails.YOU_MAY_ALSO_LIKE]: Slots.CartYouMayLike,
     [Rails.FREE_SHIPPING]: Slots.CartRecFreeShipping,
   },

@@ -8,7 +8,6 @@ import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useTileOf } from '../components/useTileOf';
 
@@ -28,7 +27,7 @@ export function RecommendationsScreen() {
   const open = (product: SearchProduct) =>
     openProduct(tileFacts(product), {
       from: ListNamesForScreens.home,
-      list: { listId: '', listName: recommendations?.title, listType: GACustomDimensionKey.pdpReco },
+      list: { listId: '', listName: recommendations?.title, listType: 'pdp_reco' },
     });
   return (
     <ToolbarPage title={recommendations?.title}>

@@ -3,11 +3,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { IVueEventNames } from '@/utils/constants/recommendations';
 import type { VueModule } from './VueModule';
 
@@ -31,7 +26,7 @@ const vueEvent = ({ module, page, productId, correlationId }: Shown, event_name:
 });
 
 const gaAction = ({ module, page }: Shown): string =>
-  page === 'cat' ? GAActions.CLP_Vue_rail : `${page}_${ConfigHelper.getGAEventActionForSlot(module.slot_id)}`;
+  page === 'cat' ? 'clp_vue_rail' : `${page}_${ConfigHelper.getGAEventActionForSlot(module.slot_id)}`;
 
 const engineEvent = (name: string, { module, page }: Shown): string =>
   `${name}_${page.toUpperCase()}_${ConfigHelper.getMonetateEventActionForSlot(module.slot_id)}`;
@@ -53,7 +48,7 @@ export type AddRecord = ReturnType<typeof addRecord>;
 export const vueReports = {
   seen(shown: Shown): void {
     AnalyticsServiceHelper.trackVueEvent(vueEvent(shown, IVueEventNames.recommendationView));
-    report(GAEvents.recommendationView, gaAction(shown), GALabel.vue);
+    report('recommendation_view', gaAction(shown), 'vue');
     RecommendationsService.trackMonetateABTest(engineEvent('IMPRESSION_EVENT', shown));
   },
   pressed(shown: Shown, id: string): void {
@@ -66,15 +61,15 @@ export const vueReports = {
       product_price: String(price),
     });
     report(
-      GAEvents.recommendedProductClicked,
+      'recommended_product_clicked',
       gaAction(shown),
-      shown.page === 'cat' ? String(place.position_of_reco) : GALabel.vue,
+      shown.page === 'cat' ? String(place.position_of_reco) : 'vue',
     );
     const eventName = shown.page === 'cat' ? 'CLICK_EVENT_CLP' : engineEvent('CLICK_EVENT', shown);
     RecommendationsService.trackMonetateABTest(eventName);
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
+    AnalyticsServiceHelper.trackGa4CustomEvent('select_reco', {
       reco_name: ConfigHelper.getGAEventActionForSlot(shown.module.slot_id),
-      reco_page: shown.page === 'pdp' ? GACustomDimensionKey.productPage : GACustomDimensionKey.cartPage,
+      reco_page: shown.page === 'pdp' ? 'product_page' : 'cart_page',
       item_id: id,
       index: String(place.position_of_reco),
       item_name: shown.module.module_name,

@@ -9,7 +9,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { isArabicText } from '@/utils/isArabicText';
 
 /** The message is shown once in each start of the app. */
@@ -17,7 +16,6 @@ let wasAnswered = false;
 let wasReported = false;
 
 const { trackGa4CustomEvent } = AnalyticsServiceHelper;
-const { languageSwitchClicked, languageSwitchClosed, languageSwitchViewed } = IGA4EventCustomEvents;
 
 /** Going on with the search counts as having seen the message. */
 export const suppressLanguageMessage = (): void => {
@@ -37,17 +35,17 @@ export function BLRChangeLanguageMessage({ searchString }: { searchString: strin
   useEffect(() => {
     if (!isShown || wasReported) return;
     wasReported = true;
-    trackGa4CustomEvent(languageSwitchViewed);
+    trackGa4CustomEvent('language_switch_viewed');
   }, [isShown]);
   if (!isShown) return null;
 
   const change = async () => {
     // The app restarts in the other language.
-    await trackGa4CustomEvent(languageSwitchClicked);
+    await trackGa4CustomEvent('language_switch_clicked');
     await LanguageUtils.changeLanguage();
   };
   const close = () => {
-    trackGa4CustomEvent(languageSwitchClosed);
+    trackGa4CustomEvent('language_switch_closed');
     suppressLanguageMessage();
     setClosed(true);
   };

@@ -4,7 +4,6 @@ import { startListingTrace } from '@/features/search/services/startListingTrace'
 import { discoverySource, listingRoute } from '@/navigation/links/searchEngines';
 import { NavigationService } from '@/navigation/NavigationService';
 import { capitalizeFirstLetter } from '@/utils/capitals';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { SearchType } from '../searchTracker';
@@ -14,7 +13,7 @@ const { PLP_SEARCH_TO_PLP, PDP_SEARCH_TO_PLP } = PagePerfBreakPoints;
 
 function report(term: string, search_type: string, { pageSource = 'default' }: SearchOrigin): void {
   if (!term) return;
-  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SEARCH, {
+  AnalyticsServiceHelper.trackGa4CustomEvent('search', {
     search_term: term,
     search_type,
     discovery_source: discoverySource(),

@@ -15,7 +15,6 @@ import { openProduct } from '@/navigation/openProduct';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { capitalizeFirstLetter } from '@/utils/capitals';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { suppressLanguageMessage } from '../components/BLRChangeLanguageMessage';
 import { SearchType, searchTracker } from '../searchTracker';
@@ -110,7 +109,7 @@ export function useOpenSearchResult(settings: Settings) {
       {
         from: ListNamesForScreens.search,
         list: {
-          listType: GACustomDimensionKey.searchListing,
+          listType: 'search_listing',
           listId: '',
           listName: isHybris ? '' : matches.query,
           listQuery: '',

@@ -8,10 +8,6 @@ import { CrashReporter } from '@/platform/CrashReporter';
 import { StorageService } from '@/storage/StorageService';
 import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
 import { Logger } from '@/utils/Logger';
 import { UserRepository } from '../services/UserRepository';
 import { UserActions } from './UserActions';
@@ -43,16 +39,16 @@ export async function requestProfile(): Promise<ProfileResponse> {
   return { profile };
 }
 
-const yesOrNo = (isTrue: boolean): string => (isTrue ? Value.yes : Value.no);
+const yesOrNo = (isTrue: boolean): string => (isTrue ? 'yes' : 'no');
 
 /** Facts about the shopper that analytics may have. Empty ones are left out. */
 function dimensionsOf({ overview }: Profile, signInType: string): [key: string, value: string][] {
   const dimensions: [string, string][] = [
-    [Key.phoneProfile, overview ? yesOrNo(overview.isUserProfilePhoneVerified) : ''],
-    [Key.ovantiOkToRedeem, overview?.loyalty ? yesOrNo(overview.loyalty.okToRedeem === true) : ''],
-    [Key.ovantiLinkedStatus, overview?.userLinkStatusForAnalytics ?? ''],
-    [Key.signInType, signInType],
-    [Key.loginStatus, Value.loggedIn],
+    ['phone_profile', overview ? yesOrNo(overview.isUserProfilePhoneVerified) : ''],
+    ['ovanti_ok_to_redeem', overview?.loyalty ? yesOrNo(overview.loyalty.okToRedeem === true) : ''],
+    ['ovanti_linked_status', overview?.userLinkStatusForAnalytics ?? ''],
+    ['sign_in_type', signInType],
+    ['login_status', 'logged_in'],
   ];
   return dimensions.filter(([, value]) => value !== '');
 }

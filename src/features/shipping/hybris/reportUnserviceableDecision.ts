@@ -1,34 +1,30 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { IGA4EventCustomEvents as Events } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { stepEvents } from '../step/stepEvents';
 
 const REPORTS = {
   closed: [
-    Events.MP_Close_NonServiceable_App,
-    GAEvents.nonServiceabilityPopupClosed,
-    GAActions.nonServiceabilityPopupClosed,
+    'MP_Close_NonServiceable_App',
+    'non_serviceability_popup_closed',
+    'non_serviceability_popup_closed',
   ],
   areaToChange: [
-    Events.MP_ChangeAddresss_NonServiceable_App,
-    GAEvents.changeAreaForNonServiceability,
-    GAActions.changeNonServiceabilityArea,
+    'MP_ChangeAddresss_NonServiceable_App',
+    'change_area_for_non_serviceability',
+    'change_non_serviceability_area',
   ],
   removed: [
-    Events.MP_Delete_NonServiceable_App,
-    GAEvents.nonServiceabilityOnShippingScreen,
-    GAActions.deleteNonServiceabilityProduct,
+    'MP_Delete_NonServiceable_App',
+    'non_serviceability_on_shipping_screen',
+    'delete_non_serviceability_product',
   ],
 } as const;
 
 /** Two of them are clicks on the page too. */
 const CLICKS: Partial<Record<keyof typeof REPORTS, string>> = {
-  areaToChange: GALabel.changeAreaProductNotAvailable,
-  removed: GALabel.removeProductNotAvailable,
+  areaToChange: 'change_area_product_not_available',
+  removed: 'remove_product_not_available',
 };
 
 /** Reports the shopper's decision about products that can't go to the chosen place. */
@@ -38,7 +34,7 @@ export function reportUnserviceableDecision(
   areaName: string,
 ): void {
   const click = CLICKS[outcome];
-  if (click) stepEvents.trackPageAction(GAActions.clicks, click);
+  if (click) stepEvents.trackPageAction('clicks', click);
   if (!ConfigHelper.isNonServiceabilityCheckForVendorEnabled()) return;
   const [event, event_category, event_action] = REPORTS[outcome];
   const event_label = `${areaName}-${items.map(({ productCode }) => productCode).join(',')}`;

@@ -4,9 +4,6 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { getState } from '@/store/getState';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionValue as Value } from '@/utils/constants/gaCustomDimensions';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { GA } from '@/utils/constants/screens';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import type { DeliveryChoice } from '../models/deliveryChoice';
@@ -17,7 +14,7 @@ export const shippingEvents = {
     reportPageView(GA.shipping);
     stepEvents.trackOpened(isLoggedInFromCart);
   },
-  trackBackPressed: () => stepEvents.trackPageAction(GAActions.back_button_checkout, GALabel.checkout_screen),
+  trackBackPressed: () => stepEvents.trackPageAction('back_button_checkout', 'checkout_screen'),
 
   trackProceed(
     { mode, address }: DeliveryChoice,
@@ -41,7 +38,7 @@ export const shippingEvents = {
       delivery_charges: fulfillmentTotal?.amount ?? 0,
       total_order_value: total?.amount ?? 0,
       delivery_date: deliveryDate,
-      skip_shipping_flag: params.skipShipping ? Value.yes : Value.no,
+      skip_shipping_flag: params.skipShipping ? 'yes' : 'no',
     });
     AnalyticsServiceHelper.trackCdpCheckoutEvent({
       cart,

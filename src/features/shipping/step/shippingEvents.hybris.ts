@@ -4,9 +4,6 @@ import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { Address } from '@/models/Address';
 import { copyWith, readModel } from '@/models/model';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { GA } from '@/utils/constants/screens';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { type DeliveryChoice, isPickupChosen } from '../models/deliveryChoice';
@@ -17,13 +14,13 @@ export const shippingEvents = {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.shipping, screen_class: 'ShippingScreen' });
     if (cart) {
       AnalyticsServiceHelper.setCustomDimension({
-        key: GACustomDimensionKey.promoApplied,
-        value: cart.hasPromotionApplied ? GACustomDimensionValue.yes : GACustomDimensionValue.no,
+        key: 'promo_applied',
+        value: cart.hasPromotionApplied ? 'yes' : 'no',
       });
     }
     stepEvents.trackOpened(isLoggedInFromCart);
   },
-  trackHomeChosen: () => report(GAEvents.homeDelivery, GAActions.clicked, GAEvents.homeDelivery),
+  trackHomeChosen: () => report('Home Delivery', 'clicked', 'Home Delivery'),
 
   trackProceed(
     cart: Cart,

@@ -13,9 +13,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { failures } from './failures';
 import { subscribeToNewsletter } from './subscribeToNewsletter';
 import type { NumberProof } from './useNumberProof';
@@ -63,11 +60,9 @@ const needsProof = (isFromBasket: boolean): boolean =>
     : ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow();
 
 function reportChoices({ subscribeNewsLetter }: SignUpValues): void {
-  const { consentProcessTick, signupSubscribeTick, signupSubscribeUntick } = GAEvents;
-  const { tick, untick } = GAActions;
-  report(consentProcessTick, tick, GALabel.privacyConsentTick);
-  if (subscribeNewsLetter) report(signupSubscribeTick, tick, GALabel.signUpSubscribeTick);
-  else report(signupSubscribeUntick, untick, GALabel.signUpSubscribeUntick);
+  report('consent_process_tick', 'tick', 'privacy_consent_tick');
+  if (subscribeNewsLetter) report('sign_up_subscribe_tick', 'tick', 'sign_up_subscribe_tick');
+  else report('sign_up_subscribe_untick', 'untick', 'sign_up_subscribe_untick');
 }
 
 /** Creates an account from the form. */

@@ -2,13 +2,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { EMAIL_MISSING } from '@/features/session/socialIdentity';
 import { messageOf } from '@/store/request';
-import { GAActions } from '@/utils/constants/gaActions';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { failures } from '../forms/failures';
@@ -23,11 +16,11 @@ const performanceTraceOf = (isFromBasket: boolean) =>
 function reportAuthFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket: boolean): void {
   const message = messageOf(error);
   if (message === EMAIL_MISSING) {
-    reportStep(entry, isFromBasket, { type: 'facebook', action: GAActions.error, label: message });
+    reportStep(entry, isFromBasket, { type: 'facebook', action: 'error', label: message });
   } else {
     const eventLabel =
       entry === 'signUp' && failures.isEmailInUse(error) ? 'email.address.already.exist' : message;
-    report(GAEvents[entry], GAActions.error, eventLabel);
+    report(entry === 'signIn' ? 'sign_in' : 'sign_up', 'error', eventLabel);
   }
 }
 
@@ -35,13 +28,13 @@ function reportAuthFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBas
 export const authReports: AuthReports = {
   reportSignInPress(isFromBasket) {
     if (isFromBasket) {
-      report(GAEvents.signInFromBasket, GAActions.clicked, GALabel.signInFromBasket);
+      report('sign_in_from_basket', 'clicked', 'sign_in_from_basket');
     }
     startPerformanceTracking(performanceTraceOf(isFromBasket));
     reportStep('signIn', isFromBasket, {
       type: 'email',
-      action: GAActions.buttonClick,
-      label: GALabel.email,
+      action: 'button_click',
+      label: 'email',
     });
   },
   reportEntry({ entry, type, isFromBasket, profile }) {
@@ -51,14 +44,14 @@ export const authReports: AuthReports = {
       return;
     }
     if (overview?.isTierBenefitEnabled) {
-      setCustomDimension({ key: Key.ovantiTier, value: overview.loyalty?.tierStatus ?? '' });
+      setCustomDimension({ key: 'ovanti_tier', value: overview.loyalty?.tierStatus ?? '' });
     }
     AnalyticsServiceHelper.trackSignIn({ type, profile });
     AnalyticsServiceHelper.trackLoyaltyID({ value: loyaltyCardNumber });
-    const phoneStatus = overview?.isUserProfilePhoneVerified ? Value.verified : Value.notVerified;
-    setCustomDimension({ key: Key.phoneStatus, value: phoneStatus });
+    const phoneStatus = overview?.isUserProfilePhoneVerified ? 'verified' : 'not_verified';
+    setCustomDimension({ key: 'phone_status', value: phoneStatus });
     endPerformanceTracking(performanceTraceOf(isFromBasket));
-    reportStep('signIn', isFromBasket, { type, action: GAActions.success, label: GALabel.na });
+    reportStep('signIn', isFromBasket, { type, action: 'success', label: 'na' });
   },
   reportSignInFailure: (error, isFromBasket) => reportAuthFailure('signIn', error, isFromBasket),
   reportSignUpFailure: (error, isFromBasket) => reportAuthFailure('signUp', error, isFromBasket),

@@ -1,21 +1,16 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import type { SignInType } from '@/storage/tokenStorage';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 
 const KEYS = {
-  signIn: { touchpoint: Key.signInTouchpoint, method: Key.signInMethod },
-  signUp: { touchpoint: Key.signUpTouchpoint, method: Key.signUpMethod },
+  signIn: { event: 'sign_in', touchpoint: 'sign_in_touchpoint', method: 'sign_in_method' },
+  signUp: { event: 'sign_up', touchpoint: 'sign_up_touchpoint', method: 'sign_up_method' },
 } as const;
 
 const METHODS = {
-  email: Value.email,
-  facebook: Value.fb,
-  apple: Value.apple,
+  email: 'email',
+  facebook: 'facebook',
+  apple: 'apple',
 } as const;
 
 export type Entry = keyof typeof KEYS;
@@ -23,7 +18,7 @@ export type Entry = keyof typeof KEYS;
 /** Place and method of the sign-in, for later events. */
 export function setEntryDimensions(entry: Entry, isFromBasket: boolean, type?: SignInType): void {
   const { touchpoint, method } = KEYS[entry];
-  const value = isFromBasket ? Value.checkout : Value.nonCheckout;
+  const value = isFromBasket ? 'checkout' : 'non_checkout';
   AnalyticsServiceHelper.setCustomDimension({ key: touchpoint, value });
   if (type) AnalyticsServiceHelper.setCustomDimension({ key: method, value: METHODS[type] });
 }
@@ -35,5 +30,5 @@ export function reportStep(
   { type, action, label }: { type?: SignInType; action: string; label: string },
 ): void {
   setEntryDimensions(entry, isFromBasket, type);
-  report(GAEvents[entry], action, label);
+  report(KEYS[entry].event, action, label);
 }

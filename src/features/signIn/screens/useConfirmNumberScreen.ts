@@ -11,12 +11,6 @@ import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import type { SignInType } from '@/storage/tokenStorage';
-import { GAActions } from '@/utils/constants/gaActions';
-import {
-  GACustomDimensionKey as Key,
-  GACustomDimensionValue as Value,
-} from '@/utils/constants/gaCustomDimensions';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import { type Entry, setEntryDimensions } from './reportStep';
 import { type AuthParams, useAuthJourney } from './useAuthJourney';
@@ -91,9 +85,9 @@ export function useConfirmNumberScreen() {
           // With a callback, the screen that opened this one continues with the number.
           if (!params.mobileVerifiedCallback) await offerMembership(navigation, { isNumberNew: true });
         }
-        AnalyticsServiceHelper.setCustomDimension({ key: Key.phoneProfile, value: Value.yes });
+        AnalyticsServiceHelper.setCustomDimension({ key: 'phone_profile', value: 'yes' });
         const { event } = verificationTitleAndEvent(mode, purpose);
-        report(event, GAActions.success, GALabel.otpVerified);
+        report(event, 'success', 'otp_verified');
         setLoading(false);
       },
       dismissScreen,

@@ -7,9 +7,6 @@ import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { withTimeout } from '@/utils/withTimeout';
 import { failures } from '../forms/failures';
 import { authReports } from './authReports';
@@ -79,10 +76,10 @@ export function useSignIn() {
     onSignUpPress() {
       authReports.reportSignUpLinkPress?.();
       navigation.push('signUp', { ...opener, isFromSignIn: true });
-      reportStep('signIn', isFromBasket, { action: GAActions.click, label: GALabel.signUpNow });
+      reportStep('signIn', isFromBasket, { action: 'click', label: 'sign_up_now' });
     },
     onGuestPress() {
-      report(GAEvents.checkoutAsGuestUser, GAActions.clicked, GAActions.checkoutAsGuestUser);
+      report('checkout_as_guest_user', 'clicked', 'checkout_as_guest_user');
       finish('guest checkout');
     },
   };

@@ -13,9 +13,6 @@ import { isHybris } from '@/root';
 import type { SignInType, TokenRecord } from '@/storage/tokenStorage';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
 import { authReports } from './authReports';
 import { confirmNumberParams, nextVerification } from './nextVerification';
@@ -28,7 +25,7 @@ const { SIGN_IN, SIGN_UP } = OtpOriginSource;
 /** Asks whether to confirm this phone now. Resolves when the shopper has answered. */
 const askToVerifyPhone = (): Promise<boolean> =>
   new Promise((resolve) => {
-    report(GAEvents.signIn, GAActions.view, GALabel.deviceAuthPopup);
+    report('sign_in', 'view', 'device_auth_popup');
     AlertHelper.showAlert(
       t('myAccount:verifyDeviceTitle'),
       t('myAccount:verifyDeviceMessage'),

@@ -8,9 +8,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { failures } from '../forms/failures';
 import { useNumberProof } from '../forms/useNumberProof';
 import { authReports } from './authReports';
@@ -20,19 +17,18 @@ import { useSignInWithToken } from './useSignInWithToken';
 import { useSocialSignIn } from './useSocialSignIn';
 
 const { t } = I18nService;
-const { actionSignUpPhone, actionSignUpWithoutPhone, buttonClick, click } = GAActions;
 
 function reportPress(isFromBasket: boolean): void {
   const hasPhone = LocaleService.current().isRegionGCC && ConfigHelper.isMobileVerificationEnabled();
   report(
-    isHybris ? GAEvents.signUp : GAEvents.userSignUp,
-    hasPhone ? actionSignUpPhone : actionSignUpWithoutPhone,
-    GALabel.signUp,
+    isHybris ? 'sign_up' : 'user_sign_up',
+    hasPhone ? 'action_sign_up_phone' : 'action_sign_up_without_phone',
+    'sign_up',
   );
   reportStep('signUp', isFromBasket, {
     type: 'email',
-    action: buttonClick,
-    label: GALabel.sign_up,
+    action: 'button_click',
+    label: 'sign_up',
   });
 }
 
@@ -84,7 +80,7 @@ export function useSignUpScreen() {
     onClose: () => (params.isFromSignIn && !isSignedIn() ? stepBack() : finish()),
     onSignInPress() {
       navigation.push('signIn', { ...opener, isFromSignUp: true });
-      reportStep('signUp', isFromBasket, { action: click, label: GALabel.signInNow });
+      reportStep('signUp', isFromBasket, { action: 'click', label: 'sign_in_now' });
     },
   };
 }

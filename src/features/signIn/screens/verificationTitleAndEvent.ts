@@ -1,6 +1,5 @@
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import type { TextKey } from '@/i18n/TextKey';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { MobileNumberViewMode as Mode, type NumberViewMode } from '../components/MobileNumberViewMode';
 
 interface Names {
@@ -10,14 +9,14 @@ interface Names {
 
 const { SIGN_IN, SIGN_UP } = OtpOriginSource;
 
-const verifyingNames: Names = { title: 'screenTitle:verifyYourNumber', event: GAEvents.phoneVerification };
+const verifyingNames: Names = { title: 'screenTitle:verifyYourNumber', event: 'phone_verification' };
 const inUseNames: Partial<Record<OtpOrigin, Names>> = {
-  [SIGN_IN]: { title: 'screenTitle:signIn', event: GAEvents.signinNumberInUse },
-  [SIGN_UP]: { title: 'screenTitle:signUp', event: GAEvents.signupNumberInUse },
+  [SIGN_IN]: { title: 'screenTitle:signIn', event: 'sign_in_number_in_use' },
+  [SIGN_UP]: { title: 'screenTitle:signUp', event: 'sign_up_number_in_use' },
 };
 const profileInUseNames: Names = {
   title: 'screenTitle:mobileNumberAlreadyInUse',
-  event: GAEvents.profileNumberInUse,
+  event: 'profile_number_in_use',
 };
 
 /** The screen's title, and the event that analytics knows it by. */
@@ -26,6 +25,6 @@ export function verificationTitleAndEvent(mode: NumberViewMode, purpose: OtpOrig
   if (mode === Mode.MOBILE_IN_USE) return inUseNames[purpose] ?? profileInUseNames;
   return {
     title: inUseNames[purpose]?.title ?? 'screenTitle:updateRequired',
-    event: mode === Mode.CONFIRM_MOBILE ? GAEvents.addPhone : GAEvents.deviceVerification,
+    event: mode === Mode.CONFIRM_MOBILE ? 'add_phone' : 'device_verification',
   };
 }

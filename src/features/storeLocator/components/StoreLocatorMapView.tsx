@@ -9,8 +9,6 @@ import { MapView } from '@/platform/MapView';
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { isPlace } from '@/utils/distance';
 import { distanceText } from '../distanceText';
 import { regionOfStores, storeMarker } from '../mapLook';
@@ -39,7 +37,7 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
   );
 
   const showWay = (store: StoreModel) => {
-    if (isHybris) report(GAEvents.getDirections, GAActions.click, store.displayName);
+    if (isHybris) report('get_directions', 'click', store.displayName);
     openDirections(store.geoPoint, position);
   };
 

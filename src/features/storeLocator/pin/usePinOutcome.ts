@@ -9,8 +9,6 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { copyWith } from '@/models/model';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import type { PinParams } from './PinParams';
 import type { PinState } from './usePin';
 
@@ -83,8 +81,8 @@ export function usePinOutcome(
     },
     addNewAddress() {
       setAsking(false);
-      const event = GAEvents.clickAddNewAddressOnMap;
-      report(event, GAActions.click, event);
+      const event = 'click_add_new_address_on_map';
+      report(event, 'click', event);
       RecommendationsService.engine.sendRecommendationClickEvent(ClickEvents.clickAddNewAddressOnMap);
       navigation.goBack();
       params.onNewAddress?.(confirmedPin, place);

@@ -14,8 +14,6 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { openLocationSettings } from '@/platform/Position';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { SearchLead } from '../components/SearchLead';
 import { PinMap } from '../pin/PinMap';
 import { PinNote } from '../pin/PinNote';
@@ -36,8 +34,8 @@ export function LocationSelectionScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(() => {
     if (!isHybris || !isForOrder) return;
-    const eventAction = pin ? GAActions.changeUserLocationOnMap : GAActions.pinUserLocationOnMap;
-    report(GAEvents.cart, eventAction);
+    const eventAction = pin ? 'change_user_location_on_map' : 'pin_user_location_on_map';
+    report('cart', eventAction);
   }, []);
 
   const { place, isPlaced, access } = state;

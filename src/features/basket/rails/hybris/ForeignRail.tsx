@@ -7,11 +7,10 @@ import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { useFocusedSelector } from '../../hooks/useFocusedSelector';
 
 /** The rail has no events of its own besides those of its products. */
-const events = { listType: GACustomDimensionKey.cartReco };
+const events = { listType: 'cart_reco' };
 
 interface Props {
   basket: Cart;

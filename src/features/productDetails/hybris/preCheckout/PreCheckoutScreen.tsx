@@ -19,7 +19,6 @@ import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
@@ -41,11 +40,11 @@ import { usePossiblePromotion } from './usePossiblePromotion';
 
 const likeEvents = {
   pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT,
-  listType: GACustomDimensionKey.PreCheckoutRecos,
+  listType: 'pre_checkout_recos',
 };
 
 type OpenedProduct = Pick<LookItem, 'code' | 'name' | 'picture' | 'price' | 'wasPrice'>;
-const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheckoutRecos };
+const list = { listId: '', listName: '', listType: 'pre_checkout_recos' };
 const open = (product: OpenedProduct): void =>
   openProduct(product, { from: ListNamesForScreens.basket, list });
 const openTile = (product: SearchProduct): void => open(tileFacts(product));

@@ -2,9 +2,6 @@ import { View } from 'react-native';
 import { report } from '@/features/analytics/services/report';
 import { PageMessage } from '@/features/content/offers/PageMessage';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { OfferProducts } from '../OfferProducts';
 import type { PageFacts } from '../pageFacts';
 import { GoesWithAdded } from './GoesWithAdded';
@@ -29,11 +26,11 @@ export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | '
             history.openTile(pressed);
           }}
           onAddPress={(pressed) => {
-            report(GAEvents.pdp, GAActions.crossSelling, GALabel.addToCart);
+            report('pdp', 'cross_selling', 'add_to_cart');
             addedSheet.add(pressed);
           }}
           onBrowsePress={(address) => {
-            report(GAEvents.pdp, GAActions.crossSelling, GALabel.viewAllProducts);
+            report('pdp', 'cross_selling', 'view_all_products');
             events.offerFollowed();
             leaveTo(address);
           }}

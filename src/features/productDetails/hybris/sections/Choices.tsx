@@ -5,7 +5,6 @@ import { maxQuantity } from '@/features/cart/models/maxQuantity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/constants/gaActions';
 import { QuantityStepper } from '../../components/QuantityStepper';
 import { isMembership } from '../../facts/isMembership';
 import { stockNote } from '../../facts/stockNote';
@@ -74,7 +73,7 @@ export function Choices(facts: PageFacts) {
       <SizeChoice {...facts} />
       <OtherSizes
         product={product}
-        onGroupedSizePress={(code, size) => page.openSize(GAActions.pdpSizeVariantClick, code, size, code)}
+        onGroupedSizePress={(code, size) => page.openSize('pdp_size_variant_click', code, size, code)}
         onRegularSizesPress={() => page.openOtherSizes()}
       />
       {hasStockLine(facts) && <StockLine {...stockNote(stockLevelOf(variant, page.city.warehouse))} />}

@@ -9,7 +9,6 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import { createStyles } from '@/theme/createStyles';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { DeliveryRows, type Fact } from '../../components/DeliveryRows';
 import { CityChoice } from '../../delivery/CityChoice';
 import { findInStoreText } from '../../delivery/findInStoreText';
@@ -62,7 +61,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
       AlertHelper.error({ message: t('discovery:selectASize') });
       return;
     }
-    AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode: variant.code });
+    AnalyticsServiceHelper.trackGa4CustomEvent('view_in_store', { productCode: variant.code });
     navigation.navigate('findInStoreScreen', { productCode: article });
   }
   const hasStores = ConfigHelper.isStoreStockDisplayed() && needsDelivery && !product.isDropShip;

@@ -4,10 +4,6 @@ import { report } from '@/features/analytics/services/report';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SearchProduct } from '@/models/SearchProduct';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { type LookItem, LookList } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
 import { ScrollTarget } from '../../components/ScrollTarget';
@@ -26,8 +22,8 @@ export function Look({ page, product, variant, scrollTargets, navigation }: Page
     if (piece.isOwn) return;
     const { code: id, name, price, wasPrice } = piece;
     const title = t(words.complete);
-    const listType = GACustomDimensionKey.pdpReco;
-    report(GAEvents.pdp, GAActions.ctcV2Click, GALabel.productClick);
+    const listType = 'pdp_reco';
+    report('pdp', 'ctc_v2_click', 'product_click');
     reportPress(
       new SearchProduct({ id, name, price, wasPrice }),
       items.findIndex(({ code }) => code === id),

@@ -13,8 +13,6 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
 import { OfferLine } from '../../components/OfferLine';
 import { OfferRows } from '../../components/OfferRows';
 import { VoucherStrip } from '../../components/VoucherStrip';
@@ -25,7 +23,7 @@ import { isCrossSelling } from '../promotionProducts';
 const createLinkOpener =
   ({ name }: PageFacts['product'], openLink: PageFacts['openLink']) =>
   (address: string): void => {
-    report(GAEvents.pdp, GAActions.browsePromotionClick, name);
+    report('pdp', 'browse_promotion_click', name);
     openLink(address);
   };
 

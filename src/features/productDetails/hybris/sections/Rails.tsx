@@ -10,9 +10,6 @@ import { useFetchRailTabs } from '@/features/recommendations/components/useFetch
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GAEvents } from '@/utils/constants/gaEvents';
-import { GALabel } from '@/utils/constants/gaLabel';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { EngineRail } from '../../components/EngineRail';
@@ -28,9 +25,8 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
 }
 
 function reportSellersProduct(): void {
-  const { mpProductRecommendation, monetate } = GALabel;
-  report(GAEvents.pdp, GAActions.recommendationClick, mpProductRecommendation);
-  report(GAEvents.recommendedProductClicked, `${GAEvents.pdp}_${mpProductRecommendation}`, monetate);
+  report('pdp', 'recommendation_click', 'marketplace_product_recommendation');
+  report('recommended_product_clicked', `pdp_marketplace_product_recommendation`, 'monetate');
 }
 
 /** The engine's recommendations, and recently viewed products. */

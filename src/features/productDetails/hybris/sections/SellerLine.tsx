@@ -13,7 +13,6 @@ import { searchAddress } from '@/navigation/links/searchCriteria';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ConceptUtils } from '@/utils/ConceptUtils';
-import { GAActions } from '@/utils/constants/gaActions';
 import type { PageFacts } from '../pageFacts';
 
 /** The seller, where it isn't the shop, with an explanation. */
@@ -31,7 +30,7 @@ export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'o
     RecommendationsService.trackMonetateABTest(ClickEvents.sellerNameClickOnPDP);
     AnalyticsServiceHelper.trackGa4CustomEvent('MP_VendorName_Click_App', {
       event_category: 'Market Place Vendor App',
-      event_action: GAActions.brandNameClicked,
+      event_action: 'brand_name_clicked',
       event_label: `${vendor.name}-${product.productCode}`,
     });
     openLink(searchAddress('vendorRef', vendor.name));

@@ -3,8 +3,6 @@ import { report } from '@/features/analytics/services/report';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { GAActions } from '@/utils/constants/gaActions';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
@@ -24,12 +22,11 @@ interface ListedAdd extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
 
 /** Place of the press: a rail of the basket or home page, or a listing. */
 function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
-  const { cartReco, categoryListing, deptReco } = GACustomDimensionKey;
   const railFields = { getCartFields: 'FULL', pageSource: listType, fromRecommendation: true } as const;
   // Products added from the basket's own rails show there at once.
-  if (listType === cartReco) return { ...railFields, fromBasket: true, fromPage: IVueEventPageTypes.cart };
-  if (listType === deptReco) return { ...railFields, fromPage: 'home' };
-  const origin = listType === categoryListing ? { category: listId } : { searchTerm: listName };
+  if (listType === 'cart_reco') return { ...railFields, fromBasket: true, fromPage: IVueEventPageTypes.cart };
+  if (listType === 'dept_reco') return { ...railFields, fromPage: 'home' };
+  const origin = listType === 'category_listing' ? { category: listId } : { searchTerm: listName };
   return { fromPage: IVueEventPageTypes.listing, pageSource: listType, ...origin };
 }
 
@@ -44,11 +41,11 @@ export async function addListedProduct({
   list,
   vueRecoInfo,
 }: ListedAdd): Promise<string | undefined> {
-  const isFromBasket = list.listType === GACustomDimensionKey.cartReco;
+  const isFromBasket = list.listType === 'cart_reco';
   const trace = PerfBreakPoints[isFromBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
   startPerformanceTracking(trace);
   // The basket reports adds by rail.
-  if (!isFromBasket) report(GAActions.addToBasket, GAActions.addToCartProductListingPage, pressed.id);
+  if (!isFromBasket) report('add_to_basket', 'add_to_cart_product_listing_page', pressed.id);
   const { result, reason } = await addToBasket({
     code,
     quantity: 1,
