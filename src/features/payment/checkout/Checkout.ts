@@ -98,8 +98,8 @@ export interface Checkout {
   isCollected: boolean;
   /** Id of the delivery address in the shopper's address book; empty for other deliveries. */
   addressId: string;
-  /** Mobile number of the person who collects the order. Hybris orders may not name it. */
-  collectorNumber?: string;
+  /** The person who collects the order, by the names of an address. Hybris orders may not have one. */
+  collector?: { firstName: string; cellphone: string };
   /** True for collection points that take no cash. */
   isCashlessPoint?: boolean;
   destination?: Destination;

@@ -64,6 +64,17 @@ function readDestination(cart: Cart, point?: PointOfService): Destination | unde
   return { kind: readCartMode({ cart, collectionPoint: point }), name: place.name, lines };
 }
 
+/** Only the request that ended the delivery step names the person who collects the order. */
+function readCollector({
+  isCollected,
+  destination,
+}: { isCollected: boolean } & Details): Checkout['collector'] {
+  const { customerName, mobileNumber } = { ...destination?.data };
+  return isCollected && mobileNumber
+    ? { firstName: String(customerName), cellphone: String(mobileNumber) }
+    : undefined;
+}
+
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;
 
 /** Ways to pay that are hidden from this shopper. */
@@ -152,7 +163,7 @@ export const readCheckout = createSelector(
       isCollected,
       addressId: isCollected ? '' : cart.deliveryAddress.id,
       destination: readDestination(cart, details.collectionPoint),
-      collectorNumber: isCollected ? String(details.destination?.data.mobileNumber ?? '') : undefined,
+      collector: readCollector({ ...details, isCollected }),
       isFromAbroad,
       // Shown while it pays something, so that it can be taken back.
       wallet:

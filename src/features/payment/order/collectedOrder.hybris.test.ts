@@ -22,4 +22,5 @@ test('the code for a collected order goes to the person who collects it, even if
   await showOutcomeAndUpdateCart(request, { kind: 'placed', order: { code: '7' } });
   const order = OrderSelector.placedOrder(phone.store.getState());
   expect(order?.deliveryAddress.phoneNumber).toContain(collector.mobileNumber);
+  expect(order?.deliveryAddress.firstName).toBe(collector.customerName);
 });

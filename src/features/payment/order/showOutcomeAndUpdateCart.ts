@@ -54,8 +54,7 @@ export async function showConfirmationAndForgetCart(
   const { cartId, guid, paymentMode } = request;
   if (kind !== 'expected') orderedCarts.add(cartId, guid);
   // The confirmation reads the order from the store; null, so that it doesn't show the previous one.
-  const { collectorNumber } = CheckoutService.read(getState()) ?? {};
-  const deliveryAddress = collectorNumber ? { cellphone: collectorNumber } : undefined;
+  const deliveryAddress = CheckoutService.read(getState())?.collector;
   dispatch(OrderActions.orderPlaced(order ? { deliveryAddress, ...order } : null));
   openPage({ cartId, isPendingPayment: kind !== 'placed', guestToken, isCash: isCashWay(paymentMode) });
   const giftCardCart = findGiftCardCart(request);
