@@ -1,5 +1,6 @@
 import { acceptedChanges, LAG_OF_ORDERS_MS } from '@/store/acceptedChanges';
 import type { Order } from '../models/Order';
+import { costOf } from '../models/paymentsOf';
 import { readOrder } from './readOrder';
 
 type Json = Record<string, unknown>;
@@ -12,8 +13,10 @@ const listNewestFirst = (): Json[] => changes.applyTo<Json & { id: string }>([])
 /** Orders placed on this phone, for as long as the back end may not know them yet. */
 export const newOrders = {
   note(json: Json): void {
-    const { code } = readOrder(json);
-    if (code) changes.note({ id: code, type: 'added', fields: json });
+    const order = readOrder(json);
+    const { code } = order;
+    // Once the back end tells the order, it may leave out what paid for it.
+    if (code) changes.note({ id: code, type: 'added', fields: { ...json, listedCost: costOf(order) } });
   },
   /** The order in the back end's form. */
   find: (orderId: string): Json | undefined =>
