@@ -444,6 +444,15 @@ test('an order on a bank’s page is not shown to the next shopper', async () =>
   expect(outcomes).toEqual(['gateway']);
 });
 
+test('an order that another phone has just placed is shown as soon as it can be read', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
+  await PlaceOrderService.place(request, {});
+  sentOrders.findAndShowOrder(request);
+  await passTime(8);
+  expect(outcomes).toEqual(['placed']);
+});
+
 test('an order that another phone has placed is not shown to the next shopper', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);

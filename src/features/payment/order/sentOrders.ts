@@ -26,6 +26,8 @@ const LATE_TIMEOUT_MS = 600 * SECOND;
 /** Time until the first poll while the response is awaited: the connection may have broken without a sign. */
 const RESPONSE_PAUSE_MS = 5 * SECOND;
 const LONGEST_POLL_PAUSE_MS = 15 * SECOND;
+/** Last pause in the search for another phone's order. Each is twice as long as the one before. */
+const LONGEST_SEARCH_PAUSE_MS = 4 * SECOND;
 /** Time for which the bank's page may wait for a look at the cart. */
 const BANK_DELAY_MS = 3 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
@@ -305,7 +307,13 @@ export const sentOrders = {
   async findAndShowOrder(request: PlaceOrderRequest): Promise<void> {
     if (await sentOrders.recheckOrder(request.cartId)) return;
     const shopper = shopperNow();
-    const cart = await PlaceOrderService.readSentCart(request, shopper === '');
+    const readCart = () => PlaceOrderService.readSentCart(request, shopper === '');
+    let cart = await readCart();
+    // A new order can't always be read at once. Shoppers who don't hear of it may order the goods again.
+    for (let wait = SECOND; cart.isOrderLate && !cart.order && wait <= LONGEST_SEARCH_PAUSE_MS; wait *= 2) {
+      await waitForNextPoll(wait);
+      cart = await readCart();
+    }
     if (shopper !== shopperNow()) return;
     const kind = cart.order && decideEnding({ request, stage: 'stopped', stageAt: 0 }, cart);
     const isFound = kind && isOrdered(kind);
