@@ -954,7 +954,8 @@ test('a basket that is gone when its payment begins is not called a failed payme
   const errors = [{ type: 'CartError', reason: 'notFound' }];
   answerWith(isHybris ? '/carts/' : '/cart/', { errors }, 400);
   press('btnPlaceYourOrder');
-  await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 8000 });
+  // Another phone's new order is looked for first.
+  await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 20_000 });
   expect(showAlert.mock.calls[0][0]).toMatch(/already been ordered/);
   expect(ordersNow()).toEqual([]);
 }, 40_000);
