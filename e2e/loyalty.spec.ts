@@ -36,7 +36,10 @@ for (const { root, lang, country } of VISITS) {
     await submit(app);
     await find(app, 'btnClaim').dblclick();
     await expect(find(app, 'memberCard')).toBeVisible();
-    expect(await memberOf(page, `newcomer${TWIN[root]}@shopper.example`)).toMatchObject({ state: 'LINKED', card });
+    expect(await memberOf(page, `newcomer${TWIN[root]}@shopper.example`)).toMatchObject({
+      state: 'LINKED',
+      card,
+    });
   });
 
   test(`a shopper joins in the basket by confirming the mobile number, ${root} ${lang}`, async ({ page }) => {
