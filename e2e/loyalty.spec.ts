@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { find, openApp, openTab, press, sandboxState, signIn, signInAs, submit, test, VISITS } from './phone';
 import { addToBasket } from './steps';
@@ -6,6 +6,13 @@ import { addToBasket } from './steps';
 /** The button that closes the confirmation of a number. */
 const CLOSE = { hybris: 'toCross', broadleaf: 'toBackArrow' } as const;
 const TWIN = { hybris: '', broadleaf: '.kw' } as const;
+
+async function memberOf(page: Page, email: string) {
+  const state = (await sandboxState(page)) as unknown as {
+    members: { id: string; card: string; state: string }[];
+  };
+  return state.members.find(({ id }) => id === email)!;
+}
 
 for (const { root, lang, country } of VISITS) {
   test(`a membership is linked by its card, ${root} ${lang}`, async ({ page }) => {
@@ -18,10 +25,7 @@ for (const { root, lang, country } of VISITS) {
 
     await find(app, 'btnJoinCard').click();
     const owner = `unlinked${TWIN[root]}@shopper.example`;
-    const members = async () =>
-      (await sandboxState(page)) as unknown as { members: { id: string; card: string; state: string }[] };
-    const memberOf = async (email: string) => (await members()).members.find(({ id }) => id === email)!;
-    const { card } = await memberOf(owner);
+    const { card } = await memberOf(page, owner);
     await app.getByRole('radio').filter({ visible: true }).nth(1).click();
     await find(app, 'txtLoyaltyCardNumber').fill(card);
     await find(app, 'btnLinkMembership').click();
@@ -32,7 +36,10 @@ for (const { root, lang, country } of VISITS) {
     await submit(app);
     await find(app, 'btnClaim').dblclick();
     await expect(find(app, 'memberCard')).toBeVisible();
-    expect(await memberOf(`newcomer${TWIN[root]}@shopper.example`)).toMatchObject({ state: 'LINKED', card });
+    expect(await memberOf(page, `newcomer${TWIN[root]}@shopper.example`)).toMatchObject({
+      state: 'LINKED',
+      card,
+    });
   });
 
   test(`a shopper joins in the basket by confirming the mobile number, ${root} ${lang}`, async ({ page }) => {
@@ -54,7 +61,10 @@ for (const { root, lang, country } of VISITS) {
     const { messages } = await sandboxState(page);
     await find(app, 'txtCode1').fill(/\d+$/.exec(messages[0].text)![0]);
     await submit(app);
-    await expect(find(app, 'basketEarnings')).toBeVisible();
+    // Her new membership may still be in the making, which the basket tells in other words.
+    await expect(find(app, 'btn1TestId')).toHaveCount(0);
+    await expect(find(app, 'lblTitleTxt')).toContainText(/\d/);
+    expect(await memberOf(page, email)).toMatchObject({ state: 'LINKED' });
   });
 
   test(`an offer is redeemed once, with the partner's PIN, ${root} ${lang}`, async ({ page }) => {

@@ -1,5 +1,4 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { isMissing } from '@/api/isMissing';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { rootSecrets } from '@/storage/rootSecrets';
 import { Logger } from '@/utils/Logger';
@@ -76,25 +75,21 @@ export function acceptedChanges(kind: string, lagMs = LAG_MS) {
     dispatch(changeAccepted({ ...change, kind, country, until: Date.now() + lagMs }));
     saveChanges();
   };
+  /** Waits for a request, then notes its change, unless it was another shopper's. */
+  async function noteAfter<Response>(
+    request: Promise<Response>,
+    describe: (response: Response) => Change,
+  ): Promise<Response> {
+    const hasShopperChanged = rememberShopperNow();
+    const response = await request;
+    if (!hasShopperChanged()) note(describe(response));
+    return response;
+  }
   return {
     note,
-    /** Waits for a request, then notes its change, unless it was another shopper's. */
-    async noteAfter<Response>(
-      request: Promise<Response>,
-      describe: (response: Response) => Change,
-    ): Promise<Response> {
-      const hasShopperChanged = rememberShopperNow();
-      const response = await request;
-      if (!hasShopperChanged()) note(describe(response));
-      return response;
-    },
-    /** Waits for a request that removes an entry. One that was missing already is gone, too. */
-    async noteRemovalAfter<Response>(request: Promise<Response>, id: string): Promise<Response> {
-      const hasShopperChanged = rememberShopperNow();
-      const isGone = await request.then(() => true, isMissing);
-      if (isGone && !hasShopperChanged()) note({ id, type: 'removed' });
-      return request;
-    },
+    noteAfter,
+    noteRemovalAfter: <Response>(request: Promise<Response>, id: string): Promise<Response> =>
+      noteAfter(request, () => ({ id, type: 'removed' })),
     /** New entries come last. */
     applyTo<Record extends Entry>(records: readonly Record[]): Record[] {
       const changes = getState().acceptedChanges.filter(

@@ -4,14 +4,11 @@ import { expect, vi } from 'vitest';
 import { screens } from '@/app/navigation/screens';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { AuthService } from '@/features/session/services/AuthService';
-import { I18nService } from '@/i18n/I18nService';
 import { productDetails } from '@/navigation/routes/sharedRoutes';
 import { isHybris } from '@/root';
-import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, type special } from './catalogue';
-import { putInBasket } from './phone';
-import { renderScreen, startStore } from './render';
+import { phone, putInBasket } from './phone';
+import { renderScreen } from './render';
 import { runAs } from './runAs';
 import { sandbox } from './sandbox';
 
@@ -54,11 +51,8 @@ function hold(isMeant: IsMeant, part: 'call' | 'answer'): () => void {
 /** Starts the app as a guest. */
 export async function enterShop(concept = 'zento') {
   runAs({ concept });
-  await StorageService.userTokenClear();
-  await StorageService.setCookieOnDevice('');
-  await I18nService.init();
-  const store = startStore();
-  await AuthService.restore();
+  await phone.begin();
+  const { store } = phone;
 
   return {
     store,

@@ -13,14 +13,12 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { type Enter, useEnterOrGoBack } from '@/features/shipping/CheckoutStepGate';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
-import { I18nService } from '@/i18n/I18nService';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { getKitCalls, waitForKitEvents } from '@/testing/kits';
 import { FAVOURITES, getBackEndLists } from '@/testing/lists';
-import { putInBasket } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -35,11 +33,8 @@ let store: AppStore;
 
 beforeEach(async () => {
   runAs();
-  await I18nService.init();
-  await StorageService.userTokenClear();
-  await StorageService.setCookieOnDevice('');
-  store = startStore();
-  await AuthService.restore();
+  await phone.begin();
+  store = phone.store;
 });
 
 const fill = async (...lines: [typeof standard, number][]) => {

@@ -9,13 +9,13 @@ import { shoppers } from '@/testing/shoppers';
 import { NotificationCenterScreen } from './screens/NotificationCenterScreen';
 
 const { email, password } = shoppers.layla;
-const PROFILE = isHybris ? 'landingPage' : 'customers/';
+const PROFILE = isHybris ? '/users/current' : 'customers/';
 
 test('the inbox is not shown as empty while the profile is missing, and loads after a retry', async () => {
   await phone.begin();
   const token = await AuthService.signInWithPassword(email, password);
   const { faults } = sandbox.shared;
-  faults.push({ path: PROFILE, times: 9, delay: 100, failure: 'error' });
+  faults.push({ path: PROFILE, times: 99, delay: 100, failure: 'error' });
   AuthService.enter(token);
   await renderScreen(NotificationCenterScreen, { store: phone.store });
   const retry = await screen.findByTestId(

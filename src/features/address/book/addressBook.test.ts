@@ -50,7 +50,8 @@ test('addresses are added, made the default and deleted', async () => {
   expect(addresses().filter(({ isDefaultAddress }) => isDefaultAddress)).toMatchObject([{ id }]);
 
   await addressBook.remove(id);
-  await expect(addressBook.remove(id)).rejects.toThrow();
+  // An address that is gone already counts as deleted.
+  await addressBook.remove(id);
   await load();
   expect(addresses()).toHaveLength(3);
 });

@@ -9,13 +9,14 @@ import { delivery } from '@/testing/delivery';
 import { dubai } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
 const decide = () => phone.store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
 
 beforeEach(async () => {
+  need('experiments');
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(shoppers.gold.email, shoppers.gold.password));
 });

@@ -3,10 +3,12 @@ import { test } from 'vitest';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
+import { need } from '@/testing/sandbox';
 import type { Confirmation } from '../Confirmation';
 import { Recommendations } from './Recommendations';
 
 test('an order of articles that an offer joins has recommendations, too', async () => {
+  need('experiments', 'recommendations');
   const totalPrice = { value: 50, currencyIso: 'AED' };
   const articles = [special.standard, special.promotion].map(({ id, colours: [{ id: code }] }) => ({
     quantity: 1,

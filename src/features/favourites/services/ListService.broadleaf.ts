@@ -196,11 +196,7 @@ async function removeItems(list: ItemList, products: readonly Listed[]): Promise
     const id = isNew(item) ? (await findStoredItem(list.id, item))?.id : item.id;
     // From now on, the service decides whether the product is there.
     changes.note({ id: NEW + item.itemSkuRef.sku, type: 'removed' });
-    if (id)
-      await changes.noteAfter(remove(`${pathOf(list.id)}/items/${encodeURIComponent(id)}`), () => ({
-        id,
-        type: 'removed',
-      }));
+    if (id) await changes.noteRemovalAfter(remove(`${pathOf(list.id)}/items/${encodeURIComponent(id)}`), id);
   }
 }
 
@@ -292,7 +288,7 @@ export const ListService: Service = {
     );
   },
   async delete(guid) {
-    await listChanges.noteAfter(remove(pathOf(guid)), () => ({ id: guid, type: 'removed' }));
+    await listChanges.noteRemovalAfter(remove(pathOf(guid)), guid);
   },
   copyShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
 };

@@ -103,6 +103,8 @@ export interface Checkout {
   /** True for collection points that take no cash. */
   isCashlessPoint?: boolean;
   destination?: Destination;
+  /** Id of the booked delivery time, where the cart names it. */
+  slotId?: string;
   /** True when the cart only has a placeholder address, used for prices. */
   isPlaceMissing?: boolean;
   /** True when a payment of this cart was begun and has no outcome yet. */

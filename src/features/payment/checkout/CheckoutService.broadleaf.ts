@@ -19,9 +19,7 @@ import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { loadLargeItemAvailability } from '@/features/shipping/broadleaf/fulfillmentRequest';
-import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
-import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
@@ -153,10 +151,6 @@ export const CheckoutService: Service = {
     return (getCheckoutCart()?.cartItems ?? []).length > 0;
   },
   reloadAndRepriceCart: () => queueCheckoutStep((cartId) => callAndStore.getCart(cartId)),
-  async findCartSlotId() {
-    const cart = getCheckoutCart();
-    return (cart && getChosenSlotId(readCartChoice(cart, []))) || undefined;
-  },
   sendWayAndReprice: (way, shouldSend) =>
     queueCheckoutStep(async () => {
       if (shouldSend()) await sendWayAndReprice(way);

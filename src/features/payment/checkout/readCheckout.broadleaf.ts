@@ -12,7 +12,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
+import { readBookedSlot, readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
 import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromiseByMode';
 import { buildAmountRows } from '@/features/shipping/step/buildAmountRows';
 import { promiseText } from '@/features/shipping/texts/promiseText';
@@ -145,6 +145,7 @@ export const readCheckout = createSelector(
       addressId: group && deliveryMode === 'home' ? readDestinationId(blCart) : '',
       isCashlessPoint,
       destination: destination && { ...destination, id: readDestinationId(blCart) },
+      slotId: readBookedSlot(blCart)?.id,
       isPlaceMissing: group !== undefined && (!group.address || isPlaceholder(group.address)),
       isPaymentAwaited: isPaymentAwaited(blCart),
       promise: promiseFor(deliveryMode).deliveryEstimateMessage,

@@ -139,12 +139,6 @@ async function reloadCartAndRestoreWay(
   }
 }
 
-/** True when the cart has another delivery time than the shopper chose. An unknown one doesn't stop the order. */
-async function hasOtherSlot({ slotId }: Partial<PaymentParams>): Promise<boolean> {
-  const cartSlotId = slotId ? await CheckoutService.findCartSlotId().catch(() => undefined) : undefined;
-  return cartSlotId !== undefined && cartSlotId !== slotId;
-}
-
 /** The pieces of a cart in any order: another phone may have swapped goods without a change of the total. */
 const describeGoods = ({ entries }: Checkout['cart']): string =>
   listGoods(entries)
@@ -163,8 +157,9 @@ async function repriceAndCheckCart(
 ): Promise<PreparedOrder | undefined> {
   const card = newCard ?? savedCard;
   const way = isTyping && !card ? undefined : { wayCode, card };
-  // Asking for the time may itself change the cart's price.
-  const isSlotChanged = await hasOtherSlot(getStep().params);
+  const { slotId } = getStep().params;
+  // Asked before the cart is read, because that may itself change its price.
+  const askedSlotId = slotId ? await CheckoutService.findCartSlotId?.().catch(() => undefined) : undefined;
   const isWalletUsed = Boolean(shownCheckout?.wallet?.used);
   const failure = await reloadCartAndRestoreWay(getStep, isWalletUsed, way);
   const { payment } = getStep();
@@ -173,8 +168,10 @@ async function repriceAndCheckCart(
   if (failure && !payment.hasOtherDestination()) return failure;
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return CANCELLED;
-  const { total, cart, isPlaceMissing } = checkout;
+  const { total, cart, isPlaceMissing, slotId: cartSlotId = askedSlotId } = checkout;
   if (cart.entries.length === 0) return { errorCode: 'cart.entries.missing' };
+  // An unknown time doesn't stop the order.
+  const isSlotChanged = Boolean(slotId && cartSlotId) && slotId !== cartSlotId;
   if (payment.hasOtherDestination() || isSlotChanged || isPlaceMissing)
     return { errorCode: DELIVERY_CHANGED };
   const isUnchanged =
