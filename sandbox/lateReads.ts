@@ -7,7 +7,7 @@ import { worldState } from './world';
  * Lists and records that show a change only later, as those of most shops do: the first read after a change is answered
  * as before it.
  */
-const LATE_READS: [read: RegExp, change?: RegExp][] = [
+const LATE_READS: [read: RegExp, change: RegExp][] = [
   [
     /\/(users|customers)\/[^/]+$/,
     /\/(users|customers)\/[^/]+(\/captcha|\/consent|\/location|.*verifyOtp|\/otp\/check)?$/,
@@ -19,8 +19,7 @@ const LATE_READS: [read: RegExp, change?: RegExp][] = [
   [/\/(merchantdetails|merchants\/[^/]+\/?)$/, /\/redeem$/],
   [/\/item-lists\/lists$/, /\/item-lists\//],
   [/\/(getCustomerDefaultPOS|default-store)$/, /\/(updateDefaultPOS|default-store)/],
-  [/orders(\/[^/]+(\/returns)?)?$/],
-  [/\/return-status\/[^/]+$/],
+  [/(orders(\/[^/]+(\/returns)?)?|\/return-status\/[^/]+)$/, /order|return|nps$/],
 ];
 
 /** Later reads show the change, even if nobody has read meanwhile. */
@@ -28,7 +27,7 @@ const LONGEST_DELAY_MS = 10_000;
 
 interface Answer {
   text: string;
-  changedBy?: RegExp;
+  changedBy: RegExp;
   /** When something was changed since this answer. */
   changedAt: number;
 }
@@ -41,7 +40,7 @@ export const answerLate: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   const answers = answersOf(c.var.world);
   if (c.req.method !== 'GET') {
     for (const answer of answers.values())
-      if (!answer.changedBy || answer.changedBy.test(c.req.path)) answer.changedAt = Date.now();
+      if (answer.changedBy.test(c.req.path)) answer.changedAt = Date.now();
     return;
   }
   const row = LATE_READS.find(([read]) => read.test(c.req.path));

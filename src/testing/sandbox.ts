@@ -41,11 +41,14 @@ export function reword(text: string, replacement: string): () => void {
   };
 }
 
-/** Lets services answer with this to calls that have these words in their address or body. */
-export function answerWith(words: string, answer: object, status = 200): void {
+/** Lets services answer with this to calls that have these words in their address or body. Gives what ends it. */
+export function answerWith(words: string, answer: object, status = 200): () => void {
   const { fetch } = sandbox;
   sandbox.fetch = async (request) =>
     `${request.url} ${await request.clone().text()}`.includes(words)
       ? Response.json(answer, { status })
       : fetch(request);
+  return () => {
+    sandbox.fetch = fetch;
+  };
 }

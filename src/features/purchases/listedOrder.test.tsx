@@ -9,11 +9,13 @@ import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { heldOrder } from '@/testing/returns';
+import { need } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
 import { OrderTitle } from './components/OrderHead';
 import { OrderHistoryScreen } from './screens/OrderHistoryScreen';
 
 test('in Arabic a delivered order is listed with its state, its day and the button to rate it', async () => {
+  need('experiments');
   const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw', language: 'ar' });
   await phone.begin();
@@ -29,6 +31,7 @@ test('in Arabic a delivered order is listed with its state, its day and the butt
 }, 20_000);
 
 test('a list that was left open overnight says "tomorrow" on the day before the delivery', async () => {
+  need('experiments');
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country, language: 'en' });
   await phone.begin();

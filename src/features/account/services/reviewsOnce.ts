@@ -1,4 +1,5 @@
 import type { Judgement } from '@/components/product/PurchaseReviewSheet';
+import { pollUntil } from '@/utils/pollUntil';
 import type { OwnReview } from '../models/OwnReview';
 import { CustomerCareRepository } from './CustomerCareRepository';
 
@@ -18,20 +19,26 @@ export function reviewsOnce(save: (judgements: Judgement[]) => Promise<readonly 
   /** The reviews from before the first try. */
   let earlierIds: Set<string> | undefined;
 
-  async function findMissing(judgements: Judgement[]): Promise<Judgement[]> {
-    const storedReviews = await CustomerCareRepository.getReviews().catch(() => undefined);
-    if (!storedReviews) return judgements;
+  async function readMissing(judgements: Judgement[]): Promise<Judgement[]> {
+    const storedReviews = await CustomerCareRepository.getReviews();
     earlierIds ??= new Set(storedReviews.map(({ id }) => id));
     const newReviews = storedReviews.filter(({ id }) => !earlierIds?.has(id));
     return judgements.filter((judgement) => !newReviews.some((review) => isAbout(review, judgement)));
   }
+  const findMissing = async (judgements: Judgement[], tries = 1): Promise<Judgement[]> =>
+    (await pollUntil(
+      () => readMissing(judgements),
+      ({ length }) => length === 0,
+      tries,
+    )) ?? judgements;
 
   /** Resolves to the codes of those that have not arrived. */
   return async (judgements: Judgement[]): Promise<readonly string[]> => {
     const unsent = await findMissing(judgements);
-    const failed = unsent.length > 0 ? await save(unsent) : [];
-    const stillMissing =
-      failed.length > 0 ? await findMissing(unsent.filter(({ code }) => failed.includes(code))) : [];
+    const failedCodes = unsent.length > 0 ? await save(unsent) : [];
+    const failed = unsent.filter(({ code }) => failedCodes.includes(code));
+    // They are looked for twice, because the first answer may be from before.
+    const stillMissing = failed.length > 0 ? await findMissing(failed, 2) : [];
     if (stillMissing.length === 0) earlierIds = undefined;
     return stillMissing.map(({ code }) => code);
   };

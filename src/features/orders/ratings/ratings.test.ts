@@ -20,6 +20,8 @@ const SLOW = 10_000;
 beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  // What a sign-in loads would otherwise end the session of the next test, if this one is short.
+  await allQuiet();
 });
 
 /** The newest delivery of this root's back end. */

@@ -7,6 +7,7 @@ import { readModel } from '@/models/model';
 import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { heldOrder, refundsOf, spoilAnswer } from '@/testing/returns';
@@ -80,6 +81,8 @@ const countOptionRequests = () =>
 beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  // What a sign-in loads would otherwise end the session of the next test, if this one is short.
+  await allQuiet();
   serverOrder = heldOrder(email, { standard: 3, coloursOnly: 1, largeItem: 1, oneSize: 1 });
 });
 

@@ -42,8 +42,8 @@ beforeEach(async () => {
 test.each([
   { failure: 'lost', delay: 0, presses: 1 },
   { failure: 'error', delay: 0, presses: 2 },
-  // The gateway times out, but the back end still saves the review.
-  { failure: 'proxy', delay: 300, presses: 2 },
+  // The gateway times out, but the back end still saves the review, after the app has looked for it.
+  { failure: 'proxy', delay: 2500, presses: 2 },
 ] as const)('a review is saved once, whatever happens to the answer: $failure', async (fault) => {
   const successAlert = vi.spyOn(AlertHelper, 'success').mockClear();
   await renderScreen(Page, { store: phone.store });
@@ -51,15 +51,20 @@ test.each([
   open();
   fireEvent.click(await screen.findByRole('radio', { name: /4/ }));
   sandbox.shared.faults.push({ path: isHybris ? '/productreviews' : '/customers/', times: 1, ...fault });
-  for (let press = 1; press <= fault.presses; press++) {
-    fireEvent.click(screen.getByTestId('btnSendReviews'));
-    if (press < fault.presses) await screen.findByRole('alert', undefined, { timeout: 5000 });
+  const send = () => fireEvent.click(screen.getByTestId('btnSendReviews'));
+  send();
+  if (fault.presses === 2) {
+    await screen.findByRole('alert', undefined, { timeout: 5000 });
     await allQuiet(fault.delay);
     // A sheet that was closed meanwhile opens again with what was written.
-    if (press < fault.presses) open();
+    open();
     await allQuiet();
+    send();
   }
   await waitFor(() => expect(successAlert).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  await allQuiet();
+  // The first answer may be from before.
+  await loadReviews();
   expect(await loadReviews()).toHaveLength(1);
 });
 

@@ -297,7 +297,12 @@ test('a cart whose code comes as a number is found by its order, and forgotten w
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
   const request = { ...ids, total, paymentMode: wayCodes.COD };
   await PlaceOrderService.place(request, {});
-  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state: 'listed', order: {} });
+  await vi.waitFor(async () =>
+    expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({
+      state: 'listed',
+      order: {},
+    }),
+  );
   await forgetCart(ids.cartId);
   expect(CheckoutService.read(phone.store.getState())).toBeNull();
 });

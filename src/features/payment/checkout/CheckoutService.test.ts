@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
@@ -176,7 +176,9 @@ test.each([
   const request = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
   expect((await PlaceOrderService.readSentCart(request, false)).state).toBe('open');
   expect((await PlaceOrderService.place(request, { cvv, card })).kind).toBe(kind);
-  expect((await PlaceOrderService.readSentCart(request, false)).state).toBe(state);
+  await vi.waitFor(async () =>
+    expect((await PlaceOrderService.readSentCart(request, false)).state).toBe(state),
+  );
   expect(ordersNow()).toHaveLength(1);
 });
 

@@ -9,7 +9,7 @@ import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { heldOrder } from '@/testing/returns';
-import { reword } from '@/testing/sandbox';
+import { need, reword } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { CancelReturnOrderScreen } from '../returns/screens/CancelReturnOrderScreen';
@@ -78,6 +78,7 @@ test.runIf(isHybris)('an order that a provider charged in dollars says how many'
 });
 
 test('opening the returns also updates the order itself', async () => {
+  if (!isHybris) need('experiments');
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
