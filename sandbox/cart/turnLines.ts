@@ -9,6 +9,8 @@ const answersWithLines = worldState('answers with lines', () => new Map<string, 
 /** Lists the lines of a cart in turn from first to last and from last to first: nobody has promised an order. */
 export const turnLines: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   await next();
+  // A gateway that has timed out has answered already.
+  if (!c.res.ok) return;
   const text = await c.res.clone().text();
   if (!LINES.some((name) => text.includes(`"${name}":`))) return;
   const counts = answersWithLines(c.var.world);
