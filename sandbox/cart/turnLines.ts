@@ -9,8 +9,8 @@ const answersWithLines = worldState('answers with lines', () => new Map<string, 
 /** Lists the lines of a cart in turn from first to last and from last to first: nobody has promised an order. */
 export const turnLines: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   await next();
-  // An answer that gets lost on its way has no type, and can't be read here either.
-  if (!c.res.headers.get('content-type')?.includes('json')) return;
+  // An answer that is lost on its way, or that a gateway has given meanwhile, can't be read here either.
+  if (!c.res.ok || !c.res.headers.get('content-type')?.includes('json')) return;
   const text = await c.res.clone().text();
   if (!LINES.some((name) => text.includes(`"${name}":`))) return;
   const counts = answersWithLines(c.var.world);
