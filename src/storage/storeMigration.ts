@@ -53,10 +53,11 @@ async function prepareSecrets(): Promise<void> {
   if (!flags().get(attemptFlag)) {
     // Earlier releases left this mark of an ended session in place, also after the next sign-in.
     await legacyStore.removeItem(Keys.BUNDLE_RELOAD);
+    // Before the secrets go: a full phone can't store this, and would delete them at each start.
+    flags().set(attemptFlag, 'true');
     // An iPhone keeps secrets when the app is deleted. Whoever installs it again may be somebody else.
     await Promise.all(Object.values(rootSecrets).map(({ write }) => write('')));
   }
-  flags().set(attemptFlag, 'true');
   await moveSecrets();
 }
 

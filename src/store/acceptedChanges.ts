@@ -49,7 +49,7 @@ export const acceptedChangesReducer = createReducer<AcceptedChange[]>([], (build
       Object.assign(earlier, { fields: { ...earlier.fields, ...fields }, until });
     else Object.assign(earlier, payload, { fields });
   });
-  builder.addCase(changesRestored, (changes, { payload }) => [...payload, ...changes]);
+  builder.addCase(changesRestored, (changes, { payload }) => (changes.length > 0 ? changes : payload));
 });
 
 /** They survive a restart: otherwise a shopper might order or return once more. */

@@ -7,6 +7,7 @@ import { addressChanges } from '@/features/session/services/addressChanges';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { messageOf } from '@/store/request';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -44,9 +45,11 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
   if (!suggestedAddress) return null;
 
   const sendAnswer = async (actionStatus: Answer) => {
+    const hasShopperChanged = rememberShopperNow();
     setBusy(actionStatus);
     try {
       await answerSuggestion(address.id, actionStatus);
+      if (hasShopperChanged()) return;
       const answeredAddress = applySuggestion(
         address,
         actionStatus === 'ACCEPT' ? suggestedAddress : undefined,

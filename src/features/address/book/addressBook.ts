@@ -48,8 +48,9 @@ export const addressBook = {
     return savedAddress;
   },
   async makeDefault(address: Address): Promise<void> {
+    const hasShopperChanged = rememberShopperNow();
     await bookCalls.makeDefault(address);
-    addressChanges.noteDefault(address.id);
+    if (!hasShopperChanged()) addressChanges.noteDefault(address.id);
   },
   remove: (id: string): Promise<unknown> => addressChanges.noteRemovalAfter(bookCalls.remove(id), id),
 };

@@ -44,8 +44,7 @@ export const LoyaltyService: Service = {
     }),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
   async unlink() {
-    await BLLoyaltyClient.delete(`${MEMBER}/link`);
-    memberChanges.note(NO_MEMBER);
+    await memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), () => NO_MEMBER);
   },
   requestCode: (verifyThrough) => postOtp('requestOtp', '/otp', { verifyThrough }),
   checkCode: (verifyThrough, otpValue) => postOtp('verifyOtp', '/otp/check', { verifyThrough, otpValue }),

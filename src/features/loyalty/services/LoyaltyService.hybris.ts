@@ -47,8 +47,8 @@ export const LoyaltyService: Service = {
       ),
     ),
   async unlink() {
-    await send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing');
-    memberChanges.note(NO_MEMBER);
+    const request = send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing');
+    await memberChanges.noteAfter(request, () => NO_MEMBER);
   },
   requestCode: (verifyThrough) =>
     requireAccepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
@@ -70,26 +70,27 @@ export const LoyaltyService: Service = {
     ...(await read<Partial<LookUp>>('loyalty/lookup', loyalty.lookUpLoyaltyAccount)),
   }),
   async claimFound() {
-    const answer = await send<{ linkingSuccessful?: boolean }>(
-      'loyalty/claim',
-      loyalty.popupClaimLoyaltyAccount,
-    );
-    const isLinked = answer.linkingSuccessful === true;
+    type Answer = { linkingSuccessful?: boolean };
+    const isLinked = ({ linkingSuccessful }: Answer) => linkingSuccessful === true;
     // The record of an open membership has no points.
-    if (isLinked) {
-      const message = 'loyalty.sso.link.success';
-      memberChanges.note({ memberLinkingStatus: Status.Linked, message, pointsAvailable: null });
-    }
-    return isLinked;
+    const member = {
+      memberLinkingStatus: Status.Linked,
+      message: 'loyalty.sso.link.success',
+      pointsAvailable: null,
+    };
+    const request = send<Answer>('loyalty/claim', loyalty.popupClaimLoyaltyAccount);
+    return isLinked(
+      await memberChanges.noteAfter(request, (answer) => (isLinked(answer) ? member : undefined)),
+    );
   },
   async requestCreation() {
-    const answer = await send<{ accountCreationInitiated?: boolean }>(
-      'loyalty/createLoyaltyAccountAsync',
-      loyalty.popupCreateLoyaltyAccount,
+    type Answer = { accountCreationInitiated?: boolean };
+    const isBegun = ({ accountCreationInitiated }: Answer) => accountCreationInitiated === true;
+    const member = { memberLinkingStatus: Status.AccountCreationInProgress };
+    const request = send<Answer>('loyalty/createLoyaltyAccountAsync', loyalty.popupCreateLoyaltyAccount);
+    return isBegun(
+      await memberChanges.noteAfter(request, (answer) => (isBegun(answer) ? member : undefined)),
     );
-    const isBegun = answer.accountCreationInitiated === true;
-    if (isBegun) memberChanges.note({ memberLinkingStatus: Status.AccountCreationInProgress });
-    return isBegun;
   },
   async loadPassUrl() {
     const path = 'loyalty/loyaltyPassUrl';

@@ -1,8 +1,8 @@
-import { takeEvery, takeLatest } from 'redux-saga/effects';
+import { takeLatest } from 'redux-saga/effects';
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
-import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { pause } from '@/platform/pause';
 import { messageOf, request } from '@/store/request';
+import { singleFlight } from '@/utils/singleFlight';
 import type { OrderSource } from '../models/OrderSource';
 import { ordersChanged } from '../ordersChanged';
 import { ReturnService } from '../returns/ReturnService';
@@ -13,14 +13,22 @@ import { OrderActions } from './OrderActions';
 /** Milliseconds until a new order is looked for again. */
 const NEXT_LOOK_MS = 3000;
 
+/** The order's page, if that is still open, then loads again. One look at a time, however many pages show the order. */
+const lookAgain = singleFlight(
+  async (orderId: string) => {
+    await pause(NEXT_LOOK_MS);
+    ordersChanged.send(orderId);
+  },
+  (orderId) => orderId,
+);
+
 async function loadOrder(orderId: string, source?: OrderSource) {
   try {
     return await OrderService.getOrderDetails(orderId, source);
   } catch (error) {
     const newOrder = messageOf(error) === UNKNOWN_ORDER && newOrders.find(orderId);
     if (!newOrder) throw error;
-    // Its page, if that is still open, then loads again.
-    pause(NEXT_LOOK_MS).then(() => ordersChanged.send(orderId));
+    lookAgain(orderId);
     return newOrder;
   }
 }
@@ -33,13 +41,7 @@ const getReturns = request(OrderActions.getOrderReturnDetails, {
   call: async ({ orderId }) => ({ orderId, json: await ReturnService.getReturns(orderId) }),
 });
 
-/** Guests have no purchases to look at. */
-function noteNewOrder({ payload: order }: ReturnType<typeof OrderActions.orderPlaced>): void {
-  if (order && isSignedIn()) newOrders.note(order);
-}
-
 export function* watchOrder(): Generator {
-  yield takeEvery(OrderActions.orderPlaced, noteNewOrder);
   yield takeLatest(OrderActions.getOrderDetails, getOrderDetails);
   yield takeLatest(OrderActions.getOrderReturnDetails, getReturns);
 }

@@ -8,10 +8,12 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
+import { newOrders } from '@/features/orders/services/newOrders';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { isCashWay } from '@/features/orders/waysToPay';
 import { attempt } from '@/features/session/state/attempt';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
@@ -25,17 +27,24 @@ import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 const { t } = I18nService;
 
+/** Guests have no purchases to look at, and an order of a guest stays one after a sign-in. */
+function noteNewOrder({ order, guestToken }: EndedOrder): void {
+  if (order && !guestToken && isSignedIn()) newOrders.note(order);
+}
+
 /** The shopper has seen that this order would come. Until now the basket still had its goods. */
 export async function completeExpectedOrder(
   { cartId, guid }: PlaceOrderRequest,
-  { kind, order }: EndedOrder,
+  endedOrder: EndedOrder,
 ): Promise<void> {
+  const { kind, order } = endedOrder;
   orderedCarts.add(cartId, guid);
   await forgetCart(cartId);
   if (kind !== 'placed' || !order) return;
   confirmationEvents.bought(readOrder(order), order);
   if (!NavigationService.isInFront('orderConfirmation', { cartId })) return;
   dispatch(OrderActions.orderPlaced(order));
+  noteNewOrder(endedOrder);
   NavigationService.navigation?.dispatch(CommonActions.setParams({ isPendingPayment: false }));
 }
 
@@ -48,14 +57,16 @@ function findGiftCardCart({ cartId, guid }: PlaceOrderRequest) {
 /** Opens the confirmation of an order, and forgets its cart with the gift cards in it. */
 export async function showConfirmationAndForgetCart(
   request: PlaceOrderRequest,
-  { kind, order, guestToken }: EndedOrder,
+  endedOrder: EndedOrder,
   openPage: (params: object) => void,
 ): Promise<void> {
+  const { kind, order, guestToken } = endedOrder;
   const { cartId, guid, paymentMode } = request;
   if (kind !== 'expected') orderedCarts.add(cartId, guid);
   // The confirmation reads the order from the store; null, so that it doesn't show the previous one.
   const deliveryAddress = CheckoutService.read(getState())?.collector;
   dispatch(OrderActions.orderPlaced(order ? { deliveryAddress, ...order } : null));
+  noteNewOrder(endedOrder);
   openPage({ cartId, isPendingPayment: kind !== 'placed', guestToken, isCash: isCashWay(paymentMode) });
   const giftCardCart = findGiftCardCart(request);
   if (giftCardCart) dispatch(GiftCardActions.forgetGiftCards(giftCardCart.cartId));
