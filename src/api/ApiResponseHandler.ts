@@ -97,7 +97,8 @@ export const ApiResponseHandler = {
     if (!mayRefuse || readChangeOutcome(data) !== 'refused' || data.failureType) return undefined;
     const { error, message, errorCode, error_code = errorCode } = data;
     const entry = error?.message ? error : { message: message ?? error_code ?? error };
-    return createError({ errors: [entry], ...data }, HttpStatusCode.BadRequest);
+    const errors = data.errors?.length ? data.errors : [entry];
+    return createError({ ...data, errors }, HttpStatusCode.BadRequest);
   },
 
   /** Without a connection, nothing is reported. */

@@ -346,10 +346,22 @@ test('baskets are merged once, even if the answer to that is lost', async () => 
     isLost = true;
     throw new TypeError('The connection was lost');
   });
-  expect(await signIn()).toMatchObject({ status: false });
+  expect(await signIn()).toMatchObject({ status: true });
   await read();
   expect(basket().totalUnitCount).toBe(4);
   expect(await canMergeGuestCart()).toBe(false);
+});
+
+test('a guest’s basket whose merge has failed is merged later, though something else was added meanwhile', async () => {
+  await settled(add(skuOf(promotion)));
+  switchTo('cartMerge', 'fails');
+  await signIn();
+  await settled(add(skuOf(thousands)));
+  switchTo('cartMerge', 'works');
+  await read();
+  expect(pieces().map(([name]) => name)).toEqual(
+    expect.arrayContaining([promotion.name.en, thousands.name.en]),
+  );
 });
 
 test('after an order, the next start doesn’t bring its goods back, though the back end still gives out their cart', async () => {

@@ -9,11 +9,10 @@ function fingerprintDelivery({ attributes = {}, fulfillmentGroups = [] }: Broadl
   const groups = fulfillmentGroups.map(
     ({ fulfillmentOption, address = {}, inventoryLocationReference, gdmdSlotId }) => {
       const { fullName, addressLine1, addressLine2, regionAreaCode } = address;
-      const place =
-        addressRefId ||
-        location_id ||
-        inventoryLocationReference ||
-        wordsOf([fullName, addressLine1, addressLine2, regionAreaCode].join(' '));
+      const place = [
+        addressRefId || location_id || inventoryLocationReference,
+        ...wordsOf([fullName, addressLine1, addressLine2, regionAreaCode].join(' ')),
+      ];
       return JSON.stringify([fulfillmentOption?.name, place, gdmdSlotId]);
     },
   );

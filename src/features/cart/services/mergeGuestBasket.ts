@@ -16,9 +16,6 @@ const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
 
 /** The guest's basket as it was last shown. */
 let guestBasket: Cart | null = null;
-/** The merge that had no answer, with the number of pieces that the member's basket had before. */
-let unansweredMerge: { guid: string; piecesBefore: number } | undefined;
-
 const listCodes = (basket: Cart): string[] => [
   ...new Set(getTendersAndCodes(basket).flatMap(({ kind, id }) => (CODE_KINDS.includes(kind) && id) || [])),
 ];
@@ -45,18 +42,16 @@ export async function applyCodesAgain(codes: readonly string[]): Promise<void> {
  */
 export async function mergeGuestBasket<Answer>(
   guid: string,
-  pieces: number,
+  countPieces: () => Promise<number>,
   merge: () => Promise<Answer>,
 ): Promise<Answer | undefined> {
   const hasShopperChanged = rememberShopperNow();
-  const isMerged = unansweredMerge?.guid === guid && pieces > unansweredMerge.piecesBefore;
-  let answer: Answer | undefined;
-  try {
-    if (!isMerged) answer = await merge();
-  } catch (error) {
-    if (!isFinalRefusal(error)) unansweredMerge = { guid, piecesBefore: pieces };
-    throw error;
-  }
+  const piecesBefore = await countPieces();
+  const answer = await merge().catch(async (error) => {
+    // Asked at once: later, other changes would look like the merge.
+    if (isFinalRefusal(error) || (await countPieces()) <= piecesBefore) throw error;
+    return undefined;
+  });
   const basket = guestBasket?.guid === guid ? guestBasket : undefined;
   guestBasket = null;
   await removeGuestCartFromLocalStorage();

@@ -65,8 +65,11 @@ async function openCartAndMerge(): Promise<BroadleafCart> {
   rememberGuestBasket(guestCart.guid);
   const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   try {
-    const memberCart = await BLCartRepository.getMemberCart();
-    const mergedCart = await mergeGuestBasket(guestCart.guid, memberCart ? countPieces(memberCart) : 0, () =>
+    const countMemberPieces = async () => {
+      const memberCart = await BLCartRepository.getMemberCart();
+      return memberCart ? countPieces(memberCart) : 0;
+    };
+    const mergedCart = await mergeGuestBasket(guestCart.guid, countMemberPieces, () =>
       callAndStore.transferCart(guestCart.guid),
     );
     if (mergedCart) return getCurrentCart() ?? mergedCart;

@@ -62,12 +62,8 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   const memberCart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
   let mergedCart: Cart | undefined;
   if (guestCart?.guid && guestCart.guid !== memberCart.guid) {
-    const { totalUnitCount } = savedCart?.code
-      ? savedCart
-      : await readAndStoreCart(toCartIds(memberCart), 'BASIC');
-    mergedCart = await mergeGuestBasket(guestCart.guid, totalUnitCount, () =>
-      mergeCarts(memberCart, guestCart),
-    );
+    const countPieces = async () => (await readAndStoreCart(toCartIds(memberCart), 'BASIC')).totalUnitCount;
+    mergedCart = await mergeGuestBasket(guestCart.guid, countPieces, () => mergeCarts(memberCart, guestCart));
   } else if (guestCart) await removeGuestCartFromLocalStorage();
   return readAndStoreCart(toCartIds(mergedCart ?? memberCart), level);
 }

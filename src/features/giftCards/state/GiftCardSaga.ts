@@ -108,6 +108,11 @@ function* callWithCart<Answer>(send: (cartId: string) => Promise<Answer>): Gener
     return yield call(send, cartId);
   } catch (error) {
     if (!isReadCartMissing(error) || (yield* hasShopperChanged())) throw error;
+    // The refusal may concern the card that was to be added.
+    const isCartMissing: boolean = yield call(() =>
+      GiftCardService.loadCardList(cartId).then(() => false, isReadCartMissing),
+    );
+    if (!isCartMissing) throw error;
   }
   yield put(GiftCardActions.cartExpired());
   return yield call(send, yield* getOrCreateCart());

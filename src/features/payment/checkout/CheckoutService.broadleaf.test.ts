@@ -95,6 +95,19 @@ test.each<[string, () => unknown]>([
   expect(facts()).toEqual(before);
 });
 
+test('another way to pay leaves an address as another phone has corrected it', async () => {
+  const { dispatch, getState } = phone.store;
+  await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
+  const [address] = UserSelector.getUserAddresses(getState());
+  await deliverBy({ mode: 'home', address, slots: {} });
+  Object.assign((cart().delivery as { address: object }).address, { line1: 'Villa 99' });
+  cart().version += 1;
+  await phone.read();
+  await CheckoutService.loadAndRepriceCheckout();
+  await choose(wayCodes.COD);
+  expect(facts().place).toMatchObject({ lines: expect.arrayContaining(['Villa 99']) });
+});
+
 test.each([true, false])(
   'cash is offered at a collection point only if that takes it: %s',
   async (takesCash) => {

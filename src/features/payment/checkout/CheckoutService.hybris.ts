@@ -182,7 +182,10 @@ export const changeAmountToPay = (
 const reloadAndRepriceCart = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
-    const details = mergeRepricing(getDetails(), { cart: await BillingRepository.getCartJson(call) });
+    const details = mergeRepricing(getDetails(), {
+      // A cart without goods may lack their list.
+      cart: { entries: [], ...(await BillingRepository.getCartJson(call)) },
+    });
     const isAmountSame = details.cart.totalPrice?.value === previousCart.totalPrice?.value;
     return isAmountSame ? { ...details, installmentData } : tryRepriceForCard(details);
   });

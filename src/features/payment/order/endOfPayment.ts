@@ -17,6 +17,8 @@ const stages = {
   stopped: 3 * SECOND,
   /** The bank's page is open. Only that page, or the shopper, closes it. */
   gateway: Number.POSITIVE_INFINITY,
+  /** The shop has taken the order, whose number or question for a code is still awaited. */
+  accepted: 15 * SECOND,
   /** The bank has accepted the payment, even if the shop doesn't know it yet. */
   authorized: 10 * MINUTE,
 };
@@ -110,6 +112,8 @@ export function decideEnding(
   const state = (isBeingMade || cart.isOrderLate) && !isTimeOver ? 'unread' : cart.state;
   const isAuthorized =
     stage === 'authorized' || (cartAtBank && conclusions[cartAtBank].proofs.includes(cart.state));
+  if (stage === 'accepted' && !['ordered', 'underway'].includes(state))
+    return isTimeOver && !shownEnding ? 'expected' : undefined;
   const { sent, authorized } = conclusions[state];
   // After the bank's page was left, an order doesn't mean that somebody has paid.
   const unproven = cartAtBank && sent && isOrdered(sent) ? 'unconfirmed' : sent;

@@ -199,7 +199,7 @@ function reopenIfBrief(outcome: OrderOutcome, { request, shopper, sentAt }: Sent
   const knownOrder: OrderOutcome['order'] = { ...earlyOrders.get(sentAt), ...order };
   const isCodeKnown = isHybris || !isCash || knownOrder.isOtpRequiredForOrder !== undefined;
   if (readOrderCode(knownOrder) && isCodeKnown) return outcome;
-  return { kind: isCash ? 'unanswered' : 'authorized', order };
+  return { kind: isCash ? 'accepted' : 'authorized', order };
 }
 
 /** Handles what the shop's response or the bank's page says, unless polling was quicker. */

@@ -64,7 +64,8 @@ export async function showConfirmationAndForgetCart(
   const { cartId, guid, paymentMode } = request;
   if (kind !== 'expected') orderedCarts.add(cartId, guid);
   // The confirmation reads the order from the store; null, so that it doesn't show the previous one.
-  const deliveryAddress = CheckoutService.read(getState())?.collector;
+  const checkout = CheckoutService.read(getState());
+  const deliveryAddress = checkout?.ids.cartId === cartId ? checkout.collector : undefined;
   dispatch(OrderActions.orderPlaced(order ? { deliveryAddress, ...order } : null));
   noteNewOrder(endedOrder);
   openPage({ cartId, isPendingPayment: kind !== 'placed', guestToken, isCash: isCashWay(paymentMode) });
