@@ -16,6 +16,7 @@ const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
 
 /** The guest's basket as it was last shown. */
 let guestBasket: Cart | null = null;
+
 const listCodes = (basket: Cart): string[] => [
   ...new Set(getTendersAndCodes(basket).flatMap(({ kind, id }) => (CODE_KINDS.includes(kind) && id) || [])),
 ];
@@ -37,8 +38,8 @@ export async function applyCodesAgain(codes: readonly string[]): Promise<void> {
 }
 
 /**
- * Merges the guest's basket into the member's, which has `pieces`. Back ends merge the goods, but not the promo codes.
- * After a lost answer, the member's basket may have the goods already.
+ * Merges the guest's basket into the member's, whose pieces `countPieces` reads. Back ends merge the goods, but not the
+ * promo codes. After a lost answer, more pieces than before tell that the goods are merged.
  */
 export async function mergeGuestBasket<Answer>(
   guid: string,
