@@ -33,8 +33,7 @@ for (const { root, lang, country } of VISITS) {
       await (await outside).waitForURL(/careers/);
       await (await outside).close();
       await shop.locator('a[href^="tel:"]').click();
-      await find(app, 'btnCancelAlert').click();
-      await expect(app.getByTestId('btnCancelAlert')).toBeHidden();
+      await app.getByRole('alertdialog').getByRole('button').first().click();
       await shop.locator('a[href$="write-to-us"]').click();
 
       await find(app, 'txt_fullName').fill('Mona Said');

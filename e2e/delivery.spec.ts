@@ -161,7 +161,7 @@ for (const { root, lang, email } of [
     await find(app, 'btnLocateMe').click();
     await expect(find(app, 'noteElsewhere')).toBeVisible();
     await find(app, 'txtConfirmLocationButton').click();
-    await find(app, 'btnConfirmAlert').click();
+    await app.getByRole('alertdialog').getByRole('button').last().click();
     await expect(find(app, 'btnPlaceYourOrder')).toBeVisible();
   });
 }

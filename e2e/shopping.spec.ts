@@ -302,7 +302,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await app.getByTestId('btnShowTotalProductsButton').click();
     await expect(title(app)).not.toHaveText(all);
     await find(app, 'btnClearAll').click();
-    await app.getByTestId('btnConfirmAlert').click();
+    await app.getByRole('alertdialog').getByRole('button').last().click();
     await expect(title(app)).toHaveText(all);
     await allQuiet(app);
     expect(await scrollBy(app, 0)).toBe(0);

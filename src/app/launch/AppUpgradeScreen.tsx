@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AlertModal } from '@/components/modal/AlertModal';
+import { Button } from '@/components/button/Button';
+import { Backdrop } from '@/components/modal/Backdrop';
+import { PopUp } from '@/components/modal/PopUp';
+import { Text } from '@/components/text/Text';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AppStoreUtils } from '@/navigation/AppStoreUtils';
@@ -48,18 +51,32 @@ export function AppUpgradeScreen() {
           testID="iLogo_en"
         />
       </View>
-      <AlertModal
-        visible={isOpen}
-        description={forceUpgradeMessage}
-        confirmText={forceUpgradeTitle}
-        onConfirmPress={update}
-      />
+      <PopUp visible={isOpen}>
+        <View style={styles.middle}>
+          <Backdrop style={styles.dimmed} />
+          <View style={styles.card}>
+            <Text style={styles.message}>{forceUpgradeMessage}</Text>
+            <Button title={forceUpgradeTitle} onPress={update} testIdButton="btnUpdate" />
+          </View>
+        </View>
+      </PopUp>
     </>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   arabic: { width: 240, height: 80, marginVertical: 2 },
+  dimmed: { backgroundColor: colors.overlayGray },
+  card: {
+    width: '86%',
+    maxWidth: 340,
+    gap: 20,
+    padding: 20,
+    backgroundColor: colors.white,
+    borderRadius: 12,
+  },
+  message: { textAlign: 'center' },
   english: { width: 250, height: 80 },
 }));

@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { AlertModal } from '@/components/modal/AlertModal';
-import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { ModalView } from '@/components/modal/ModalView';
 import { Popover } from '@/components/modal/Popover';
@@ -35,14 +33,6 @@ export default function Modals() {
   const [open, setOpen] = useState(new URLSearchParams(location.search).get('open') ?? '');
   const anchor = useRef<View>(null);
   const close = () => setOpen('');
-  const alert = {
-    title,
-    description,
-    cancelText: say('Cancel', 'إلغاء'),
-    confirmText: say('Remove', 'إزالة'),
-    onCancelPress: close,
-    onConfirmPress: close,
-  };
   return (
     <>
       <StoryList
@@ -56,7 +46,7 @@ export default function Modals() {
           ),
           modals: (
             <Row>
-              {['ModalView', 'BottomSheet', 'Alert', 'AlertLines', 'AlertSheet', 'Popover'].map((name) => (
+              {['ModalView', 'BottomSheet', 'Popover'].map((name) => (
                 <Button
                   key={name}
                   type="ghost"
@@ -103,9 +93,6 @@ export default function Modals() {
           </View>
         }
       />
-      <AlertModal {...alert} visible={open === 'Alert'} />
-      <AlertModal {...alert} visible={open === 'AlertLines'} requireLineDivider />
-      <AlertSheetModal {...alert} visible={open === 'AlertSheet'} />
       <Popover isVisible={open === 'Popover'} from={anchor} onRequestClose={close}>
         <Text>{description}</Text>
       </Popover>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { CountdownTimer } from '@/components/media/useCountdown';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -13,6 +14,7 @@ import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { startListingTrace } from '@/features/search/services/startListingTrace';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { I18nService } from '@/i18n/I18nService';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { getCategoryIdFromUrl } from '@/navigation/links/searchCriteria';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -20,6 +22,8 @@ import { openListingLink } from '../openListingLink';
 import { type ListFacts, listingTracker } from '../reports/listingTracker';
 import { prepareCategorySearch } from './prepareCategorySearch';
 import type { RefineSession } from './useRefineSession';
+
+const { t } = I18nService;
 
 interface Settings {
   searchKey: string;
@@ -57,7 +61,6 @@ export function useListingFilters({
   const store = useStore<RootState>();
   /** The facet in the open sheet. */
   const [openFacetKey, setOpenFacetKey] = useState('');
-  const [isClearAllModalVisible, setClearAllModalVisible] = useState(false);
   const taps = useRef({ category: 0, refine: 0 });
 
   const activeFilters = (): ActiveFacet[] => SearchSelector.getActiveFilters(store.getState(), searchKey);
@@ -152,16 +155,19 @@ export function useListingFilters({
     }
   }
 
+  const clearAll = () => apply(SearchActions.clearAllFilters(searchKey));
+
   return {
     openFacetKey,
     closeFacet: () => setOpenFacetKey(''),
-    isClearAllModalVisible,
-    openClearAll: () => setClearAllModalVisible(true),
-    closeClearAll: () => setClearAllModalVisible(false),
-    clearAll() {
-      setClearAllModalVisible(false);
-      apply(SearchActions.clearAllFilters(searchKey));
-    },
+    clearAll,
+    askToClearAll: () =>
+      AlertHelper.showAlert(
+        t('discovery:clearAllTitle'),
+        t('discovery:clearAllMessage'),
+        { text: t('common:clear'), onPress: clearAll },
+        { text: t('common:cancel') },
+      ),
     /** Applies the choices of the sheet. */
     applyChoices({ active, apply: applySession }: RefineSession) {
       setOpenFacetKey('');

@@ -101,7 +101,7 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
             <Pill
               title={t('discovery:clearAll')}
               icon={<FontIcon name="clear" size={10} />}
-              onPress={choices.openClearAll}
+              onPress={choices.askToClearAll}
               testID="btnClearAll"
             />
           )}

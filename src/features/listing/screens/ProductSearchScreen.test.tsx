@@ -56,7 +56,7 @@ test("a category opened from a brand's listing keeps the brand", async () => {
 });
 
 test('sorting and filters apply together; clearing the filters keeps the brand', async () => {
-  const { active, press, hits, findByTestId } = await openBrand();
+  const { active, press, hits, findByTestId, findByRole } = await openBrand();
   const all = await hits();
   await press('btnSort');
   await press('radiobtnSort_3');
@@ -70,7 +70,7 @@ test('sorting and filters apply together; clearing the filters keeps the brand',
   await waitFor(async () => expect(await hits()).not.toBe(all));
 
   fireEvent.click(await findByTestId('btnClearAll'));
-  await act(async () => void fireEvent.click(await findByTestId('btnConfirmAlert')));
+  await act(async () => void fireEvent.click(within(await findByRole('alertdialog')).getByText('Clear')));
   expect(active()).toEqual([brand, order]);
   await waitFor(async () => expect(await hits()).toBe(all));
 });

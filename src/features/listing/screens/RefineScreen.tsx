@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AlertModal } from '@/components/modal/AlertModal';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
@@ -9,8 +8,8 @@ import { isHybris } from '@/root';
 import { FacetList } from '../filters/facets/FacetList';
 import { FacetPanes } from '../filters/facets/FacetPanes';
 import { ShowProducts } from '../filters/facets/ShowProducts';
+import { useLeaveFilters } from '../filters/useLeaveFilters';
 import { type RefineScreenState, useRefineScreen } from '../filters/useRefineScreen';
-import { useUnappliedChoices } from '../filters/useUnappliedChoices';
 
 interface Props {
   Body: ComponentType<RefineScreenState>;
@@ -24,7 +23,7 @@ function Refine({ Body, isDisabledWhenEmpty }: Props) {
   const refine = useRefineScreen();
   const { navigation, searchKey, session } = refine;
   const { facets, active, totalHits, error } = session;
-  const leaving = useUnappliedChoices(searchKey, active, navigation.goBack);
+  const leave = useLeaveFilters(searchKey, active, navigation.goBack);
   const hasFilters = facets.some(({ key }) => key !== FilterKeys.Sort);
   return (
     <ToolbarPage
@@ -32,7 +31,7 @@ function Refine({ Body, isDisabledWhenEmpty }: Props) {
       displayCrossForAll
       testIdTitle="txtLeftText"
       testIdButton="toFilterCross"
-      onBack={leaving.leave}
+      onBack={leave}
       link={
         session.canClear && {
           title: t('discovery:clearAll'),
@@ -59,15 +58,6 @@ function Refine({ Body, isDisabledWhenEmpty }: Props) {
           />
         </View>
       )}
-      <AlertModal
-        visible={leaving.isConfirming}
-        title={t('discovery:discardChanges')}
-        description={t('discovery:filterRemoved')}
-        cancelText={t('common:cancel')}
-        confirmText={t('common:discard')}
-        onCancelPress={leaving.stay}
-        onConfirmPress={leaving.discard}
-      />
     </ToolbarPage>
   );
 }

@@ -99,7 +99,7 @@ test.each(screens)('leaving without applying changes nothing (%o)', async (Scree
   fireEvent.click(view.getAllByTestId(/^radiobtnSort_/)[0]);
   await waitFor(() => expect(isCounted()).toBe(true));
   await press('toFilterCross');
-  await press('btnConfirmAlert');
+  fireEvent.click(await view.findByRole('button', { name: 'Discard' }));
   await waitFor(() => expect(view.queryByTestId('facetPane')).toBeNull());
   expect(store.getState().search.byKey).toEqual({ [searchKey]: previousSearch });
 });

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { WebPage } from '@/components/media/WebPage';
-import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
@@ -46,7 +45,6 @@ export function CommonWebViewScreen() {
   const title = params.title || data?.title || host;
   const name = title || t('myAccount:webPage');
   const [isLoading, setLoading] = useState(true);
-  const [linkToConfirm, setLinkToConfirm] = useState<string>();
   const lastPress = useRef({ link: '', at: 0 });
   const frame = useRef<WebFrameHandle>(null);
   /** True for PDF documents on Android, whose web view can't show them. */
@@ -59,6 +57,16 @@ export function CommonWebViewScreen() {
     if (!(await opening)) AlertHelper.showAlert('', t('common:genericError'));
   };
 
+  function askToLeave(link: string): void {
+    const address = link.startsWith('tel:') ? `tel:${ConfigHelper.getCustomerCarePhoneNumber()}` : link;
+    AlertHelper.showAlert(
+      '',
+      t('myAccount:thisLinkWillOpenInAnExternalAppContinue'),
+      { text: t('common:continue'), onPress: () => alertIfFailed(openExternalUrl(address)) },
+      { text: t('common:cancel') },
+    );
+  }
+
   function followLink(link: string): void {
     // A web view reports one press more than once.
     const now = Date.now();
@@ -68,14 +76,13 @@ export function CommonWebViewScreen() {
     if (isHybris && isWhatsAppURL(link)) {
       RecommendationsService.trackMonetateABTest(PageTypeEvents.MY_ACCOUNT_PAGE_WHATS_APP_CLICK);
     }
-    if (kind === 'ask first') setLinkToConfirm(link);
+    if (kind === 'ask first') askToLeave(link);
     else if (kind === 'home') NavigationService.navigationToNestedScreen('homeStack', 'home');
     else if (kind === 'place') navigateToLink(link, navigation);
     else if (kind === 'other app') alertIfFailed(openOtherApp(link));
   }
 
   const onMove = (link: string): Move => {
-    if (linkToConfirm !== undefined) return 'stop';
     // The requested page may redirect.
     const isWebPage = /^https?:/.test(link);
     const isKnown = isWebPage && (!hasLoaded.current || visited.current.has(link));
@@ -97,14 +104,6 @@ export function CommonWebViewScreen() {
   const openOutside = (page: string) => {
     openExternalUrl(page);
     if (page === url) navigation.goBack();
-  };
-  const openConfirmedLink = () => {
-    setLinkToConfirm(undefined);
-    if (!linkToConfirm) return;
-    const isCall = linkToConfirm.startsWith('tel:');
-    alertIfFailed(
-      openExternalUrl(isCall ? `tel:${ConfigHelper.getCustomerCarePhoneNumber()}` : linkToConfirm),
-    );
   };
 
   return (
@@ -130,15 +129,6 @@ export function CommonWebViewScreen() {
           <LoadingSpinner visible={isLoading && !isDocument} />
         </View>
       </BackPressHandler>
-      <AlertModal
-        visible={linkToConfirm !== undefined}
-        description={t('myAccount:thisLinkWillOpenInAnExternalAppContinue')}
-        confirmText={t('common:continue')}
-        cancelText={t('common:cancel')}
-        onConfirmPress={openConfirmedLink}
-        onCancelPress={() => setLinkToConfirm(undefined)}
-        testId="askOtherApp"
-      />
     </View>
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { NavigationRow } from '@/components/list/NavigationRow';
-import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { EmptyState } from '@/components/state/EmptyState';
 import { listedOf } from '@/features/favourites/models/Listed';
@@ -22,19 +21,24 @@ import { useListProducts } from '../hooks/useListProducts';
 function Favourites({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();
   const list = useListProducts(navigation, ListService.openFavourites);
-  const [isAsking, setAsking] = useState(false);
   const [isBusy, setBusy] = useState(false);
 
   const remove = (product: SearchProduct) =>
     list.dropAfter(listCore.setFavourite(listedOf(product), false, IVueEventPageTypes.wishlist), product);
   async function removeAll(): Promise<void> {
-    setAsking(false);
     setBusy(true);
     const { success, message } = await listCore.removeAllFavourites();
     setBusy(false);
     if (!success && message) AlertHelper.error({ message });
     list.loader.reload();
   }
+  const askToRemoveAll = () =>
+    AlertHelper.showAlert(
+      t('myAccount:removeAllQuestion'),
+      '',
+      { text: t('common:remove'), onPress: removeAll },
+      { text: t('common:cancel') },
+    );
 
   return (
     <>
@@ -65,20 +69,11 @@ function Favourites({ navigation }: { navigation: AppNavigation }) {
             type="link"
             title={t('myAccount:removeAllFavourites')}
             isBusy={isBusy}
-            onPress={() => setAsking(true)}
+            onPress={askToRemoveAll}
             containerStyle={styles.removeAll}
             testIdButton="btnRemoveAll"
           />
         }
-      />
-      <AlertModal
-        visible={isAsking}
-        title={t('myAccount:removeAllQuestion')}
-        cancelText={t('common:cancel')}
-        onCancelPress={() => setAsking(false)}
-        confirmText={t('common:remove')}
-        onConfirmPress={removeAll}
-        testId="askRemoveAll"
       />
     </>
   );

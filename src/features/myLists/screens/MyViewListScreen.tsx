@@ -3,7 +3,6 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
-import { AlertModal } from '@/components/modal/AlertModal';
 import { TitledSheet } from '@/components/modal/TitledSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { shareLink } from '@/components/notice/shareLink';
@@ -44,7 +43,6 @@ function OwnList({ guid, title }: Params['params']) {
   const navigation = useAppNavigation();
   const list = useListProducts(navigation, () => ListService.open(guid));
   const [isChanging, setChanging] = useState(false);
-  const [isAsking, setAsking] = useState(false);
   const name = nameOfList(title);
   const shareUrl = list.list?.shareUrl;
 
@@ -82,11 +80,17 @@ function OwnList({ guid, title }: Params['params']) {
     return result;
   }
   async function deleteList(): Promise<void> {
-    setAsking(false);
     const { success, message } = await listCore.delete(guid);
     if (success) navigation.goBack();
     else if (message) AlertHelper.error({ message });
   }
+  const askToDelete = () =>
+    AlertHelper.showAlert(
+      t('myAccount:deleteList'),
+      t('myAccount:deleteListSubTitle'),
+      { text: t('myAccount:confirmDelete'), onPress: deleteList },
+      { text: t('common:cancel') },
+    );
   const share = () => shareUrl && shareLink({ title: name, url: pageAddress(shareUrl) });
 
   const tools = (ink: string) => (
@@ -135,21 +139,11 @@ function OwnList({ guid, title }: Params['params']) {
           titleStyle={{ color: theme.colors.errorRed }}
           onPress={() => {
             setChanging(false);
-            setAsking(true);
+            askToDelete();
           }}
           testIdButton="btnDeleteList"
         />
       </TitledSheet>
-      <AlertModal
-        visible={isAsking}
-        title={t('myAccount:deleteList')}
-        description={t('myAccount:deleteListSubTitle')}
-        cancelText={t('common:cancel')}
-        onCancelPress={() => setAsking(false)}
-        confirmText={t('myAccount:confirmDelete')}
-        onConfirmPress={deleteList}
-        testId="askDeleteList"
-      />
     </ToolbarPage>
   );
 }

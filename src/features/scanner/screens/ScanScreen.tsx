@@ -3,7 +3,6 @@ import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
-import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
@@ -13,7 +12,6 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { BarcodeCamera } from '@/platform/BarcodeCamera';
 import { Picture } from '@/platform/Picture';
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -29,9 +27,8 @@ type Sheet = 'help' | 'type' | undefined;
 /** Reads the barcode on a label in the store, and opens its product. */
 export function ScanScreen() {
   const { t } = useTranslation();
-  const isIPhone = PlatformUtils.isIOS();
   const navigation = useAppNavigation();
-  const { access, accept, refuse } = useCameraAccess();
+  const { access, refuse } = useCameraAccess();
   const { isLoading, isUnknown, find, dismissUnknown } = useLookUp(navigation);
   const [sheet, setSheet] = useState<Sheet>();
   const [isTorchOn, setTorchOn] = useState(false);
@@ -117,17 +114,6 @@ export function ScanScreen() {
         }}
       />
       <UnknownSheet isVisible={isUnknown} onClose={dismissUnknown} />
-      <AlertSheetModal
-        visible={access === 'asking'}
-        title={t('common:cameraAccess')}
-        description={t('common:cameraAccessText')}
-        // On an iPhone, the phone's own prompt is the only way to refuse: the App Store allows no earlier one.
-        cancelText={isIPhone ? undefined : t('common:cancel')}
-        onCancelPress={isIPhone ? accept : refuse}
-        confirmText={t('common:continue')}
-        onConfirmPress={accept}
-        testId="cameraPrompt"
-      />
       <LoadingSpinner visible={isLoading} />
     </ToolbarPage>
   );

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { AlertModal } from '@/components/modal/AlertModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Card } from '@/components/wrappers/Card';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { toCartLines } from '@/features/cart/broadleaf/cartEntries';
@@ -44,11 +44,16 @@ export function DeliveryStepView() {
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
   const [isDefaultStore, setIsDefaultStore] = useState(true);
-  /** The address that lacks something couriers need. */
-  const [incompleteAddress, setIncompleteAddress] = useState<Address>();
   const contact = useInitialCollector(step);
   const prices = useModePriceTexts(step);
   const places = usePlaceScreens(step, () => proceed());
+  const askToComplete = (address: Address) =>
+    AlertHelper.showAlert(
+      t('checkOut:nationalAddressMissing'),
+      t('checkOut:nationalAddressMissingMessage'),
+      { text: t('checkOut:updateAddress'), onPress: () => places.openAddressEditor(address) },
+      { text: t('common:cancel') },
+    );
   const { days } = step;
   const unserviceableLines = toCartLines(days.unserviceable);
   const unserviceable = useUnserviceableSheet(unserviceableLines, async () => {
@@ -60,7 +65,7 @@ export function DeliveryStepView() {
   const { isBusy, proceed } = useProceedToPayment(step, {
     onUnserviceable: unserviceable.open,
     onSlotMissing: slotPlace.show,
-    onIncomplete: setIncompleteAddress,
+    onIncomplete: askToComplete,
     submitAddressForm: () => addressForm.current?.submit(),
     submitCollectorForm: async () => collectorForm.current?.submit(),
     isDefaultStore,
@@ -136,19 +141,6 @@ export function DeliveryStepView() {
         />
       </AboveKeyboard>
       <ProductsNotAvailableModal sheet={unserviceable} />
-      <AlertModal
-        visible={incompleteAddress !== undefined}
-        title={t('checkOut:nationalAddressMissing')}
-        description={t('checkOut:nationalAddressMissingMessage')}
-        confirmText={t('checkOut:updateAddress')}
-        cancelText={t('common:cancel')}
-        onCancelPress={() => setIncompleteAddress(undefined)}
-        onConfirmPress={() => {
-          setIncompleteAddress(undefined);
-          if (incompleteAddress) places.openAddressEditor(incompleteAddress);
-        }}
-        testId="addressIncomplete"
-      />
     </>
   );
 }

@@ -47,7 +47,7 @@ export function ProvedNumberField({ formProps, isProofNeeded, number, ref }: Pro
           type="link"
           size="small"
           title={t(proof.linksFoundAccount ? 'myAccount:ovantiIsLinked' : 'myAccount:ovantiIsNew')}
-          onPress={number.askAgain}
+          onPress={() => number.askWhoseAccount(membership)}
           containerStyle={styles.choice}
           testIdButton="btnChangeLink"
         />

@@ -16,6 +16,7 @@ import { Logger } from '@/utils/Logger';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { singleFlight } from '@/utils/singleFlight';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
+import { toButtonCase } from '../components/toButtonCase';
 
 const { t } = I18nService;
 
@@ -55,16 +56,26 @@ export function useNumberProof(purpose: OtpOrigin) {
   const [proof, setProof] = useState(NONE);
   const [isLoading, setLoading] = useState(false);
   const [membership, setMembership] = useState<Membership>();
-  const [isAsking, setAsking] = useState(false);
 
   const actions = useMemo(() => {
+    const linkFoundAccount = (linksFoundAccount: boolean) =>
+      setProof((current) => ({ ...current, linksFoundAccount }));
+    /** Asks whether the membership that was found for the confirmed number is the shopper's. */
+    const askWhoseAccount = ({ displayName = '' }: Membership) =>
+      AlertHelper.showAlert(
+        t('myAccount:ovantiAccountFoundTitle'),
+        t('myAccount:ovantiAccountFoundMessage', { name: displayName }),
+        { text: toButtonCase(t('myAccount:linkOvantiAlertTitle')), onPress: () => linkFoundAccount(true) },
+        { text: toButtonCase(t('myAccount:notMyOvantiAlertTitle')), onPress: () => linkFoundAccount(false) },
+      );
+
     async function lookUpMembership(verified: VerifiedNumber): Promise<void> {
       setLoading(true);
       // Without the membership the account gets a new one.
       const foundMembership = await findOpenMembership(verified).catch(() => undefined);
       setLoading(false);
       setMembership(foundMembership);
-      setAsking(foundMembership !== undefined);
+      if (foundMembership) askWhoseAccount(foundMembership);
     }
 
     const verify = singleFlight(async (mobileNumber: string) => {
@@ -105,13 +116,9 @@ export function useNumberProof(purpose: OtpOrigin) {
         setMembership(undefined);
         setProof(NONE);
       },
-      askAgain: () => setAsking(true),
-      chooseMembership(linksFoundAccount: boolean) {
-        setAsking(false);
-        setProof((current) => ({ ...current, linksFoundAccount }));
-      },
+      askWhoseAccount,
     };
   }, [navigation, purpose]);
 
-  return { proof, isLoading, membership, isAsking, ...actions };
+  return { proof, isLoading, membership, ...actions };
 }

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { joinsAtSignUp } from '@/features/session/registrationRules';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AccountFoundAlert } from '../components/AccountFoundAlert';
 import { AuthScreen } from '../components/AuthScreen';
 import { ErrorNote } from '../components/ErrorNote';
 import { Separator } from '../components/Separator';
@@ -45,7 +44,6 @@ export function SignUpScreen() {
       />
       <Promotion {...{ isFromBasket, params }} />
       {!params.isFromSignIn && <SignInFooterLink onPress={signUp.onSignInPress} />}
-      <AccountFoundAlert number={number} />
     </AuthScreen>
   );
 }

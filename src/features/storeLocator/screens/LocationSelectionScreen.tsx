@@ -2,11 +2,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { Button } from '@/components/button/Button';
-import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { areaNameOf } from '@/features/address/book/addressText';
 import { report } from '@/features/analytics/services/report';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
@@ -49,8 +46,6 @@ export function LocationSelectionScreen() {
       isAddressPlacesSearchPage: true,
       onPlaceSelectedCallback: state.goToPlace,
     });
-
-  const isPinTaken = !isHybris || ConfigHelper.isEnableMapScreenPopup();
 
   return (
     <ToolbarPage
@@ -101,18 +96,6 @@ export function LocationSelectionScreen() {
           testIdButton="txtConfirmLocationButton"
         />
       </View>
-      <AlertSheetModal
-        visible={outcome.isAsking}
-        title={t('myAccount:pinElsewhere')}
-        description={t('myAccount:pinElsewhereInfo', {
-          address: address ? areaNameOf(address) : '',
-          pin: place?.area || place?.regions[0] || '',
-        })}
-        cancelText={t('common:close')}
-        onCancelPress={outcome.closeQuestion}
-        confirmText={t(isPinTaken ? 'myAccount:continueWithPin' : 'myAccount:addAddressAtPin')}
-        onConfirmPress={isPinTaken ? outcome.continueWithPin : outcome.addNewAddress}
-      />
     </ToolbarPage>
   );
 }

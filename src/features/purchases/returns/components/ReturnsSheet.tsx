@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
-import { AlertModal } from '@/components/modal/AlertModal';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -40,7 +39,6 @@ export function ReturnsSheet({ order: { code: orderId, source, site }, onClose }
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
   const [state, setState] = useState<'loading' | 'failed' | 'done'>('loading');
-  const [returnToWithdraw, setReturnToWithdraw] = useState<ReturnView>();
   const [isBusy, setBusy] = useState(false);
   const load = () => {
     setState('loading');
@@ -59,15 +57,24 @@ export function ReturnsSheet({ order: { code: orderId, source, site }, onClose }
     wasEmpty.current = isEmpty;
   }, [isEmpty, onClose]);
 
-  async function withdraw(): Promise<void> {
-    if (!returnToWithdraw) return;
-    setReturnToWithdraw(undefined);
+  async function withdraw({ rma }: ReturnView): Promise<void> {
     setBusy(true);
     const hasShopperChanged = rememberShopperNow();
-    const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, returnToWithdraw.rma);
+    const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, rma);
     setBusy(false);
     if (outcome !== 'done' && !hasShopperChanged()) AlertHelper.error({ message: t(FAILURES[outcome]) });
   }
+  const askToWithdraw = (view: ReturnView) =>
+    AlertHelper.showAlert(
+      t('orderReturnRefund:cancelYourReturn'),
+      [
+        wordList(view.items.map(({ line }) => line.productName)),
+        t('orderReturnRefund:cancelReturnContext'),
+      ].join('\n\n'),
+      { text: t('orderReturnRefund:cancelReturn'), onPress: () => withdraw(view) },
+      { text: t('common:close') },
+    );
+
   return (
     <BottomSheetModal
       isModalVisible
@@ -91,7 +98,7 @@ export function ReturnsSheet({ order: { code: orderId, source, site }, onClose }
                 view={one}
                 position={at + 1}
                 count={returns.length}
-                onWithdraw={() => setReturnToWithdraw(one)}
+                onWithdraw={() => askToWithdraw(one)}
                 onItemPress={(line) => {
                   onClose();
                   openOrderedProduct(line, site);
@@ -100,20 +107,6 @@ export function ReturnsSheet({ order: { code: orderId, source, site }, onClose }
             ))}
           </ScrollView>
           <LoadingSpinner visible={isBusy || (returns.length === 0 && state === 'loading')} />
-          {/* Phones show a dialog over a sheet only if it is inside. */}
-          <AlertModal
-            visible={returnToWithdraw !== undefined}
-            title={t('orderReturnRefund:cancelYourReturn')}
-            description={[
-              returnToWithdraw && wordList(returnToWithdraw.items.map(({ line }) => line.productName)),
-              t('orderReturnRefund:cancelReturnContext'),
-            ].join('\n\n')}
-            cancelText={t('common:close')}
-            onCancelPress={() => setReturnToWithdraw(undefined)}
-            confirmText={t('orderReturnRefund:cancelReturn')}
-            onConfirmPress={withdraw}
-            testId="cancelReturnSheet"
-          />
         </>
       }
     />

@@ -15,7 +15,6 @@ import { failures } from '../../forms/failures';
 import { ProvedNumberField } from '../../forms/ProvedNumberField';
 import { useNumberProof } from '../../forms/useNumberProof';
 import { useSignUpForm } from '../../forms/useSignUpForm';
-import { AccountFoundAlert } from '../AccountFoundAlert';
 import { GuestAccountHeader } from './GuestAccountHeader';
 
 interface Props {
@@ -66,7 +65,6 @@ export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess
       )}
       {hasNumber && ConfigHelper.isConceptZento() && <DateOfBirthFields formProps={form} />}
       <FormButton formProps={form} title={t('myAccount:createNewAccount')} />
-      <AccountFoundAlert number={number} />
       <LoadingSpinner visible={number.isLoading} />
     </View>
   );
