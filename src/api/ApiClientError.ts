@@ -2,7 +2,9 @@ import { isHybris } from '@/root';
 import { scrub } from '@/utils/scrub';
 import type { FailureFacts } from './callFacts';
 import { ErrorForShopper } from './ErrorForShopper';
-import { DEFAULT_ERROR_MESSAGE } from './HttpConstants';
+
+/** Stands for a failure that Broadleaf doesn't explain. Shoppers get another text. */
+export const MESSAGE_FOR_LOG = 'Error from API Client';
 
 export interface BackEndErrorEntry {
   /** A key of the error-message table, or a free text. */
@@ -53,7 +55,7 @@ export class ApiClientError extends ErrorForShopper {
       );
       return JSON.stringify(scrub({ message, details }));
     } catch {
-      return DEFAULT_ERROR_MESSAGE;
+      return MESSAGE_FOR_LOG;
     }
   }
 }

@@ -1,18 +1,12 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { LayoutDirection } from '@/platform/LayoutDirection';
+import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { listIn } from '@/utils/listIn';
 import type { CallConfig, Expected, RequestOptions } from './ApiClient';
-import { ApiClientError } from './ApiClientError';
+import { ApiClientError, MESSAGE_FOR_LOG } from './ApiClientError';
 import { callFacts, errorEntries, failureFacts } from './callFacts';
-import {
-  DEFAULT_ERROR_MESSAGE,
-  DEFAULT_ERROR_MESSAGE_AR,
-  HttpStatusCode,
-  NO_INTERNET_ERROR_MESSAGE,
-  NO_INTERNET_ERROR_MESSAGE_AR,
-} from './HttpConstants';
+import { HttpStatusCode } from './HttpConstants';
 import { isOffline } from './isOffline';
 import { markAppStateChanged } from './markAppStateChanged';
 import { readChangeOutcome } from './readChangeOutcome';
@@ -25,11 +19,7 @@ const contentType = (response: AxiosResponse): string => responseHeader(response
 const isJsonResponse = (response: AxiosResponse): boolean =>
   contentType(response).includes('application/json') && typeof response.data === 'object';
 
-const offlineMessage = (): string =>
-  LayoutDirection.isRTL ? NO_INTERNET_ERROR_MESSAGE_AR : NO_INTERNET_ERROR_MESSAGE;
-
-const defaultMessage = (): string =>
-  isHybris && LayoutDirection.isRTL ? DEFAULT_ERROR_MESSAGE_AR : DEFAULT_ERROR_MESSAGE;
+const defaultMessage = (): string => (isHybris ? I18nService.t('common:backEndFailed') : MESSAGE_FOR_LOG);
 
 /** What stands for none of what a call asks for. */
 export const noneOf = ({ expects }: RequestOptions): object => (expects === 'list' ? [] : {});
@@ -74,11 +64,8 @@ export const ApiResponseHandler = {
     const { body, problem } = readExpected(response);
     if (problem) {
       Logger.warn(problem, facts);
-      const error = new ApiClientError(defaultMessage(), {
-        message: DEFAULT_ERROR_MESSAGE,
-        statusCode: 0,
-        original: response.data,
-      });
+      const message = defaultMessage();
+      const error = new ApiClientError(message, { message, statusCode: 0, original: response.data });
       error.apiError = { ...facts, status: response.status, errorTypes: [] };
       reportApiFailure(error);
       throw error;
@@ -109,7 +96,8 @@ export const ApiResponseHandler = {
     if (!apiError.status && isOffline()) {
       // A call that was sent before the connection broke may have worked.
       const statusCode = config && 0;
-      return new ApiClientError(offlineMessage(), { message: NO_INTERNET_ERROR_MESSAGE, statusCode });
+      const message = I18nService.t('common:noConnection');
+      return new ApiClientError(message, { message, statusCode });
     }
     if (response && !isJsonResponse(response)) {
       apiReports.send({ kind: 'apiError', apiError, message: 'Response is not a JSON. Response content' });

@@ -1,5 +1,3 @@
-import { isHybris } from '@/root';
-
 export const HttpStatusCode = {
   Ok: 200,
   NoContent: 204,
@@ -13,15 +11,6 @@ export const HttpStatusCode = {
   TooManyRequests: 429,
   InternalServerError: 500,
 } as const;
-
-export const DEFAULT_ERROR_MESSAGE = isHybris
-  ? 'Looks like something’s wrong!\nWe’re doing our best to fix it, please check again shortly'
-  : 'Error from API Client';
-export const DEFAULT_ERROR_MESSAGE_AR =
-  'يبدو أنه قد حصل خطأ ما!\nنحن نبذل قصارى جهدنا لإصلاح المشكلة، يرجى التحقق مرة أخرى قريبًا\n';
-export const NO_INTERNET_ERROR_MESSAGE =
-  'We’re having trouble connecting. Please check your internet connectivity!';
-export const NO_INTERNET_ERROR_MESSAGE_AR = 'يتعذر علينا المتابعة. يرجى التحقق من اتصالك بالانترنت';
 
 export const CART_ERROR = { STALE_CART_ERROR: 'STALE_CART_ERROR' } as const;
 

@@ -1,9 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { isHybris } from '@/root';
-import { ApiClientError } from './ApiClientError';
+import { ApiClientError, MESSAGE_FOR_LOG } from './ApiClientError';
 import { ErrorForShopper } from './ErrorForShopper';
-import { DEFAULT_ERROR_MESSAGE } from './HttpConstants';
 
 /** Matches codes such as "loyalty.missing.mobile.number" or "PAYMENT_REFUSED". */
 const ERROR_CODE = /^[a-z]+([._][a-z\d]+)+$/i;
@@ -25,7 +23,7 @@ export function messageOf(error: unknown): string {
 export function messageForShopper(message: string): string {
   const configuredText = ConfigHelper.getApiErrorMessagesByError(message);
   if (configuredText) return configuredText;
-  if (!isHybris && message === DEFAULT_ERROR_MESSAGE) return I18nService.t('checkOut:oops');
+  if (message === MESSAGE_FOR_LOG) return I18nService.t('checkOut:oops');
   return ERROR_CODE.test(message) || message.startsWith(FOR_LOG)
     ? I18nService.t('common:genericError')
     : message;

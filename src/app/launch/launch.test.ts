@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { NO_INTERNET_ERROR_MESSAGE } from '@/api/HttpConstants';
 import { versionFile } from '@/config/versionFile';
+import { common } from '@/i18n/en/common';
+import { I18nService } from '@/i18n/I18nService';
 import { firstPage } from '@/navigation/firstPage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Connectivity } from '@/platform/Connectivity';
@@ -21,6 +22,7 @@ const introduction = Promise.resolve();
 beforeEach(async () => {
   vi.restoreAllMocks();
   startStore();
+  await I18nService.init();
   versionFile.use(undefined);
   vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue();
   for (const flag of Object.values(STEP_FLAGS)) await LocalStorage.set(flag, true);
@@ -66,7 +68,7 @@ test.each([
     .mockResolvedValue({ isConnected: false, type: 'none' })
     .mockResolvedValueOnce({ isConnected, type: 'unknown' });
   sandbox.shared.faults.push({ path: '/', times: 99, delay: 0, failure: 'lost' });
-  expect(await launch(introduction)).toEqual({ status: false, message: NO_INTERNET_ERROR_MESSAGE });
+  expect(await launch(introduction)).toEqual({ status: false, message: common.noConnection });
 });
 
 test('after a failure the next try starts the app', async () => {

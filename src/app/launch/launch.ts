@@ -1,8 +1,8 @@
-import { NO_INTERNET_ERROR_MESSAGE, NO_INTERNET_ERROR_MESSAGE_AR } from '@/api/HttpConstants';
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { AuthService } from '@/features/session/services/AuthService';
+import { I18nService } from '@/i18n/I18nService';
 import { firstPage } from '@/navigation/firstPage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
@@ -95,9 +95,7 @@ async function startApp(introduction: Promise<void>): Promise<RequestResult> {
   const option = await bootIfOnline();
   // Asked again, because some phones notice only after a moment that they are offline.
   if (option === Unknown && (await isOffline())) {
-    const message =
-      ConfigHelper.getLanguage() === 'en' ? NO_INTERNET_ERROR_MESSAGE : NO_INTERNET_ERROR_MESSAGE_AR;
-    return { status: false, message };
+    return { status: false, message: I18nService.t('common:noConnection') };
   }
   const closingScreen = launchStacks[option];
   // A damaged remote configuration is replaced by the built-in one.

@@ -18,6 +18,8 @@ export const common: Translated<typeof english> = {
   arrivingOn: 'يصل يوم',
   availableInMultipleSize: 'متوفر بعدة مقاسات',
   back: 'رجوع',
+  backEndFailed:
+    'يبدو أنه قد حصل خطأ ما!\nنحن نبذل قصارى جهدنا لإصلاح المشكلة، يرجى التحقق مرة أخرى قريبًا\n',
   barCodeNumber: 'رقم الباركود',
   barcodeText: 'تجد الرقم أسفل الخطوط على الملصق.',
   below: '{{price}} أو أقل',
@@ -165,6 +167,7 @@ export const common: Translated<typeof english> = {
   needHelpDetails: 'لست متأكدًا من الطريقة؟',
   new: 'جديد',
   newArrivals: 'وصل حديثًا',
+  noConnection: 'يتعذر علينا المتابعة. يرجى التحقق من اتصالك بالانترنت',
   noData: 'لا يوجد ما يُعرض هنا بعد',
   noPlaceFound: 'لم نجد مكانًا باسم «{{text}}».',
   notEligible: 'قصيرة جدًا',

@@ -15,6 +15,8 @@ export const common = {
   arrivingOn: 'Arriving on',
   availableInMultipleSize: 'Available in several sizes',
   back: 'Back',
+  backEndFailed:
+    'Looks like something’s wrong!\nWe’re doing our best to fix it, please check again shortly',
   barCodeNumber: 'Barcode number',
   barcodeText: 'You find the number under the bars on the label.',
   below: '{{price}} & below',
@@ -164,6 +166,7 @@ export const common = {
   needHelpDetails: 'Not sure how it works?',
   new: 'New',
   newArrivals: 'New arrivals',
+  noConnection: 'We’re having trouble connecting. Please check your internet connectivity!',
   noData: 'There is nothing to show here yet',
   noPlaceFound: 'We found no place called “{{text}}”.',
   notEligible: 'Too short',

@@ -41,41 +41,39 @@ function Favourites({ navigation }: { navigation: AppNavigation }) {
     );
 
   return (
-    <>
-      <ListedProducts
-        list={list}
-        name={t('myAccount:myFavourites')}
-        action={t('discovery:moveToBasket')}
-        source="WishListInCart"
-        onAdded={(product) => {
-          AlertHelper.success({ message: t('common:successfullyAddedToBasket') });
-          remove(product);
-        }}
-        onRemovePress={remove}
-        empty={
-          <EmptyState
-            icon="legacy-favourite"
-            title={t('myAccount:noFavourites')}
-            text={t('myAccount:noFavouritesContent')}
-            action={{
-              title: t('checkOut:startShopping'),
-              onPress: () => navigation.navigate('homeStack', { screen: 'home' }),
-              testID: 'bStartShopping',
-            }}
-          />
-        }
-        footer={
-          <Button
-            type="link"
-            title={t('myAccount:removeAllFavourites')}
-            isBusy={isBusy}
-            onPress={askToRemoveAll}
-            containerStyle={styles.removeAll}
-            testIdButton="btnRemoveAll"
-          />
-        }
-      />
-    </>
+    <ListedProducts
+      list={list}
+      name={t('myAccount:myFavourites')}
+      action={t('discovery:moveToBasket')}
+      source="WishListInCart"
+      onAdded={(product) => {
+        AlertHelper.success({ message: t('common:successfullyAddedToBasket') });
+        remove(product);
+      }}
+      onRemovePress={remove}
+      empty={
+        <EmptyState
+          icon="legacy-favourite"
+          title={t('myAccount:noFavourites')}
+          text={t('myAccount:noFavouritesContent')}
+          action={{
+            title: t('checkOut:startShopping'),
+            onPress: () => navigation.navigate('homeStack', { screen: 'home' }),
+            testID: 'bStartShopping',
+          }}
+        />
+      }
+      footer={
+        <Button
+          type="link"
+          title={t('myAccount:removeAllFavourites')}
+          isBusy={isBusy}
+          onPress={askToRemoveAll}
+          containerStyle={styles.removeAll}
+          testIdButton="btnRemoveAll"
+        />
+      }
+    />
   );
 }
 

@@ -1,11 +1,11 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { DEFAULT_ERROR_MESSAGE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { guardSession } from '@/features/session/services/sessionChanges';
 import { checkOut } from '@/i18n/en/checkOut';
+import { common } from '@/i18n/en/common';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
@@ -132,7 +132,7 @@ test('a guest whose number has a membership hears of it with the right code', as
   expect(notices).toEqual([I18nService.t('myAccount:mobileNumberVerified')]);
 });
 
-const FAILED = isHybris ? DEFAULT_ERROR_MESSAGE : checkOut.oops;
+const FAILED = isHybris ? common.backEndFailed : checkOut.oops;
 const wrong = () => (sentTo() === '00000' ? '11111' : '00000');
 const setCodes = (value: string) => {
   sandbox.shared.settingsOf('commerce').switches.codes = value;
