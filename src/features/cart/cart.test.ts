@@ -335,20 +335,28 @@ test.each([
   expect(notices.mock.calls).toMatchObject(failures > 0 ? [[{ title: 'WELCOME10' }]] : []);
 });
 
-test('baskets are merged once, even if the answer to that is lost', async () => {
+test.each([
+  ['the answer to that is lost', false],
+  ['the connection is lost during that', true],
+])('baskets are merged once, with the promo code, even if %s', async (_, isOffline) => {
   await settled(add(skuOf(promotion)));
+  await read();
+  await cartCodes.addCode('WELCOME10');
   let isLost = false;
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
+    if (isLost && isOffline) throw new TypeError('There is no connection');
     const isMerge = /transfer|toMergeCartGuid/.test(request.url + (await request.clone().text()));
     const answer = await sandbox.fetch(request);
     if (!isMerge || isLost) return answer;
     isLost = true;
     throw new TypeError('The connection was lost');
   });
-  expect(await signIn()).toMatchObject({ status: true });
+  expect(await signIn()).toMatchObject({ status: !isOffline });
+  sendThrough((input, init) => sandbox.fetch(new Request(input, init)));
   await read();
   expect(basket().totalUnitCount).toBe(4);
+  expect(getEnteredCodes(basket(), true).map(({ id }) => id)).toEqual(['WELCOME10']);
   expect(await canMergeGuestCart()).toBe(false);
 });
 
