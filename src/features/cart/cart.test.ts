@@ -16,7 +16,6 @@ import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
 import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { readAmount } from '@/utils/money';
 import { cartCodes } from './codes/cartCodes';
 import { getEnteredCodes } from './codes/getEnteredCodes';
 import type { Cart } from './models/Cart';
@@ -59,7 +58,7 @@ test('the same steps give the same basket at both back ends', async () => {
     'Three for Two T-Shirt | Black | S | 2 | 78 | 78',
     'Three for Two T-Shirt | White | M | 1 | 0 | 39',
   ]);
-  const amounts = rows.map(({ value }) => readAmount(value) ?? 0);
+  const amounts = rows.map(({ amount = 0 }) => amount);
   expect(amounts.slice(0, 2)).toEqual([1334, -39]);
   expect(amounts.reduce((sum, amount) => sum + amount)).toBe(1394);
   expect(totalPrice.value).toBe(1394);
@@ -353,7 +352,7 @@ test.each([
     throw new TypeError('The connection was lost');
   });
   expect(await signIn()).toMatchObject({ status: !isOffline });
-  sendThrough((input, init) => sandbox.fetch(new Request(input, init)));
+  sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
   await read();
   expect(basket().totalUnitCount).toBe(4);
   expect(getEnteredCodes(basket(), true).map(({ id }) => id)).toEqual(['WELCOME10']);

@@ -55,7 +55,7 @@ test('same-day delivery shows its own price, not that of the usual delivery', as
   await I18nService.init();
   const usual = { chargedConcept: 'NON_RBD', deliveryCost: { currencyIso: 'AED', value: 0 } };
   const mode = { code: 'sameday-shipping', deliveryCost: { currencyIso: 'AED', value: 25 } };
-  expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Same-day delivery', value: 'AED 25' }]);
+  expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Same-day delivery', amount: 25 }]);
   vi.spyOn(ConfigHelper, 'getSDDTitle').mockReturnValue('Tonight by Zento');
   expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Tonight by Zento' }]);
 });

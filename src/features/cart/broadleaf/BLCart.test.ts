@@ -104,7 +104,7 @@ test('the summary shows the fee for paying by card', async () => {
   const cartPricing = { ...cart.cartPricing, smartPayCharge: { amount: 1.5, currency: 'KWD' } };
   store.dispatch(CartActions.saveCart({ ...cart, version: cart.version + 1, cartPricing } as BroadleafCart));
   const rows = CartSelector.getCart(store.getState())?.basketRows ?? [];
-  expect(rows.find(({ title }) => title === 'Card fee')?.value).toContain('1.5');
+  expect(rows.find(({ title }) => title === 'Card fee')?.amount).toBe(1.5);
 });
 
 test('the total says that delivery charges may apply while they are unknown, unless the order is collected', async () => {
@@ -242,7 +242,7 @@ test.each([
         },
       ],
     } as BroadleafCart);
-    expect(basketRows.at(-1)).toMatchObject({ title: 'Standard delivery', value: '0' });
+    expect(basketRows.at(-1)).toMatchObject({ title: 'Standard delivery', amount: 0 });
   },
 );
 

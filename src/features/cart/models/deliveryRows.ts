@@ -41,6 +41,6 @@ export const deliveryRows = (
       const price = readModel(Price, sameDayCost || deliveryCost);
       const row = chargeRow(title, price);
       if (!isForLargeItems) row.title = courierTitle(isSameDay(modeOfCart.code) || isSameDay(deliveryType));
-      return Object.assign(row, { isForLargeItems });
+      return { ...row, isForLargeItems };
     });
 };
