@@ -9,6 +9,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
+import { delivery } from '@/testing/delivery';
 import { getKitCalls } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { phone, putInBasket } from '@/testing/phone';
@@ -220,6 +221,33 @@ test.skipIf(isHybris)('analytics is told when a shopper sees that few pieces are
   const look = { isTokenizedUIRevampEnabled: true };
   act(() => void phone.store.dispatch(ExperimentActions.changeLook(look)));
   await rowOf(standard).findByText('Only 9 left');
+});
+
+test.runIf(isHybris)(
+  'of the pieces that a store and the warehouse send, only those of one are removed',
+  async () => {
+    await openAs(people.newcomer, storeFulfilled);
+    phone.storedCart(people.newcomer.email).area = delivery.area('ae', 'Z1').code;
+    await act(() => CartService.setQuantity(phone.lineOf(storeFulfilled), 5));
+    const buttons = () => screen.getAllByTestId('btnRemoveButton');
+    expect(buttons()).toHaveLength(2);
+    await act(async () => void fireEvent.click(buttons()[0]));
+    expect(buttons()).toHaveLength(1);
+  },
+);
+
+test.runIf(isHybris)('the recommendation engine is told by how much a quantity was changed', async () => {
+  await openAs(people.newcomer, standard);
+  const lastChange = () =>
+    getKitCalls('Vue').findLast(({ facts: [name] }) => name === 'updateQuantity')?.facts[1];
+  for (const [quantity, facts] of [
+    [4, { quantity: 3, isReducedQuantity: false }],
+    [2, { quantity: 2, isReducedQuantity: true }],
+  ] as const) {
+    fireEvent.click(rowOf(standard).getByTestId('dpnQuantity'));
+    fireEvent.click(await screen.findByTestId(`lbl+${quantity}`));
+    await waitFor(() => expect(lastChange()).toMatchObject(facts));
+  }
 });
 
 test.runIf(isHybris)('the recommendation engine is told whenever the basket’s total changes', async () => {
