@@ -22,6 +22,7 @@ test('no amount is missing for free delivery when a code or the member’s tier 
   expect(missing()).toBeGreaterThan(0);
   expect(missingIn({ isLoyaltyFreeShippingApplied: true })).toBe(0);
   expect(missingIn({ remainAmtToFreeShipNonGDMS: -5 })).toBeUndefined();
+  expect(missingIn({ remainAmtToFreeShipNonGDMS: 32, freeShippingAmount: undefined })).toBe(32);
   await cartCodes.addCode('FREESHIP');
   expect(missing()).toBe(0);
 });

@@ -33,6 +33,7 @@ const {
   standard,
   storeFulfilled,
 } = special;
+const REMOVE = /^(btnRemoveButton|toRemove)$/;
 const people = isHybris ? cast.ae : cast.kw;
 
 const rowOf = ({ name }: typeof standard) =>
@@ -74,9 +75,7 @@ test('only products sent by a nearby store are marked as fast delivery', async (
 test('two sizes of one article have buttons with names of their own', async () => {
   await openAs(people.unlinked, promotion);
   await act(() => putInBasket(phone.skuOf(promotion, 0, 1)));
-  const names = (await screen.findAllByTestId('btnRemoveButton')).map((button) =>
-    button.getAttribute('aria-label'),
-  );
+  const names = (await screen.findAllByTestId(REMOVE)).map((button) => button.getAttribute('aria-label'));
   expect(names.filter((name) => name?.includes(promotion.name.en))).toHaveLength(2);
   expect(new Set(names).size).toBe(names.length);
 });
@@ -182,7 +181,7 @@ test.skipIf(isHybris).each([
   }
   const shownQuantity = rowOf(standard).getByTestId('txtQuantity').textContent;
   answer();
-  await waitFor(() => expect(rowOf(standard).getByTestId('btnRemoveButton').ariaDisabled).not.toBe('true'));
+  await waitFor(() => expect(rowOf(standard).getByTestId(REMOVE).ariaDisabled).not.toBe('true'));
   expect([shownQuantity, phone.pieces()]).toEqual([String(quantity), [[standard.name.en, quantity]]]);
   expect(urls).toHaveLength(calls);
 });
@@ -229,7 +228,7 @@ test.runIf(isHybris)(
     await openAs(people.newcomer, storeFulfilled);
     phone.storedCart(people.newcomer.email).area = delivery.area('ae', 'Z1').code;
     await act(() => CartService.setQuantity(phone.lineOf(storeFulfilled), 5));
-    const buttons = () => screen.getAllByTestId('btnRemoveButton');
+    const buttons = () => screen.getAllByTestId(REMOVE);
     expect(buttons()).toHaveLength(2);
     await act(async () => void fireEvent.click(buttons()[0]));
     expect(buttons()).toHaveLength(1);
