@@ -384,6 +384,17 @@ test('after an order, the next start doesn’t bring its goods back, though the 
   expect(pieces()).toEqual([]);
 });
 
+test.runIf(isHybris)('nothing is added to a cart that was just ordered and is still given out', async () => {
+  await signIn();
+  await read();
+  const { code, guid } = basket();
+  orderedCarts.add(code, guid);
+  await forgetCart(code);
+  const press = add(skuOf(reducedBy5));
+  await settled(press);
+  expect(press.mock.calls).toEqual([[{ success: false }, expect.stringMatching(/your last order/)]]);
+});
+
 test('a member’s basket stays when the back end opens a new one for each request', async () => {
   await signIn();
   switchTo('cartCreation', 'opens each time');
