@@ -165,6 +165,18 @@ test.each([
   expect(CartSelector.getFreeDelivery({ ...store.getState(), home })?.missingAmount).toBe(missingAmount);
 });
 
+test('a discount on the whole order counts for free delivery of parcels only with their share', async () => {
+  for (const product of [special.standard, special.largeItem]) await addToBasket(itemOf(product));
+  const worth = CartSelector.getCart(store.getState())!.entries.find(
+    ({ productName }) => productName === special.standard.name.en,
+  )!.totalPrice!.value;
+  await cartCodes.addCode('WELCOME10');
+  const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 2 } }] }, { minimum: worth + 1 }];
+  const home = { shippingThreshold: [{ name: ShippingMethodNames.standard, bands }] };
+  const { missingAmount } = CartSelector.getFreeDelivery({ ...store.getState(), home })!;
+  expect(missingAmount).toBeCloseTo(1 + worth / 10, 2);
+});
+
 test.each([
   ['for the whole line', { totalBasePrice: 60 }],
   ['for one piece', { priceInfo: { priceTypeDetails: { basePrice: { bestPrice: { amount: 30 } } } } }],
