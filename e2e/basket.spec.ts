@@ -70,7 +70,7 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, 'Basket');
     await expect(find(app, 'txtTotal')).toHaveText(total);
 
-    await line.getByTestId('btnRemoveButton').click();
+    await line.getByTestId(/btnRemoveButton|toRemove/).click();
     await expect(line).toHaveCount(0);
     await app.getByTestId('txtundo').locator('..').getByRole('link').click();
     await expect(line).toHaveCount(1);

@@ -191,13 +191,13 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     for (const failure of ['empty', 'null', 'html']) {
       const change = root === 'hybris' ? '/entries/' : '/items/';
       await add(page, 'faults', { path: change, times: 1, failure });
-      await vases.getByTestId('btnRemoveButton').click();
+      await vases.getByTestId(/btnRemoveButton|toRemove/).click();
       await checkOut(app);
       await expect(find(app, 'toast').last()).toContainText('couldn’t change your basket');
       await expect(vases).toBeVisible();
       await expect(find(app, 'btnProceedToCheckoutButton')).toBeEnabled();
     }
-    await vases.getByTestId('btnRemoveButton').click();
+    await vases.getByTestId(/btnRemoveButton|toRemove/).click();
     await checkOut(app);
     await seeDelivery(app);
     await expect(lineOf(app, thousands)).toBeVisible();

@@ -33,7 +33,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const other = await openBasket(second, root);
 
     // The second phone still shows the line that the first one removes, and changes the one below it.
-    await lineOf(one, standard).getByTestId('btnRemoveButton').click();
+    await lineOf(one, standard)
+      .getByTestId(/btnRemoveButton|toRemove/)
+      .click();
     await openTab(one, 'Home');
     await expect(find(one, 'toast')).toContainText('Removed');
     await choose(other, thousands, 3);

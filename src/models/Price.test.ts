@@ -17,8 +17,3 @@ test.each([
   // Serialising keeps the back end's own text.
   expect(writeModel(price).formattedValue).toBe(formattedValue ?? '0');
 });
-
-test('an amount is written in its own currency', () => {
-  expect(new Price({ currencyIso: 'KWD', value: 1250.125 }).formattedNumberValue).toBe('KWD 1,250.125');
-  expect(new Price({ currencyIso: 'AED', value: 1250.5 }).formattedNumberValue).toBe('AED 1,250.50');
-});

@@ -1,4 +1,4 @@
-import { dropZeroFraction, priceWithIsoCode } from '@/utils/money';
+import { dropZeroFraction } from '@/utils/money';
 import { numberOf } from '@/utils/numberOf';
 import { model, number, text } from './model';
 
@@ -16,10 +16,6 @@ export class Price extends model('Price', {
   /** "AED 1,250.00" reads "AED 1,250"; "KWD 1.005" stays. */
   get formattedValue(): string {
     return dropZeroFraction(super.formattedValue);
-  }
-
-  get formattedNumberValue(): string {
-    return priceWithIsoCode(this.value, this.currencyIso);
   }
 }
 

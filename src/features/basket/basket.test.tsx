@@ -84,6 +84,8 @@ const openBasket = async (params: object = {}) => {
 
 const rowOf = ({ name }: typeof standard) =>
   screen.getByText(name.en).closest<HTMLElement>('[data-testid^="line_"]')!;
+const REMOVE = isHybris ? 'btnRemoveButton' : 'toRemove';
+
 const press = (testId: string, inside: HTMLElement = document.body) =>
   act(async () => void fireEvent.click(within(inside).getByTestId(testId)));
 
@@ -146,7 +148,7 @@ test('removed lines can be restored for a while with their quantity; the others 
   await fill([standard, 2], [reducedBy5, 3], [thousands, 1]);
   await openBasket();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
-  for (const product of [standard, reducedBy5, thousands]) await press('btnRemoveButton', rowOf(product));
+  for (const product of [standard, reducedBy5, thousands]) await press(REMOVE, rowOf(product));
   fireEvent.click(screen.getAllByText('Undo')[1]);
   expect(await linesOnServer()).toHaveLength(3);
 
@@ -169,7 +171,7 @@ test.each([
 ])('a removed product that is added again from %s stays in the basket', async (_, goThere) => {
   await fill([standard, 2], [thousands, 1]);
   await openBasket();
-  await press('btnRemoveButton', rowOf(standard));
+  await press(REMOVE, rowOf(standard));
   await goThere();
   await act(() => fill([standard, 1]));
   await pendingLines.flush();
@@ -269,7 +271,7 @@ test('the checkout leaves out removed lines, also while the removal can still be
   const { email, password } = shoppers.gold;
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await openBasket();
-  await press('btnRemoveButton', rowOf(thousands));
+  await press(REMOVE, rowOf(thousands));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('shipping');
   expect(openedRoute).toMatchObject({ screen: 'shipping', params: { isFromBasket: true } });
@@ -397,7 +399,7 @@ test.each(outages)(
     await isTold(takeThree);
     expect(quantity()).toMatch(/^2/);
     await isTold(async () => {
-      await press('btnRemoveButton', rowOf(thousands));
+      await press(REMOVE, rowOf(thousands));
       await press('btnProceedToCheckoutButton');
     });
     expect(rowOf(thousands)).toBeTruthy();

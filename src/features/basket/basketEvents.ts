@@ -31,7 +31,13 @@ const itemsOf = (lines: readonly CartLine[]) =>
     quantity,
   }));
 
+/** Id of the last recommendations in the basket. */
+let correlationId = '';
+
 export const basketEvents = {
+  noteRecommendations(id: string): void {
+    correlationId = id;
+  },
   trackOpened(): void {
     reportPageView(GA.cart);
     AnalyticsServiceHelper.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' });
@@ -111,7 +117,7 @@ export const basketEvents = {
       page: cart,
       isReducedQuantity: newQuantity < quantity,
       size: chosenVariant.size ? product?.code : 'NA',
-      vueRecoInfo: { page_type: cart, page_name: cart },
+      vueRecoInfo: { correlationId, page_type: cart, page_name: cart },
       pageSource: 'cart_reco',
     });
   },

@@ -12,7 +12,6 @@ import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
-import { readAmount } from '@/utils/money';
 
 const { dropShipSecondVendor, largeItem, promotion, standard } = special;
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
@@ -80,5 +79,5 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   await phone.read();
   const { totalPrice } = phone.basket();
   const rows = getRowsWithPayments(phone.basket());
-  expect(rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0)).toBeCloseTo(totalPrice.value, 3);
+  expect(rows.reduce((sum, { amount = 0 }) => sum + amount, 0)).toBeCloseTo(totalPrice.value, 3);
 });

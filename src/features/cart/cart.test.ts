@@ -16,7 +16,6 @@ import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
 import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { readAmount } from '@/utils/money';
 import { cartCodes } from './codes/cartCodes';
 import { getEnteredCodes } from './codes/getEnteredCodes';
 import type { Cart } from './models/Cart';
@@ -59,7 +58,7 @@ test('the same steps give the same basket at both back ends', async () => {
     'Three for Two T-Shirt | Black | S | 2 | 78 | 78',
     'Three for Two T-Shirt | White | M | 1 | 0 | 39',
   ]);
-  const amounts = rows.map(({ value }) => readAmount(value) ?? 0);
+  const amounts = rows.map(({ amount = 0 }) => amount);
   expect(amounts.slice(0, 2)).toEqual([1334, -39]);
   expect(amounts.reduce((sum, amount) => sum + amount)).toBe(1394);
   expect(totalPrice.value).toBe(1394);
@@ -335,20 +334,28 @@ test.each([
   expect(notices.mock.calls).toMatchObject(failures > 0 ? [[{ title: 'WELCOME10' }]] : []);
 });
 
-test('baskets are merged once, even if the answer to that is lost', async () => {
+test.each([
+  ['the answer to that is lost', false],
+  ['the connection is lost during that', true],
+])('baskets are merged once, with the promo code, even if %s', async (_, isOffline) => {
   await settled(add(skuOf(promotion)));
+  await read();
+  await cartCodes.addCode('WELCOME10');
   let isLost = false;
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
+    if (isLost && isOffline) throw new TypeError('There is no connection');
     const isMerge = /transfer|toMergeCartGuid/.test(request.url + (await request.clone().text()));
     const answer = await sandbox.fetch(request);
     if (!isMerge || isLost) return answer;
     isLost = true;
     throw new TypeError('The connection was lost');
   });
-  expect(await signIn()).toMatchObject({ status: true });
+  expect(await signIn()).toMatchObject({ status: !isOffline });
+  sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
   await read();
   expect(basket().totalUnitCount).toBe(4);
+  expect(getEnteredCodes(basket(), true).map(({ id }) => id)).toEqual(['WELCOME10']);
   expect(await canMergeGuestCart()).toBe(false);
 });
 
@@ -375,6 +382,17 @@ test('after an order, the next start doesn’t bring its goods back, though the 
   await AuthService.restore();
   await read();
   expect(pieces()).toEqual([]);
+});
+
+test.runIf(isHybris)('nothing is added to a cart that was just ordered and is still given out', async () => {
+  await signIn();
+  await read();
+  const { code, guid } = basket();
+  orderedCarts.add(code, guid);
+  await forgetCart(code);
+  const press = add(skuOf(reducedBy5));
+  await settled(press);
+  expect(press.mock.calls).toEqual([[{ success: false }, expect.stringMatching(/your last order/)]]);
 });
 
 test('a member’s basket stays when the back end opens a new one for each request', async () => {

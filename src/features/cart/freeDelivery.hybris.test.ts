@@ -22,6 +22,7 @@ test('no amount is missing for free delivery when a code or the member’s tier 
   expect(missing()).toBeGreaterThan(0);
   expect(missingIn({ isLoyaltyFreeShippingApplied: true })).toBe(0);
   expect(missingIn({ remainAmtToFreeShipNonGDMS: -5 })).toBeUndefined();
+  expect(missingIn({ remainAmtToFreeShipNonGDMS: 32, freeShippingAmount: undefined })).toBe(32);
   await cartCodes.addCode('FREESHIP');
   expect(missing()).toBe(0);
 });
@@ -55,7 +56,7 @@ test('same-day delivery shows its own price, not that of the usual delivery', as
   await I18nService.init();
   const usual = { chargedConcept: 'NON_RBD', deliveryCost: { currencyIso: 'AED', value: 0 } };
   const mode = { code: 'sameday-shipping', deliveryCost: { currencyIso: 'AED', value: 25 } };
-  expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Same-day delivery', value: 'AED 25' }]);
+  expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Same-day delivery', amount: 25 }]);
   vi.spyOn(ConfigHelper, 'getSDDTitle').mockReturnValue('Tonight by Zento');
   expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Tonight by Zento' }]);
 });

@@ -86,6 +86,8 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
   const { line, offer, total, price } = priced;
   const money = priceIn(cart.country);
   const isApplied = offer?.isApplied ?? false;
+  // The warehouse sends what the store has not.
+  const isFirstOfArticle = cart.lines.find(({ sku }) => sku === line.sku)?.id === line.id;
   return {
     entryNumber,
     quantity: line.quantity,
@@ -94,7 +96,8 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
     totalPrice: money(total),
     ...comes(priced, cart, place.language),
     deliveryPointOfService: hasOwnPoint(cart, place) ? undefined : pointOfService(cart, place.language),
-    isFulfillFromStore: carrierOf(priced.article, findArea(cart.area), cart.mode) === 'store',
+    isFulfillFromStore:
+      isFirstOfArticle && carrierOf(priced.article, findArea(cart.area), cart.mode) === 'store',
     promotionApplied: isApplied,
     potentialPromotion: !isApplied && (offer?.missing ?? 0) > 0,
     productPromoMsg: offer?.offer.title[place.language] ?? '',

@@ -45,6 +45,19 @@ test.each([
   expect(orderedItem).toMatchObject(named);
 });
 
+test('an added article is reported with the picture of its colour', async () => {
+  const sku = phone.skuOf(special.promotion, 1);
+  const choice = (await loadChoice(sku))!;
+  const colour = special.promotion.colours[1].id;
+  await addToBasket(buildArticleToAdd(choice, { source: 'PDP' })!);
+  const find = (kit: string, name: string) =>
+    getKitCalls(kit).findLast(({ facts }) => facts[0] === name)?.facts[1] as Record<string, string>;
+  await vi.waitFor(() => expect(find('Engagement', 'cart_update')).toBeTruthy());
+  const { contentUrl } = choice.productData.assets!.find(({ tags }) => tags?.[0].endsWith(colour))!;
+  expect(find('Engagement', 'cart_update').image_url).toBe(contentUrl);
+  expect(JSON.stringify(getKitCalls('MoEngage').at(-1))).toContain(contentUrl);
+});
+
 test('an order paid with a gift card is reported with its full value', async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const worth = phone.basket().totalPrice.value;

@@ -42,6 +42,13 @@ const sendProductEvent =
     if (product) send(name, { ...productOf(product), ...vueRecoInfo, ...more }, vueRecoInfo?.correlationId);
   };
 
+const sendQuantityEvent =
+  (name: string) =>
+  ({ product, vueRecoInfo, ...facts }: FactsOf<'ProductQauntityDidUpdate'>): void => {
+    const { quantity, isReducedQuantity, size, pageSource } = facts;
+    sendProductEvent(name, { quantity, isReducedQuantity, size, pageSource })({ product, vueRecoInfo });
+  };
+
 /** Tells the recommendation service which of its rails are viewed, pressed and bought from. */
 export const vue = kitTracker(
   {
@@ -50,8 +57,8 @@ export const vue = kitTracker(
     TrackUserID: ({ value }) => value && setUser(value),
     SignIn: ({ type }) => send('signIn', { type }),
     SignOut: () => setUser(),
-    AddToCart: sendProductEvent('addToCart'),
-    ProductQauntityDidUpdate: sendProductEvent('updateQuantity'),
+    AddToCart: sendQuantityEvent('addToCart'),
+    ProductQauntityDidUpdate: sendQuantityEvent('updateQuantity'),
     AddToWishlist: sendProductEvent('wishlist', { added: true }),
     RemoveFromWishList: sendProductEvent('wishlist', { added: false }),
     RemoveFromCart: ({ cartItem }) => cartItem && send('removeFromCart', productOf(cartItem)),

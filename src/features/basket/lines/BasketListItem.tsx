@@ -41,7 +41,10 @@ interface Props {
   onProductPress: (entry: CartLine) => void;
 }
 
-const REMOVE = { testIdButton: 'btnRemoveButton', testIdTitle: 'ttlRemoveButton' };
+const REMOVE = {
+  testIdButton: isHybris ? 'btnRemoveButton' : 'toRemove',
+  testIdTitle: 'ttlRemoveButton',
+};
 
 /** At Broadleaf, a line is always saved under the heart. */
 const saveLook = (): ButtonProps => ({

@@ -7,9 +7,12 @@ import { searchPromotionUrl } from '@/features/search/services/searchPromotionUr
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 
-/** Tells the lines of a basket apart. Several may be of one article when some of them are gifts. */
-export const keyOf = ({ productCode, updateable, entryNumber }: CartLine): string =>
-  updateable ? productCode : `${productCode}/gift/${entryNumber}`;
+/**
+ * Tells the lines of a basket apart. Several may be of one article: gifts, and pieces that a store and the warehouse
+ * send.
+ */
+export const keyOf = ({ productCode, updateable, entryNumber, isFulfillFromStore }: CartLine): string =>
+  `${productCode}/${updateable ? isFulfillFromStore : entryNumber}`;
 
 /** The article's code in both back ends' errors. */
 export const getArticleId = ({ sku, productCode }: CartLine): string => sku || productCode;

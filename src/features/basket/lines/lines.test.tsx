@@ -9,6 +9,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
+import { delivery } from '@/testing/delivery';
 import { getKitCalls } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { phone, putInBasket } from '@/testing/phone';
@@ -32,6 +33,7 @@ const {
   standard,
   storeFulfilled,
 } = special;
+const REMOVE = /^(btnRemoveButton|toRemove)$/;
 const people = isHybris ? cast.ae : cast.kw;
 
 const rowOf = ({ name }: typeof standard) =>
@@ -73,9 +75,7 @@ test('only products sent by a nearby store are marked as fast delivery', async (
 test('two sizes of one article have buttons with names of their own', async () => {
   await openAs(people.unlinked, promotion);
   await act(() => putInBasket(phone.skuOf(promotion, 0, 1)));
-  const names = (await screen.findAllByTestId('btnRemoveButton')).map((button) =>
-    button.getAttribute('aria-label'),
-  );
+  const names = (await screen.findAllByTestId(REMOVE)).map((button) => button.getAttribute('aria-label'));
   expect(names.filter((name) => name?.includes(promotion.name.en))).toHaveLength(2);
   expect(new Set(names).size).toBe(names.length);
 });
@@ -181,7 +181,7 @@ test.skipIf(isHybris).each([
   }
   const shownQuantity = rowOf(standard).getByTestId('txtQuantity').textContent;
   answer();
-  await waitFor(() => expect(rowOf(standard).getByTestId('btnRemoveButton').ariaDisabled).not.toBe('true'));
+  await waitFor(() => expect(rowOf(standard).getByTestId(REMOVE).ariaDisabled).not.toBe('true'));
   expect([shownQuantity, phone.pieces()]).toEqual([String(quantity), [[standard.name.en, quantity]]]);
   expect(urls).toHaveLength(calls);
 });
@@ -220,6 +220,33 @@ test.skipIf(isHybris)('analytics is told when a shopper sees that few pieces are
   const look = { isTokenizedUIRevampEnabled: true };
   act(() => void phone.store.dispatch(ExperimentActions.changeLook(look)));
   await rowOf(standard).findByText('Only 9 left');
+});
+
+test.runIf(isHybris)(
+  'of the pieces that a store and the warehouse send, only those of one are removed',
+  async () => {
+    await openAs(people.newcomer, storeFulfilled);
+    phone.storedCart(people.newcomer.email).area = delivery.area('ae', 'Z1').code;
+    await act(() => CartService.setQuantity(phone.lineOf(storeFulfilled), 5));
+    const buttons = () => screen.getAllByTestId(REMOVE);
+    expect(buttons()).toHaveLength(2);
+    await act(async () => void fireEvent.click(buttons()[0]));
+    expect(buttons()).toHaveLength(1);
+  },
+);
+
+test.runIf(isHybris)('the recommendation engine is told by how much a quantity was changed', async () => {
+  await openAs(people.newcomer, standard);
+  const lastChange = () =>
+    getKitCalls('Vue').findLast(({ facts: [name] }) => name === 'updateQuantity')?.facts[1];
+  for (const [quantity, facts] of [
+    [4, { quantity: 3, isReducedQuantity: false }],
+    [2, { quantity: 2, isReducedQuantity: true }],
+  ] as const) {
+    fireEvent.click(rowOf(standard).getByTestId('dpnQuantity'));
+    fireEvent.click(await screen.findByTestId(`lbl+${quantity}`));
+    await waitFor(() => expect(lastChange()).toMatchObject(facts));
+  }
 });
 
 test.runIf(isHybris)('the recommendation engine is told whenever the basket’s total changes', async () => {

@@ -12,6 +12,7 @@ import { useFetchRailTabs } from '@/features/recommendations/components/useFetch
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListNamesForScreens } from '@/utils/constants/screens';
+import { basketEvents } from '../basketEvents';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { ForeignRail } from './hybris/ForeignRail';
 import { type BasketRail, railEvents } from './railEvents';
@@ -66,6 +67,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
             productIds={codes}
             cartValue={basket.totalPrice.value}
             heartsOn={ListNamesForScreens.basket}
+            didLoadProducts={(_, correlationId) => basketEvents.noteRecommendations(correlationId)}
             onProductPress={openRecommendedProduct}
             onAddPress={
               add &&

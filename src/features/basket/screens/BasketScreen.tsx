@@ -7,7 +7,6 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
-import { isFreeRow } from '@/features/cart/components/formatRowAmount';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
@@ -80,7 +79,7 @@ export function BasketScreen() {
   // Without its terms, Hybris shops don't list a delivery that costs nothing.
   const isFreeListed = !isHybris || terms.length > 0;
   const rows = basket
-    ? getRowsWithPayments(basket).filter((row) => isFreeListed || !row.isDelivery || !isFreeRow(row))
+    ? getRowsWithPayments(basket).filter((row) => isFreeListed || !row.isDelivery || row.amount !== 0)
     : [];
   // The back end may price the delivery only at the checkout. Until then, the note would contradict the one above.
   const isDeliveryFree = terms.length > 0 && terms.every(({ missingAmount }) => missingAmount === 0);

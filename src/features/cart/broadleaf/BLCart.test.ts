@@ -104,7 +104,7 @@ test('the summary shows the fee for paying by card', async () => {
   const cartPricing = { ...cart.cartPricing, smartPayCharge: { amount: 1.5, currency: 'KWD' } };
   store.dispatch(CartActions.saveCart({ ...cart, version: cart.version + 1, cartPricing } as BroadleafCart));
   const rows = CartSelector.getCart(store.getState())?.basketRows ?? [];
-  expect(rows.find(({ title }) => title === 'Card fee')?.value).toContain('1.5');
+  expect(rows.find(({ title }) => title === 'Card fee')?.amount).toBe(1.5);
 });
 
 test('the total says that delivery charges may apply while they are unknown, unless the order is collected', async () => {
@@ -163,6 +163,18 @@ test.each([
     } as BroadleafCart),
   );
   expect(CartSelector.getFreeDelivery({ ...store.getState(), home })?.missingAmount).toBe(missingAmount);
+});
+
+test('a discount on the whole order counts for free delivery of parcels only with their share', async () => {
+  for (const product of [special.standard, special.largeItem]) await addToBasket(itemOf(product));
+  const worth = CartSelector.getCart(store.getState())!.entries.find(
+    ({ productName }) => productName === special.standard.name.en,
+  )!.totalPrice!.value;
+  await cartCodes.addCode('WELCOME10');
+  const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 2 } }] }, { minimum: worth + 1 }];
+  const home = { shippingThreshold: [{ name: ShippingMethodNames.standard, bands }] };
+  const { missingAmount } = CartSelector.getFreeDelivery({ ...store.getState(), home })!;
+  expect(missingAmount).toBeCloseTo(1 + worth / 10, 2);
 });
 
 test.each([
@@ -242,7 +254,7 @@ test.each([
         },
       ],
     } as BroadleafCart);
-    expect(basketRows.at(-1)).toMatchObject({ title: 'Standard delivery', value: '0' });
+    expect(basketRows.at(-1)).toMatchObject({ title: 'Standard delivery', amount: 0 });
   },
 );
 

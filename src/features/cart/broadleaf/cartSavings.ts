@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { flagOf } from '@/utils/flagOf';
 import type { AppliedOfferCode } from '../models/Cart.broadleaf';
@@ -27,7 +26,7 @@ const hasCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
 
 function buildSavingRow(title: TextKey, amounts: number[]): OrderSubTotalSummary | null {
   const amount = sumOf(amounts);
-  return amount > 0 ? deductionRow(I18nService.t(title), amount) : null;
+  return amount > 0 ? deductionRow(title, amount) : null;
 }
 
 /** Savings by automatic offers. Credit for a later order is no saving on this one. */

@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
 import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
-import { formatRowAmount, isFreeRow } from './formatRowAmount';
+import { formatRowAmount } from './formatRowAmount';
 
 interface Props {
   rows: readonly OrderSubTotalSummary[];
@@ -15,11 +15,6 @@ interface Props {
   isChanging: boolean;
   isUntitled?: boolean;
   onDeliveryInfoPress?: () => void;
-}
-
-function valueStyle(row: OrderSubTotalSummary) {
-  const color = isFreeRow(row) ? theme.colors.green : row.valueColor;
-  return color !== undefined && { color };
 }
 
 /** The cart's amounts row by row, as the back end calculated them. */
@@ -51,13 +46,13 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
                   />
                 )}
               </View>
-              {row.description !== '' && (
+              {Boolean(row.description) && (
                 <Text type="small" style={styles.quiet}>
                   {row.description}
                 </Text>
               )}
             </View>
-            <Text style={valueStyle(row)} testID="txtValue">
+            <Text style={Number(row.amount) <= 0 && styles.good} testID="txtValue">
               {formatRowAmount(row)}
             </Text>
           </View>
@@ -84,5 +79,6 @@ const styles = createStyles(({ colors, layout }) => ({
   named: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
   quiet: { color: colors.gray },
+  good: { color: colors.green },
   total: { marginTop: 2, paddingTop: 12, borderTopWidth: 1, borderColor: colors.veryLightGray },
 }));

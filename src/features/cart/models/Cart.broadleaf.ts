@@ -9,7 +9,7 @@ import { AppliedVoucher } from './AppliedVoucher';
 import { CartBase, type DeliveryMode } from './CartBase';
 import type { CartLine } from './CartLine';
 import { isVirtual } from './entrySections';
-import { OrderSubTotalSummary } from './OrderSubTotalSummary';
+import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow } from './summaryRows';
 import { sumByKindAndId } from './Tender';
 import { getTendersAndCodes } from './tenders.broadleaf';
@@ -139,9 +139,7 @@ export class Cart extends CartBase.with('Cart', {
       const charge = Math.max(0, price.amount - (areSavingsMissing ? sumSavings(group) : 0));
       charges.set(title, roundAmount((charges.get(title) ?? 0) + charge));
     }
-    return [...charges].map(([title, charge]) =>
-      Object.assign(new OrderSubTotalSummary(title, String(charge)), { isDelivery: true }),
-    );
+    return [...charges].map(([title, amount]) => ({ title, amount, isDelivery: true }));
   }
 
   /** Goods, fees, savings and deliveries. */

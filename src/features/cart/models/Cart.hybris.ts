@@ -1,12 +1,10 @@
-import { I18nService } from '@/i18n/I18nService';
 import { any, flag, number, one } from '@/models/model';
 import { Price } from '@/models/Price';
-import { theme } from '@/theme/theme';
 import { roundAmount } from '@/utils/money';
 import type { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
-import { OrderSubTotalSummary } from './OrderSubTotalSummary';
+import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow } from './summaryRows';
 import { getTendersAndCodes } from './tenders.hybris';
 
@@ -40,12 +38,10 @@ export class Cart extends CartBase.with('Cart', {
     const hasEffect = ({ appliedValue, freeShipping, freeShippingOfLargeItems }: AppliedVoucher) =>
       appliedValue?.value !== 0 || freeShipping || freeShippingOfLargeItems;
     const vouchers = this.appliedVouchersInfo.filter(hasEffect);
-    return vouchers.map(({ name, appliedValue }) => {
-      const amount = appliedValue ? `-${appliedValue.formattedNumberValue}` : '';
-      const row = new OrderSubTotalSummary(name || 'PROMOCODE', amount);
-      row.valueColor = theme.colors.green;
-      return row;
-    });
+    return vouchers.map(({ name, appliedValue }) => ({
+      title: name || 'PROMOCODE',
+      amount: appliedValue && -appliedValue.value,
+    }));
   }
 
   private get offerTypes(): (string | undefined)[] {
@@ -68,7 +64,7 @@ export class Cart extends CartBase.with('Cart', {
   }
   override get donationAndDiscountRows(): OrderSubTotalSummary[] {
     const { orderSaving, cardSaving } = this;
-    const title = I18nService.t(cardSaving > 0 ? 'checkOut:cardDiscount' : 'myAccount:promoDiscount');
+    const title = cardSaving > 0 ? 'checkOut:cardDiscount' : 'myAccount:promoDiscount';
     return [...(orderSaving > 0 ? [deductionRow(title, orderSaving)] : []), ...super.donationAndDiscountRows];
   }
 
@@ -78,12 +74,8 @@ export class Cart extends CartBase.with('Cart', {
     const rows = [
       this.subTotalSummary,
       paymentCost.value > 0 ? chargeRow('checkOut:codCharges', paymentCost) : null,
-      productDiscounts.value === 0
-        ? null
-        : deductionRow(I18nService.t('checkOut:offerSaving'), productDiscounts.formattedNumberValue),
-      deliveryCost
-        ? Object.assign(chargeRow('checkOut:groundShipping', deliveryCost), { isDelivery: true })
-        : null,
+      productDiscounts.value === 0 ? null : deductionRow('checkOut:offerSaving', productDiscounts.value),
+      deliveryCost ? { ...chargeRow('checkOut:groundShipping', deliveryCost), isDelivery: true } : null,
     ];
     return [...rows.filter((row) => row !== null), ...this.codeRows];
   }

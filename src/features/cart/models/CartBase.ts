@@ -1,14 +1,15 @@
+import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { any, flag, list, model, number, one, text, values } from '@/models/model';
 import { Price } from '@/models/Price';
 import { isHybris } from '@/root';
-import { priceWithIsoCode } from '@/utils/money';
+import { roundAmount } from '@/utils/money';
 import { AppliedGiftCard } from './AppliedGiftCard';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartLine } from './CartLine';
 import { flattenEntries, isLargeItem } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, summaryRow } from './summaryRows';
+import { chargeRow } from './summaryRows';
 
 type Json = Record<string, unknown>;
 
@@ -91,12 +92,11 @@ export class CartBase extends model('Cart', {
   /** Before the discounts on products, which have a row of their own. */
   get subTotalSummary(): OrderSubTotalSummary {
     const { subTotal, productDiscounts, shippingCostInfo } = this;
-    const worth = subTotal.value + productDiscounts.value;
-    return summaryRow(
-      priceWithIsoCode(worth, subTotal.currencyIso),
-      'checkOut:subTotal',
-      productDiscounts.value === 0 ? '' : shippingCostInfo.replace(/[(){}[\]]/g, ''),
-    );
+    return {
+      title: I18nService.t('checkOut:subTotal'),
+      amount: roundAmount(subTotal.value + productDiscounts.value),
+      description: productDiscounts.value === 0 ? '' : shippingCostInfo.replace(/[(){}[\]]/g, ''),
+    };
   }
   /** Rows that come with the payment, besides what pays. */
   get donationAndDiscountRows(): OrderSubTotalSummary[] {

@@ -1,14 +1,11 @@
-/** A row of an order's summary: title and amount as text. A minus marks a deduction. */
-export class OrderSubTotalSummary {
-  isForLargeItems = false;
+/** A row of an order's summary. */
+export interface OrderSubTotalSummary {
+  title: string;
+  /** Negative for a deduction. Missing for a code that only makes the delivery free. */
+  amount?: number;
+  /** Text below the title. */
+  description?: string;
+  isForLargeItems?: boolean;
   /** Shows a button that explains the delivery costs. */
-  isDelivery = false;
-  valueColor?: string;
-
-  constructor(
-    public title: string,
-    public value: string,
-    /** Text below the title. */
-    public description = '',
-  ) {}
+  isDelivery?: boolean;
 }

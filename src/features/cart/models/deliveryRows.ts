@@ -4,7 +4,6 @@ import { readModel } from '@/models/model';
 import { Price } from '@/models/Price';
 import type { ConceptDeliveryCost, DeliveryMode } from './CartBase';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow } from './summaryRows';
 
 /** Code for everything sent by courier, whichever concept sells it. */
 const PARCELS = 'NON_RBD';
@@ -33,14 +32,16 @@ export const deliveryRows = (
     )
     .map(({ chargedConcept, deliveryType = '', deliveryCost }) => {
       const isForLargeItems = chargedConcept !== PARCELS;
-      const title = isExpress(deliveryType)
+      const isOnSameDay = isSameDay(modeOfCart.code) || isSameDay(deliveryType);
+      const largeItemTitle = isExpress(deliveryType)
         ? 'checkOut:expressFurnitureDelivery'
         : 'checkOut:Concept_Delivery_Standard_1';
       // The cart may still list the usual price.
       const sameDayCost = !isForLargeItems && isSameDay(modeOfCart.code) && modeOfCart.deliveryCost;
-      const price = readModel(Price, sameDayCost || deliveryCost);
-      const row = chargeRow(title, price);
-      if (!isForLargeItems) row.title = courierTitle(isSameDay(modeOfCart.code) || isSameDay(deliveryType));
-      return Object.assign(row, { isForLargeItems });
+      return {
+        title: isForLargeItems ? I18nService.t(largeItemTitle) : courierTitle(isOnSameDay),
+        amount: readModel(Price, sameDayCost || deliveryCost).value,
+        isForLargeItems,
+      };
     });
 };

@@ -1,4 +1,3 @@
-import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Cart } from './Cart';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
@@ -27,6 +26,6 @@ export const getRowsWithPayments = (
   ...cart.donationAndDiscountRows,
   ...sumByKind(tenders).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
-    return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
+    return title && amount > 0 ? [deductionRow(title, amount)] : [];
   }),
 ];

@@ -1,6 +1,8 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { findChoice, isSizeOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
-import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { mediaTagsOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { isTagged } from '@/features/product/mediaTags';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -51,10 +53,21 @@ function findChosenSize({ productData, selectedVariantOptions }: VariantChoice):
   return chosenSize?.label || chosenSize?.value;
 }
 
+/** The product with a picture of the chosen colour in place of its usual one. */
+function findReportedProduct(choice: VariantChoice): CatalogueProduct {
+  const { productData: product } = choice;
+  const tags = mediaTagsOf(choice);
+  const picture = product.assets?.find(
+    (asset) => asset.type === 'IMAGE' && tags.some((tag) => isTagged(asset, tag)),
+  );
+  return picture ? { ...product, primaryAsset: picture } : product;
+}
+
 function reportAddedArticle({ quantity, sku, variantId, report }: Article): void {
   if (!report) return;
   const { choice, source, ...facts } = report;
-  const { productData: product, productVariant, selectedVariantOptions } = choice;
+  const { productVariant, selectedVariantOptions } = choice;
+  const product = findReportedProduct(choice);
   AnalyticsServiceHelper.trackAddToCart({ ...facts, product, quantity, selectedVariantOptions });
   AnalyticsServiceHelper.trackCdpCartUpdate({
     action: 'add',

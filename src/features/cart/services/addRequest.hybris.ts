@@ -20,6 +20,7 @@ import { reportIfFails } from '../hybris/reportIfFails';
 import { CartActions } from '../state/CartActions';
 import type { CartIds, CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
+import { throwIfCartLocked } from './throwIfCartLocked';
 
 export interface Article {
   /** A size, or a colour that has none. */
@@ -82,9 +83,12 @@ async function addProductsOrThrow(call: CartCall): Promise<void> {
   throwIfNothingAdded(statusCode, 'checkOut:productOutOfStockError');
 }
 
-/** The basket's ids. A guest's first article opens it. */
-const findOrOpenBasket = async (): Promise<CartIds> =>
-  (await findBasketIds()) ?? toCartIds(await storeMemberOrNewCart());
+/** The basket's ids. The first article opens it, unless the back end still gives out the cart that was just ordered. */
+async function findOrOpenBasket(): Promise<CartIds> {
+  const ids = (await findBasketIds()) ?? toCartIds(await storeMemberOrNewCart());
+  await throwIfCartLocked(ids.cartId ?? '');
+  return ids;
+}
 
 /** A step of `changeCart`. Resolves with the number of pieces that the stock allowed, if the back end tells. */
 export async function addToExistingOrNewCart(articles: Articles): Promise<number | undefined> {

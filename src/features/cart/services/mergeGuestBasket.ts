@@ -3,7 +3,7 @@ import { backEndReason } from '@/api/messageForShopper';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { getState } from '@/store/getState';
-import { rememberShopperNow } from '@/store/shopperNow';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { sendCode } from '../codes/sendCode';
 import type { Cart } from '../models/Cart';
 import type { Tender } from '../models/Tender';
@@ -16,6 +16,9 @@ const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
 
 /** The guest's basket as it was last shown. */
 let guestBasket: Cart | null = null;
+
+/** A merge without an answer, if the member's basket couldn't be read afterwards, either. */
+let unansweredMerge: { key: string; piecesBefore: number } | undefined;
 
 const listCodes = (basket: Cart): string[] => [
   ...new Set(getTendersAndCodes(basket).flatMap(({ kind, id }) => (CODE_KINDS.includes(kind) && id) || [])),
@@ -38,24 +41,30 @@ export async function applyCodesAgain(codes: readonly string[]): Promise<void> {
 }
 
 /**
- * Merges the guest's basket into the member's, whose pieces `countPieces` reads. Back ends merge the goods, but not the
- * promo codes. After a lost answer, more pieces than before tell that the goods are merged.
+ * Merges the guest's basket into the member's, which `countPieces` reads and stores. Back ends merge the goods, but not
+ * the promo codes. After a lost answer, more pieces than before tell that the goods are merged.
  */
-export async function mergeGuestBasket<Answer>(
+export async function mergeGuestBasket(
   guid: string,
   countPieces: () => Promise<number>,
-  merge: () => Promise<Answer>,
-): Promise<Answer | undefined> {
+  merge: () => Promise<void>,
+): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
-  const piecesBefore = await countPieces();
-  const answer = await merge().catch(async (error) => {
-    // Asked at once: later, other changes would look like the merge.
-    if (isFinalRefusal(error) || (await countPieces()) <= piecesBefore) throw error;
-    return undefined;
-  });
+  const key = `${guid} ${shopperNow()}`;
+  const pieces = await countPieces();
+  const piecesBefore = unansweredMerge?.key === key ? unansweredMerge.piecesBefore : pieces;
+  if (pieces <= piecesBefore) {
+    unansweredMerge = { key, piecesBefore };
+    await merge().catch(async (error) => {
+      // Asked at once: later, other changes would look like the merge.
+      if (!isFinalRefusal(error) && (await countPieces()) > piecesBefore) return;
+      unansweredMerge = undefined;
+      throw error;
+    });
+  }
+  unansweredMerge = undefined;
   const basket = guestBasket?.guid === guid ? guestBasket : undefined;
   guestBasket = null;
   await removeGuestCartFromLocalStorage();
   if (basket && !hasShopperChanged()) await applyCodesAgain(listCodes(basket));
-  return answer;
 }

@@ -1,6 +1,5 @@
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { StorageService } from '@/storage/StorageService';
-import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { callAndStore } from '../broadleaf/callAndStore';
 import { getCurrentCart } from '../broadleaf/cartInStore';
@@ -64,21 +63,16 @@ async function openCartAndMerge(): Promise<BroadleafCart> {
   if (!guestCart) return storeMemberOrNewCart();
   rememberGuestBasket(guestCart.guid);
   const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
+  const countMemberPieces = async () => countPieces(await storeMemberOrNewCart());
   try {
-    const countMemberPieces = async () => {
-      const memberCart = await BLCartRepository.getMemberCart();
-      return memberCart ? countPieces(memberCart) : 0;
-    };
-    const mergedCart = await mergeGuestBasket(guestCart.guid, countMemberPieces, () =>
-      callAndStore.transferCart(guestCart.guid),
-    );
-    if (mergedCart) return getCurrentCart() ?? mergedCart;
-    await resumePolling();
+    await mergeGuestBasket(guestCart.guid, countMemberPieces, async () => {
+      if (!(await callAndStore.transferCart(guestCart.guid))) await resumePolling();
+    });
+    return getCurrentCart() ?? (await storeMemberOrNewCart());
   } catch (error) {
     await storeMemberOrNewCart();
     throw error;
   }
-  return storeMemberOrNewCart();
 }
 
 export const mergeOrOpenCart = async (_level: CartLevel): Promise<Cart> =>

@@ -20,21 +20,19 @@ import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
 /** Merges the guest's cart into the member's, unless it no longer exists. The merged cart may have another code. */
-async function mergeCarts(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
+async function mergeCarts(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<void> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
   const hasShopperChanged = rememberShopperNow();
   const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   try {
-    const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
-    const { code, guid } = mergedCart;
+    const { code, guid } = await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
+    if (hasShopperChanged()) return;
     await StorageService.saveAndShareCart(code, guid);
-    if (!hasShopperChanged()) dispatch(CartActions.getCartSuccess({ code, guid }, 'BASIC'));
-    return mergedCart;
+    dispatch(CartActions.getCartSuccess({ code, guid }, 'BASIC'));
   } catch (error) {
     if (!isMissingCart(error)) throw error;
     await resumePolling();
-    return memberCart;
   }
 }
 
@@ -60,12 +58,11 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   const savedCart = await readCartUnlessGone(savedIds && toCartIds(savedIds), level);
   if (savedCart && !guestCart) return savedCart;
   const memberCart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
-  let mergedCart: Cart | undefined;
   if (guestCart?.guid && guestCart.guid !== memberCart.guid) {
     const countPieces = async () => (await readAndStoreCart(toCartIds(memberCart), 'BASIC')).totalUnitCount;
-    mergedCart = await mergeGuestBasket(guestCart.guid, countPieces, () => mergeCarts(memberCart, guestCart));
+    await mergeGuestBasket(guestCart.guid, countPieces, () => mergeCarts(memberCart, guestCart));
   } else if (guestCart) await removeGuestCartFromLocalStorage();
-  return readAndStoreCart(toCartIds(mergedCart ?? memberCart), level);
+  return readAndStoreCart((await findBasketIds()) ?? toCartIds(memberCart), level);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */

@@ -6,6 +6,7 @@ import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, countPieces } from '../broadleaf/convertBLCartToCart';
 import { canBeCollected, hasParcel, undeliverableLines } from '../broadleaf/itemDelivery';
+import type { CartLine } from '../models/CartLine';
 import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
 import {
   cartState,
@@ -63,6 +64,11 @@ const isDeliveryFreeByCode = (state: State, isForLargeItems: boolean): boolean =
 const isThresholdWaived = (state: State): boolean =>
   areParcelsFreeByTier(state) || isDeliveryFreeByCode(state, false);
 
+const sumOf = (amounts: unknown[]): number =>
+  amounts.reduce<number>((sum, amount) => sum + Number(amount ?? 0), 0);
+const sumLines = (lines: readonly CartLine[]): number =>
+  sumOf(lines.map(({ totalPrice }) => totalPrice?.value));
+
 export const CartSelector = {
   ...sharedCartSelector,
   /** The shopper's cart in the app's own form. */
@@ -93,14 +99,11 @@ export const CartSelector = {
       const goods = cart?.entries.filter(hasParcel) ?? [];
       if (threshold === undefined || goods.length === 0) return null;
       const price = getParcelPrice(blCart?.fulfillmentGroups);
-      const goodsValue = goods.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
-      // Discounts on the whole order may count, too.
-      const discounts = blCart?.adjustments?.reduce(
-        (sum, { amount }) => sum + Number(amount?.amount ?? 0),
-        0,
-      );
       if (isWaived || price === 0) return { threshold, missingAmount: 0 };
-      const missingAmount = Math.max(0, roundAmount(threshold - goodsValue + (discounts ?? 0)));
+      // Discounts on the whole order may count, too, each parcel's share of them.
+      const discounts = sumOf((blCart?.adjustments ?? []).map(({ amount }) => amount?.amount));
+      const paidShare = 1 - discounts / (sumLines(cart!.entries) || 1);
+      const missingAmount = Math.max(0, roundAmount(threshold - sumLines(goods) * paidShare));
       return missingAmount === 0 && Number(price) > 0 ? null : { threshold, missingAmount };
     },
   ),

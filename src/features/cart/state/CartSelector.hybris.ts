@@ -30,7 +30,9 @@ export const CartSelector = {
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(getBasketData, (cart): FreeDelivery | null => {
     const { freeShippingAmount: threshold = 0, missingForFreeDelivery: missingAmount } = cart ?? {};
-    return threshold > 0 && missingAmount !== undefined ? { threshold, missingAmount } : null;
+    // Two zeros come from shops where it never is.
+    const isUnknown = missingAmount === undefined || threshold + missingAmount === 0;
+    return isUnknown ? null : { threshold, missingAmount };
   }),
   /** Tells whether the basket's page has to read the cart again. */
   shouldRefreshCart: (state: State): boolean =>

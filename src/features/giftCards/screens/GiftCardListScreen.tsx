@@ -10,7 +10,6 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Card } from '@/components/wrappers/Card';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
@@ -140,7 +139,7 @@ function ChosenCards() {
             </Card>
             <GiftCardCashbackAmountBanner />
             <OrderSummary
-              rows={subTotal > 0 ? [new OrderSubTotalSummary(t('checkOut:subTotal'), String(subTotal))] : []}
+              rows={subTotal > 0 ? [{ title: t('checkOut:subTotal'), amount: subTotal }] : []}
               total={total}
               isChanging={isBusy}
             />

@@ -1,6 +1,5 @@
 import { deductionRow } from '@/features/cart/models/summaryRows';
 import type { Tender } from '@/features/cart/models/Tender';
-import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
@@ -36,8 +35,7 @@ function savingRows({
   appliedVouchersInfo = [],
   appliedOrderPromotions = [],
 }: Discounts) {
-  const row = (title: TextKey, amount: number) =>
-    amount > 0 ? deductionRow(I18nService.t(title), amount) : null;
+  const row = (title: TextKey, amount: number) => (amount > 0 ? deductionRow(title, amount) : null);
   return {
     offerSavingSummary: row('checkOut:offerSaving', saving ?? productDiscounts?.value ?? 0),
     voucherSavingSummary: row(

@@ -7,7 +7,6 @@ import { giftCardsOf } from '@/testing/checkout';
 import { cancelPieces, orderWithVase, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { cast, shoppers } from '@/testing/shoppers';
-import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { OrderService } from '../services/OrderService';
 import { openHistory } from '../services/orderHistory';
@@ -46,7 +45,7 @@ test('the cost rows of an order add up to its cost, however it was paid and whic
   }
   for (const listed of orders) {
     const order = readOrder(await OrderService.getOrderDetails(listed.code, listed.source));
-    const sum = order.costRows.reduce((all, { value }) => all + (readAmount(value) ?? 0), 0);
+    const sum = order.costRows.reduce((all, { amount = 0 }) => all + amount, 0);
     expect(costOf(order), order.code).toBeCloseTo(sum, 1);
     expect(costOf(listed), order.code).toBeCloseTo(sum, 1);
   }
@@ -99,7 +98,7 @@ test.each([
   expect(costOf(after)).toBe(cost);
   const { rows, total } = summaryOf(after)!;
   expect(total).toBeCloseTo(left > 0 ? left : cost!, 1);
-  expect(rows.reduce((sum, { value }) => sum + readAmount(value)!, 0)).toBeCloseTo(total, 1);
+  expect(rows.reduce((sum, { amount = 0 }) => sum + amount, 0)).toBeCloseTo(total, 1);
 });
 
 test.runIf(isHybris)('an offer on the whole order has its own row, cashback takes nothing off', async () => {
@@ -114,7 +113,7 @@ test.runIf(isHybris)('an offer on the whole order has its own row, cashback take
     });
   const summary = summaryOf(readWithOffer('Order threshold'))!;
   expect(summary.total).toBe(total);
-  expect(summary.rows.at(-1)).toMatchObject({ title: 'Promotional discount', value: '-3' });
+  expect(summary.rows.at(-1)).toMatchObject({ title: 'Promotional discount', amount: -3 });
   expect(summaryOf(readWithOffer('WALLET_CASHBACK_PROMOTION'))).toBeUndefined();
 });
 

@@ -4,7 +4,7 @@ import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
-import { readAmount, roundAmount } from '@/utils/money';
+import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { cardNetwork } from '../cardNetwork';
 import { isCardWay, isCashWay, wayCodes, wayName } from '../waysToPay';
@@ -62,7 +62,7 @@ const areEqual = (one: number, other: number): boolean => Math.abs(one - other) 
 
 const sumNamedMoney = (order: Order): number => sumOf(ownMoneyOf(order).map(({ amount }) => amount));
 
-const sumRows = (order: Order): number => sumOf(order.costRows.map(({ value }) => readAmount(value) ?? 0));
+const sumRows = (order: Order): number => sumOf(order.costRows.map(({ amount = 0 }) => amount));
 
 /** What is left after the shopper's own money. Some shops' total is that rest, others' is the full cost. */
 function restOf(order: Order): number {
@@ -122,7 +122,7 @@ export function summaryOf(order: Order) {
   const [cost, cancelledCash] = [costOf(order), cancelledCashOf(order)];
   if (cost === undefined || cancelledCash === undefined) return undefined;
   const total = sumOf([cost, -cancelledCash]) || cost;
-  const cancelledRow = deductionRow(I18nService.t('myAccount:cancelledItems'), cancelledCash);
+  const cancelledRow = deductionRow('myAccount:cancelledItems', cancelledCash);
   const rows = total === cost ? order.costRows : [...order.costRows, cancelledRow];
   return { rows: isCostExplained(order) ? rows : [], total };
 }

@@ -1,6 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
-import { readAmount } from '@/utils/money';
 import { readMagentoOrder } from '../broadleaf/magentoOrder';
 import { isCostExplained, paymentsOf } from '../models/paymentsOf';
 import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
@@ -232,7 +231,7 @@ test.each([
   const [{ kind, entries }] = shipmentsOfOrder(order);
   expect([kind, entries[0].price.price, entries[0].quantity]).toEqual(['ordinary', 9, 2]);
   expect(order.deliveryAddress).toMatchObject({ firstName: 'Sara Al Amir', addressLine1: 'Street 4' });
-  expect(order.costRows.filter(({ isDelivery }) => isDelivery).map(({ value }) => value)).toEqual(['1.25']);
+  expect(order.costRows.filter(({ isDelivery }) => isDelivery).map(({ amount }) => amount)).toEqual([1.25]);
   expect(paymentsOf(order)).toMatchObject([{ amount: 10.25 }]);
 });
 
@@ -261,6 +260,6 @@ test.each([
   const payments = [{ type, amount: kwd(rows.reduce((sum, amount) => sum + amount, 0)) }];
   const orderFulfilments = [{ ...parcel, type: 'SHIP', items: [pieces] }];
   const order = readOrder({ orderNumber: '1', orderItems: [shirt], payments, orderFulfilments, ...facts });
-  expect(order.costRows.map(({ value }) => readAmount(value))).toEqual(rows);
+  expect(order.costRows.map(({ amount }) => amount)).toEqual(rows);
   expect(isCostExplained(order)).toBe(true);
 });

@@ -13,7 +13,6 @@ import { deliverBy } from '@/testing/deliverBy';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { cast, hasBasket, shoppers } from '@/testing/shoppers';
-import { readAmount } from '@/utils/money';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import type { Checkout } from './Checkout';
 import { CheckoutService } from './CheckoutService';
@@ -96,8 +95,7 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
 ];
 
 /** Sum of the summary's rows. */
-const sumOfRows = ({ rows }: Checkout): number =>
-  rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0);
+const sumOfRows = ({ rows }: Checkout): number => rows.reduce((sum, { amount = 0 }) => sum + amount, 0);
 
 /** Pays the rest by card or in cash, and checks that the charged amount is the one on the button. */
 async function expectCharged(pick: Pick): Promise<void> {

@@ -1,12 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderConfirmationScreen';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
-import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { approveOn, ordersNow, pageOrder } from '@/testing/checkout';
 import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
@@ -50,21 +49,21 @@ test.each([
   60_000,
 );
 
-type Sent = { wish: PlaceOrderRequest }[];
-
 test.each([
   [
     'that are found at the next start',
-    async (orders: Sent) => {
-      await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, orders);
+    async (requests: PlaceOrderRequest[]) => {
+      for (const [index, request] of requests.entries())
+        await ordersAwaitingOutcome.add(request, { sentAt: Date.now() - 1000 * index });
+      ordersAwaitingOutcome.reload();
       await sentOrders.pollStoredOrders();
     },
   ],
   [
     'whose responses come together',
-    async (orders: Sent) => {
-      for (const { wish } of orders) {
-        sentOrders.send(wish, {});
+    async (requests: PlaceOrderRequest[]) => {
+      for (const request of requests) {
+        sentOrders.send(request, {});
         await pause(5);
       }
     },
@@ -84,22 +83,22 @@ test.each([
     onTestFinished(() => {
       for (const mock of [readSentCart, place]) mock.mockRestore();
     });
-    const orders = ['first', 'second'].map((cartId, index) => ({
-      wish: { cartId, guid: cartId, total: 1, paymentMode: wayCodes.COD },
-      shopper: '',
-      sentAt: Date.now() - index,
+    const requests = ['first', 'second'].map((cartId) => ({
+      cartId,
+      guid: cartId,
+      total: 1,
+      paymentMode: wayCodes.COD,
     }));
     await renderScreen(() => <output data-testid="home" />, {
       store: phone.store,
       others: { orderConfirmation: () => <output>{useParams<{ cartId: string }>().cartId}</output> },
     });
-    for (const { wish } of orders) {
-      const { cartId } = wish;
+    for (const { cartId } of requests) {
       sentOrders.listenForOutcome(cartId, () =>
         NavigationService.navigationToScreen('orderConfirmation', { cartId }),
       );
     }
-    await act(() => receive(orders));
+    await act(() => receive(requests));
     await screen.findByText('first', {}, PATIENT);
     await act(() => pause(4000));
     screen.getByText('first');

@@ -487,14 +487,16 @@ test.each([
 test('an order whose response never came is shown at the next start, only to its own shopper', async () => {
   const request = await readyCart();
   await PlaceOrderService.place(request, {});
-  // Stored by an earlier version.
-  const stored = { wish: request, shopper: shopperNow(), sentAt: Date.now() };
-  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...stored, shopper: 'somebody else' });
+  const storeOrder = async (shopper: string) => {
+    await ordersAwaitingOutcome.add(request, { shopper });
+    ordersAwaitingOutcome.reload();
+  };
+  await storeOrder('somebody else');
   const outcomes = collectOutcomes(request.cartId);
   await sentOrders.pollStoredOrders();
   await passTime(30);
   expect(outcomes).toEqual([]);
-  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...stored, sentAt: stored.sentAt + 1 });
+  await storeOrder(shopperNow());
   await sentOrders.pollStoredOrders();
   await passTime(5);
   expect([outcomes, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([['placed'], null]);
@@ -641,9 +643,8 @@ test('a guest’s cart with a pending payment is not merged at sign-in', async (
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const guests = (await savedGuestCart())!;
-  const request = { cartId: guests.code, guid: guests.guid };
-  const order = { wish: request, shopper: '', sentAt: Date.now(), until: 0, told: 'pending' };
-  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, [order]);
+  const request = { cartId: guests.code, guid: guests.guid, total: 0, paymentMode: '' };
+  await ordersAwaitingOutcome.add(request, { stage: 'authorized', shownEnding: 'expected' });
   await sentOrders.pollStoredOrders();
   await signIn();
   await phone.read();

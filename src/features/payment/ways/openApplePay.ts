@@ -6,7 +6,7 @@ import { ApplePay } from '@/platform/ApplePay';
 import type { ApplePayAnswer } from '@/platform/ApplePayTypes';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
-import { plainAmount, readAmount } from '@/utils/money';
+import { plainAmount } from '@/utils/money';
 import type { Checkout } from '../checkout/Checkout';
 import { paymentEvents } from '../paymentEvents';
 
@@ -43,8 +43,8 @@ export async function openApplePay({
       paymentSummaryItems: [
         // The sheet takes amounts only; a code for free delivery has none.
         ...rows
-          .filter(({ value }) => readAmount(value) !== undefined)
-          .map(({ title, value }) => ({ label: title, amount: plainAmount(value) })),
+          .filter(({ amount }) => amount !== undefined)
+          .map(({ title, amount }) => ({ label: title, amount: plainAmount(amount) })),
         { label: I18nService.t('checkOut:total'), amount: plainAmount(total) },
       ],
       merchantIdentifier: getMerchantId(isSecondGateway),

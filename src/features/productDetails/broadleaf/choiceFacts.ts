@@ -2,8 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cover } from '@/features/product/broadleaf/covers';
 import type { CatalogueProduct, PriceInfo } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { selectionEntry } from '@/features/product/broadleaf/variants/options';
-import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
-import { mediaTag } from '@/features/product/mediaTags';
+import { mediaTagsOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { getAlgoliaImageUrl } from '@/features/search/services/getAlgoliaImageUrl';
 import { wordList } from '@/i18n/wordList';
 import type { AddedProduct } from '../components/AddedSheet';
@@ -33,15 +32,9 @@ export function pricesOf({ productData, productVariant, variantsOfFirstOption }:
 export const hasSquarePictures = (): boolean =>
   ConfigHelper.isConceptDovrin() || ConfigHelper.isConceptVoltari();
 
-const tagsOf = ({ selectedVariantOptions }: VariantChoice): string[] =>
-  selectedVariantOptions.flatMap((selection) => {
-    const [attribute, choice] = selectionEntry(selection);
-    return choice ? mediaTag(attribute, choice.value) : [];
-  });
-
 /** The pictures of the chosen colour. */
 export const picturesOf = (choice: VariantChoice, withVideos: boolean, isSquare = false): GalleryPage[] =>
-  pagesOfAssets(choice.productData.assets ?? [], tagsOf(choice), { withVideos }).map((page) => {
+  pagesOfAssets(choice.productData.assets ?? [], mediaTagsOf(choice), { withVideos }).map((page) => {
     if (page.isVideo) return page;
     const url = getAlgoliaImageUrl(page.url, 'productDetails');
     return { ...page, original: page.url, url: isSquare ? url.replace(/w=(\d+)&h=\d+/, 'w=$1&h=$1') : url };

@@ -6,7 +6,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
 import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { Cart } from '@/features/cart/models/Cart.broadleaf';
-import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { readModel } from '@/models/model';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { allQuiet } from '@/testing/allQuiet';
@@ -109,7 +108,7 @@ test('one brand shows a text by its editors in place of a delivery day', async (
 });
 
 test('the delivery row shows its day, and that pre-orders come later', () => {
-  const rows = [new OrderSubTotalSummary('Standard delivery', '10')];
+  const rows = [{ title: 'Standard delivery', amount: 10 }];
   const notes = (lines: object[]) =>
     addDeliveryDay(rows, readModel(Cart, { entries: lines }), { id: '1' } as never, 'Tomorrow')[0]
       .description;

@@ -4,7 +4,6 @@ import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDeta
 import { I18nService } from '@/i18n/I18nService';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import type { Price } from '@/models/Price';
-import { readAmount } from '@/utils/money';
 import { type DeliveryChoice, findChosenDay, findChosenTime, getChosenSlot } from '../models/deliveryChoice';
 
 interface Charge {
@@ -52,7 +51,7 @@ export function listUnpricedCharges(
     // The price of the day replaces the usual one.
     const fleetRow = rowsByDelivery.find(({ isForLargeItems }) => isForLargeItems);
     const hasParcels = !flattenEntries(cart.entries).every(isLargeItem);
-    const pricedDayCost = fleetRow ? (readAmount(fleetRow.value) ?? 0) : hasParcels ? 0 : pricedCost;
+    const pricedDayCost = fleetRow?.amount ?? (hasParcels ? 0 : pricedCost);
     charges.push({
       title: I18nService.t(
         day?.isExpress ? 'checkOut:expressFurnitureDelivery' : 'checkOut:Concept_Delivery_Standard_1',

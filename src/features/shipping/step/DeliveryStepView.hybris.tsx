@@ -11,7 +11,6 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { CartService } from '@/features/cart/services/CartService';
 import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
@@ -23,7 +22,6 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { roundAmount } from '@/utils/money';
-import { priceText } from '@/utils/priceText';
 import { AddressChangeModal } from '../components/AddressChangeModal';
 import { AppointmentPicker } from '../components/AppointmentPicker';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
@@ -196,9 +194,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
                 earlyText,
                 appointment: getChosenSlot(choice)?.startTime && slotText(choice),
               }),
-              ...unpricedCharges.map(
-                ({ title, amount }) => new OrderSubTotalSummary(title, priceText(amount)),
-              ),
+              ...unpricedCharges,
             ]}
             total={total}
             isChanging={isChanging}

@@ -5,7 +5,6 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { phone } from '@/testing/phone';
 import { cast } from '@/testing/shoppers';
-import { readAmount } from '@/utils/money';
 import { buildAmountRows } from './buildAmountRows';
 
 test('parcels of several vendors have one row for their charge, and all rows add up to the total', async () => {
@@ -16,6 +15,6 @@ test('parcels of several vendors have one row for their charge, and all rows add
   for (const code of ['WELCOME10', 'CREDIT3']) await cartCodes.addCode(code);
   const rows = buildAmountRows(phone.basket() as never, getCurrentCart()!);
   expect(new Set(rows.map(({ title }) => title)).size).toBe(rows.length);
-  const sum = rows.reduce((total, { value }) => total + (readAmount(value) ?? 0), 0);
+  const sum = rows.reduce((total, { amount = 0 }) => total + amount, 0);
   expect(sum).toBeCloseTo(phone.basket().totalPrice.value, 3);
 });

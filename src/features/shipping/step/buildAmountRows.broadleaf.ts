@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
-import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { I18nService } from '@/i18n/I18nService';
 
 /** True when some of the goods have their own delivery day. */
@@ -24,9 +24,7 @@ export function addDeliveryDay(
     .join('\n\n');
   if (!note || hasSeparateDeliveryDays(blCart)) return [...rows];
   const delivery = I18nService.t('checkOut:standardDelivery');
-  return rows.map((row) =>
-    row.title === delivery ? new OrderSubTotalSummary(row.title, row.value, note) : row,
-  );
+  return rows.map((row) => (row.title === delivery ? { ...row, description: note } : row));
 }
 
 /** The order's amounts, with the delivery day and the payments so far. */

@@ -19,10 +19,10 @@ test('only the charge for delivering large items shows the appointment', async (
     conceptSpecificCalculatedDeliveryCost: [cost('NON_RBD', 15), cost('VOLTARI', 99)],
   });
   const rows = buildAmountRows(cart, { appointment: 'Thu, 31st Dec, 10:00' });
-  expect(rows.map(({ value, description }) => [value, description])).toEqual([
-    ['AED 1,500', ''],
-    ['AED 15', ''],
-    ['AED 99', 'Thu, 31st Dec, 10:00'],
+  expect(rows.map(({ amount, description }) => [amount, description || ''])).toEqual([
+    [1500, ''],
+    [15, ''],
+    [99, 'Thu, 31st Dec, 10:00'],
   ]);
 });
 

@@ -32,5 +32,5 @@ export function buildAmountRows(cart: Cart, { earlyText, appointment = '' }: Day
     if (isForLargeItems) return appointment;
     return title === courierTitle() ? promise : '';
   };
-  return rows.map((row) => Object.assign(row, { description: getDay(row) || row.description }));
+  return rows.map((row) => ({ ...row, description: getDay(row) || row.description }));
 }

@@ -3,6 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { cartCodes } from '@/features/cart/codes/cartCodes';
+import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -13,7 +16,9 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { allQuiet } from '@/testing/allQuiet';
+import { special } from '@/testing/catalogue';
 import { devicesOf } from '@/testing/messages';
+import { phone } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -94,6 +99,24 @@ test.each(['before', 'during'])(
     expect(outcomes).toEqual(['closed']);
   },
 );
+
+test('a guest’s promo code survives the sign-in, even if the basket was not opened since the start', async () => {
+  const { add, basket, begin, read, restart, settled, skuOf } = phone;
+  await begin();
+  await settled(add(skuOf(special.standard)));
+  await read();
+  await cartCodes.addCode('WELCOME10');
+  restart();
+  await AuthService.restore();
+  await waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(1));
+  await renderScreen(SignInScreen, { store: phone.store, params: opener });
+  await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
+  await allQuiet();
+  await signIn(shoppers.gold);
+  await waitFor(() => expect(outcomes).toEqual(['signed in']));
+  await read();
+  expect(getEnteredCodes(basket(), true).map(({ id }) => id)).toEqual(['WELCOME10']);
+});
 
 const Page = () => null;
 const Sheet = createNativeStackNavigator<Record<string, undefined>>();

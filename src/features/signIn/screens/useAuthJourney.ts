@@ -1,10 +1,14 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 import { useLatest } from '@/components/base/useLatest';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import { cancelSessionRequests } from '@/features/session/services/sessionChanges';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import {
   type AuthOpener,
   type AuthOutcome,
@@ -32,6 +36,12 @@ function closeVisit(navigation: AppNavigation): void {
   // The target keeps a page open that a link has put above the sheet meanwhile.
   if (sheet) sheet.dispatch({ ...StackActions.pop(), target: sheet.getState().key });
   else navigation.goBack();
+}
+
+/** After a start, only the number of pieces is known. Promo codes have to be, because a merge of baskets drops them. */
+function readGuestBasket(): void {
+  const hasUnreadPieces = CartSelector.isCartDirty(getState()) && CartSelector.getBasketCount(getState()) > 0;
+  if (hasUnreadPieces && !isSignedIn()) dispatch(CartActions.getCart({}));
 }
 
 /** The visit to sign-in or sign-up that a screen belongs to. Each visit has one outcome. */
@@ -71,6 +81,8 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
       },
     };
   }, [navigation, latest]);
+
+  useEffect(readGuestBasket, []);
 
   useEffect(() => {
     /** A signed-in shopper doesn't need the form beneath. It closes once the swipe has ended. */

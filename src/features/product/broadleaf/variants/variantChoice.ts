@@ -1,4 +1,5 @@
 import { ProductType, VariantAttribute } from '@/utils/constants/catalogue';
+import { mediaTag } from '../../mediaTags';
 import type {
   CatalogueProduct,
   Choice,
@@ -40,6 +41,13 @@ export interface VariantChoice {
 /** The chosen article, or the product while none is chosen. */
 export const skuOfChoice = ({ productData, productVariant }: VariantChoice): string =>
   productVariant?.sku ?? productData.sku ?? '';
+
+/** The tags of pictures that show the choice. */
+export const mediaTagsOf = ({ selectedVariantOptions }: VariantChoice): string[] =>
+  selectedVariantOptions.flatMap((selection) => {
+    const [attribute, choice] = selectionEntry(selection);
+    return choice ? mediaTag(attribute, choice.value) : [];
+  });
 
 const isComplete = (product: CatalogueProduct, selections: SelectionList): boolean =>
   selections.length >= variantOptionsOf(product).length;
