@@ -1,7 +1,8 @@
 import { Concept } from './Concept';
 import { ImageModel } from './ImageModel';
-import { flag, list, model, one, text, values } from './model';
+import { any, flag, list, model, one, text, values } from './model';
 import { Price, unifyPrices } from './Price';
+import type { SearchProduct } from './SearchProduct';
 import { StockModel } from './StockModel';
 import { Variant } from './Variant';
 import { Vendor } from './Vendor';
@@ -48,6 +49,7 @@ export class RailProduct extends model('RailProduct', {
   stock: one(() => StockModel).orNothing(),
   baseProduct: text(),
   sibling: values<Record<string, unknown>>(),
+  flashSaleData: any<SearchProduct['flashSaleData']>(() => ({})),
   childDetail: values<Record<string, unknown>>(),
 }) {
   static readonly unify = unifyPrices;

@@ -133,10 +133,14 @@ function hybrisKeys(entry: Entry, address: PictureAddress) {
   };
 }
 
-export const tagsOf = ({ badges }: Product) =>
+/** Shown in place of a badge's name. */
+const MESSAGES: Record<string, Text> = { last: { en: 'Going fast', ar: 'ينفد سريعًا' } };
+
+export const tagsOf = ({ badges }: Product, language: Language = 'en') =>
   badges.map((badge, priority) => ({
     ...badgeRecord(badge),
     name: badge.title,
+    badgeMessage: MESSAGES[badge.code]?.[language],
     searchableByName: badge.visible,
     priority,
   }));
@@ -156,7 +160,7 @@ function broadleafKeys(entry: Entry, address: PictureAddress, isOther: boolean) 
     }),
     primaryAssetContentUrl: address(faceOf(entry, colour)),
     productOptions: product.choices.includes('Color') ? { Color: colour.name.en } : {},
-    advancedTags: isOther ? tagsOf(product) : { en: tagsOf(product), ar: tagsOf(product) },
+    advancedTags: isOther ? tagsOf(product) : { en: tagsOf(product), ar: tagsOf(product, 'ar') },
     showMoreColors: siblings.length > 0,
     sibling: siblings.map((other) => ({
       productId: other.id,

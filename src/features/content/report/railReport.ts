@@ -16,11 +16,14 @@ export function saleCategory({ screenName, actionName = '' }: PageFacts): string
   return name ? `Department - ${name[0].toUpperCase()}${name.slice(1)}` : 'Department';
 }
 
-/** Reports a press on one of the rail's products, or on the link to all of them. */
-export function reportSaleRailPress(title: string, page: PageFacts, isProduct: boolean): void {
+/** Reports a press on one of a sale's products, on one that shows how little is left, or on the link to all. */
+export function reportSalePress(
+  pressed: 'rail' | 'progress_bar' | 'view',
+  title: string,
+  page: PageFacts,
+): void {
   const event = saleCategory(page);
-  if (!event) return;
-  report(event, isProduct ? 'flash_sale_rail_clicked' : 'flash_sale_view_clicked', title);
+  if (event) report(event, `flash_sale_${pressed}_clicked`, title);
 }
 
 const railOf = (title: string, products: readonly RailProduct[]) => ({

@@ -6,6 +6,8 @@ import { railShape } from '@/components/product/tileSize';
 import { Skeleton } from '@/components/state/Skeleton';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { reportPress } from '@/features/recommendations/components/reportPress';
+import { useSaleProgress } from '@/features/recommendations/components/saleProgress';
+import { TileSaleBar } from '@/features/recommendations/components/TileSaleBar';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
@@ -16,7 +18,7 @@ import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
-import { reportSaleRailPress, saleCategory, useRailView } from '../report/railReport';
+import { reportSalePress, saleCategory, useRailView } from '../report/railReport';
 import { codesOf } from '../services/railProducts';
 import { GAP } from './bannerLayout';
 import { linkOf } from './linkOf';
@@ -71,15 +73,16 @@ export function ProductRail({ component }: WidgetProps) {
   const link = linkOf(component);
   const isSale = showTimer && timerEndTime > 0;
   const isSaleOver = useSaleEnds(isSale ? [timerEndTime] : []);
+  const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
+  const saleProgressOf = useSaleProgress(timer);
   const view = useRef<View>(null);
   useRailView(view, component, products);
   if (products?.length === 0 || (isSale && isSaleOver(timerEndTime))) return null;
 
   const shape = railShape();
-  const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
   // The listing shows the same sale.
   const openAll = () => {
-    if (isSale) reportSaleRailPress(title, page, false);
+    if (isSale) reportSalePress('view', title, page);
     page.openLink(link.url, timer && { timer, flashSaleTitle: title, saleCategory: saleCategory(page) });
   };
   const rows = rowsOf(component.layoutName);
@@ -92,7 +95,8 @@ export function ProductRail({ component }: WidgetProps) {
     const list = page.pageInfoGa4;
     const pageName = (isHybris && list?.listType) || page.pageType || '';
     reportPress(tiles[index], index, { title, page: pageName, list });
-    if (isSale) reportSaleRailPress(title, page, true);
+    if (isSale) reportSalePress('rail', title, page);
+    if (saleProgressOf(tiles[index])) reportSalePress('progress_bar', title, page);
     const openedProduct = { ...tileFacts(tiles[index]), isSquare: shape.ratio === 1 };
     const opening = { from: ListNamesForScreens.home, list };
     if (product.url) page.openLink(product.url, paramsOfSeen(openedProduct, opening));
@@ -108,7 +112,9 @@ export function ProductRail({ component }: WidgetProps) {
       onPress={() => press(index)}
       corner={<HeartCorner product={product} page={page.pageType ?? ''} hasLists={!isHybris} />}
       testID={`product-${product.id}`}
-    />
+    >
+      <TileSaleBar progress={saleProgressOf(product)} />
+    </ProductTile>
   );
   return (
     <View ref={view} style={styles.section}>

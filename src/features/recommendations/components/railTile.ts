@@ -37,5 +37,6 @@ export function tileOf(product: RailProduct, isEmployee = false) {
     imagePortrait: picture,
     imageSquare: picture,
     badges: badges.map(badgeOf),
+    flashSaleData: product.flashSaleData,
   });
 }

@@ -76,16 +76,9 @@ export const readSuggestedProduct = (hit: Hit, queryId: string): SuggestionProdu
   wasPrice: 0,
 });
 
-const railBadge = ({ position, visibility, ...words }: SearchBadge) => ({
-  position: String(position ?? ''),
-  visible: visibility,
-  badges: words,
-});
-
 /** The JSON of a rail's product, as `RailProduct` reads it. */
 export const readRailProduct = (hit: Hit): Hit => ({
-  ...sharedRailFacts(hit),
-  badges: badgesOf(hit.badge).map(railBadge),
+  ...sharedRailFacts(hit, badgesOf(hit.badge)),
   basePrice: priceRecord(hit.wasPrice),
   employeePrice: priceRecord(hit.employeePrice),
   url: toLocalText(hit.url),

@@ -1,7 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { SearchBadge } from '@/models/Badge';
 import { flagOf } from '@/utils/flagOf';
 import { isRecord } from '@/utils/isRecord';
 import { numberOf } from '@/utils/numberOf';
+import { percentOff } from '@/utils/percentOff';
 import type { Hit } from '../../models/AlgoliaQuery';
 
 /** Readers for the fields of a hit. Keys may be missing, and texts may come in one or both languages. */
@@ -62,7 +64,8 @@ export const sharedFacts = (hit: Hit, currencyCode: string) => ({
   price: toAmount(hit.price),
   wasPrice: toAmount(hit.wasPrice),
   employeePrice: toAmount(hit.employeePrice),
-  percentageDiscount: toAmount(hit.percentageDiscount),
+  percentageDiscount:
+    toAmount(hit.percentageDiscount) || percentOff(toAmount(hit.price), toAmount(hit.wasPrice)),
   currencyCode,
   isLargeItem: flagOf(hit.isConceptDelivery) === true,
   allCategories: toTexts(hit.allCategories),
@@ -88,11 +91,17 @@ export const sharedSuggestionFacts = (hit: Hit, queryId: string) => ({
 });
 
 /** Fields of a rail's product that both back ends write the same way, in the JSON that `RailProduct` reads. */
-export const sharedRailFacts = (hit: Hit) => ({
+export const sharedRailFacts = (hit: Hit, badges: SearchBadge[]) => ({
+  badges: badges.map(({ position, visibility, ...texts }) => ({
+    position: String(position ?? ''),
+    visible: visibility,
+    badges: texts,
+  })),
   objectID: toText(hit.objectID),
   name: toLocalText(hit.name),
   brand: { name: toLocalText(hit.manufacturerName) },
   concept: { code: '', name: toLocalText(hit.concept) },
   price: priceRecord(hit.price),
   itemType: toText(hit.itemType),
+  flashSaleData: toRecord(hit.flashSaleData),
 });
