@@ -33,7 +33,9 @@ test('a rail shows the editors’ products in their order, without those that ar
   expect(screen.queryByText('Sold out')).toBeNull();
   fireEvent.click(tiles[0]);
   const { name } = special.coloursOnly;
-  const shownAtOnce = expect.objectContaining({ name: name.en, fromScreen: 'Home', pageInfoGa4 });
+  const ownList = { listId: 'pdp-picked', listName: 'pdp-picked', listType: 'productlisting' };
+  const list = isHybris ? pageInfoGa4 : ownList;
+  const shownAtOnce = expect.objectContaining({ name: name.en, fromScreen: 'Home', pageInfoGa4: list });
   expect(openLink).toHaveBeenCalledWith(expect.stringMatching(`/p/${codes[2]}$`), shownAtOnce);
 });
 

@@ -5,6 +5,7 @@ import { ProductTile } from '@/components/product/ProductTile';
 import { railShape } from '@/components/product/tileSize';
 import { Skeleton } from '@/components/state/Skeleton';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
+import { listOfRail } from '@/features/recommendations/components/listOfRail';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useSaleProgress } from '@/features/recommendations/components/saleProgress';
 import { TileSaleBar } from '@/features/recommendations/components/TileSaleBar';
@@ -92,7 +93,7 @@ export function ProductRail({ component }: WidgetProps) {
       : WIDTH;
   const press = (index: number) => {
     const product = products![index];
-    const list = page.pageInfoGa4;
+    const list = listOfRail('pdp', title, page.pageInfoGa4);
     const pageName = (isHybris && list?.listType) || page.pageType || '';
     reportPress(tiles[index], index, { title, page: pageName, list });
     if (isSale) reportSalePress('rail', title, page);
