@@ -1,8 +1,7 @@
 import { Concept } from './Concept';
 import { ImageModel } from './ImageModel';
-import { any, flag, list, model, one, text, values } from './model';
+import { flag, list, model, one, text, values } from './model';
 import { Price, unifyPrices } from './Price';
-import type { SearchProduct } from './SearchProduct';
 import { StockModel } from './StockModel';
 import { Variant } from './Variant';
 import { Vendor } from './Vendor';
@@ -40,7 +39,6 @@ export class RailProduct extends model('RailProduct', {
   departmentId: text(),
   purchasable: flag(),
   itemType: text(),
-  objectID: text(),
   sku: text(),
   vendor: one(() => Vendor),
   typeEn: text(),
@@ -48,9 +46,6 @@ export class RailProduct extends model('RailProduct', {
   breadcrumb: list(() => Category),
   stock: one(() => StockModel).orNothing(),
   baseProduct: text(),
-  sibling: values<Record<string, unknown>>(),
-  flashSaleData: any<SearchProduct['flashSaleData']>(() => ({})),
-  childDetail: values<Record<string, unknown>>(),
 }) {
   static readonly unify = unifyPrices;
 

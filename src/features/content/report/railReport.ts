@@ -4,7 +4,7 @@ import { useSeen } from '@/components/base/useSeen';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
-import type { RailProduct } from '@/models/RailProduct';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import type { PageFacts } from '../renderer/PageContext';
@@ -26,17 +26,17 @@ export function reportSalePress(
   if (event) report(event, `flash_sale_${pressed}_clicked`, title);
 }
 
-const railOf = (title: string, products: readonly RailProduct[]) => ({
+const railOf = (title: string, products: readonly SearchProduct[]) => ({
   item_list_name: title.toLowerCase(),
   discovery_source: 'bloomreach',
   page_name: `${AnalyticsUtils.getSelectedDepartment()}-department-page`,
-  items: products.map(({ code, sku, name, color, price }, index) => ({
-    sku: code,
+  items: products.map(({ productId, sku, name, color, price }, index) => ({
+    sku: productId,
     item_id: sku,
     item_name: name.toLowerCase(),
     item_variant: color.toLowerCase(),
     item_category5: AnalyticsUtils.getPromotionId(),
-    price: price.value,
+    price,
     index,
   })),
 });
@@ -48,7 +48,7 @@ const reportedRails = new WeakSet<object>();
 export function useRailView(
   view: RefObject<View | null>,
   component: { title: string },
-  products: readonly RailProduct[] = [],
+  products: readonly SearchProduct[] = [],
 ): void {
   const isWatching = !isHybris && products.length > 0 && !reportedRails.has(component);
   const reportRail = () => {

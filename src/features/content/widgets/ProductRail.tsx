@@ -9,7 +9,8 @@ import { listOfRail } from '@/features/recommendations/components/listOfRail';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useSaleProgress } from '@/features/recommendations/components/saleProgress';
 import { TileSaleBar } from '@/features/recommendations/components/TileSaleBar';
-import { useTileOf } from '@/features/recommendations/components/useTileOf';
+import { toLocalText } from '@/features/search/services/hits/readers';
+import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct, paramsOfSeen } from '@/navigation/openProduct';
@@ -55,6 +56,8 @@ function rowsOf(layoutName: string): number {
   return !isHybris && rows > 1 ? rows : 1;
 }
 
+const NONE: SearchProduct[] = [];
+
 const keyOf = ({ id }: SearchProduct, index: number) => `${id}-${index}`;
 
 /**
@@ -64,12 +67,11 @@ const keyOf = ({ id }: SearchProduct, index: number) => `${id}-${index}`;
 export function ProductRail({ component }: WidgetProps) {
   const page = usePage();
   const productsByCode = useContext(ProductsContext);
-  const tileOf = useTileOf();
   const products = useMemo(
     () => productsByCode && codesOf(component).flatMap((code) => productsByCode.get(code) ?? []),
     [productsByCode, component],
   );
-  const tiles = useMemo(() => products?.map(tileOf) ?? [], [products, tileOf]);
+  const tiles = useEmployeePrices(products ?? NONE);
   const { title, subtitle, showTimer, timerStartTime, timerEndTime } = component;
   const link = linkOf(component);
   const isSale = showTimer && timerEndTime > 0;
@@ -92,7 +94,7 @@ export function ProductRail({ component }: WidgetProps) {
       ? Math.floor(((page.width ?? theme.viewport.width) - 2 * theme.layout.screenPadding - GAP) / COLUMNS)
       : WIDTH;
   const press = (index: number) => {
-    const product = products![index];
+    const url = toLocalText(tiles[index].url);
     const list = listOfRail('pdp', title, page.pageInfoGa4);
     const pageName = (isHybris && list?.listType) || page.pageType || '';
     reportPress(tiles[index], index, { title, page: pageName, list });
@@ -100,7 +102,7 @@ export function ProductRail({ component }: WidgetProps) {
     if (saleProgressOf(tiles[index])) reportSalePress('progress_bar', title, page);
     const openedProduct = { ...tileFacts(tiles[index]), isSquare: shape.ratio === 1 };
     const opening = { from: ListNamesForScreens.home, list };
-    if (product.url) page.openLink(product.url, paramsOfSeen(openedProduct, opening));
+    if (url) page.openLink(url, paramsOfSeen(openedProduct, opening));
     else openProduct(openedProduct, opening);
   };
   const renderTile = (product: SearchProduct, index: number) => (

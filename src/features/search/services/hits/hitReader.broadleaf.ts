@@ -7,9 +7,7 @@ import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import { getAlgoliaImageUrl } from '../getAlgoliaImageUrl';
 import {
   extractGalleryImage,
-  priceRecord,
   sharedFacts,
-  sharedRailFacts,
   sharedSuggestionFacts,
   toAmount,
   toList,
@@ -71,6 +69,11 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
     gallaryImages: toList(galleryOf(hit)),
     badges: badgesOf(hit),
     siblings: coloursOf(hit),
+    size: toList(toRecord(hit.childDetail).childDetails).map(({ sku, size, inStock }) => ({
+      code: toText(sku),
+      size: toLocalText(size),
+      isInstock: flagOf(inStock) !== false,
+    })),
     url: toText(hit.uri),
   });
 }
@@ -84,20 +87,3 @@ export const readSuggestedProduct = (hit: Hit, queryId: string): SuggestionProdu
   productOption: toRecord(hit.productOptions),
   sku: toText(hit.sku),
 });
-
-/** The JSON of a rail's product, as `RailProduct` reads it. */
-export function readRailProduct(hit: Hit): Hit {
-  const url = getAlgoliaImageUrl(pictureOf(hit), 'productRails');
-  return {
-    ...sharedRailFacts(hit, badgesOf(hit)),
-    basePrice: priceRecord(hit.wasPrice ?? hit.price),
-    childDetail: toList(toRecord(hit.childDetail).childDetails),
-    color: toLocalText(hit.color),
-    employeePrice: priceRecord(hit.price),
-    url: toText(hit.uri),
-    code: toText(hit.productId),
-    images: [{ format: 'BLProductRails', url }],
-    sku: toText(hit.sku),
-    sibling: toList(hit.sibling),
-  };
-}

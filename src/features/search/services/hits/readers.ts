@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { SearchBadge } from '@/models/Badge';
 import { flagOf } from '@/utils/flagOf';
 import { isRecord } from '@/utils/isRecord';
 import { numberOf } from '@/utils/numberOf';
@@ -43,12 +42,6 @@ function highlightedName(highlights: unknown): string {
   return toText(highlight.value).replace(/<\/?em>/g, '');
 }
 
-export const priceRecord = (value: unknown) => ({
-  currencyIso: ConfigHelper.getISOCurrencyCode(),
-  formattedValue: '',
-  value: toAmount(value),
-});
-
 function ratingOf({ reviewAvgRating }: Hit) {
   const { avgProductRating, numberOfReview } = toRecord(reviewAvgRating);
   return { avgProductRating: toAmount(avgProductRating), numberOfReview: toAmount(numberOfReview) };
@@ -88,20 +81,4 @@ export const sharedSuggestionFacts = (hit: Hit, queryId: string) => ({
   concept: toLocalText(hit.concept),
   manufacturer: toLocalText(hit.manufacturerName),
   queryId,
-});
-
-/** Fields of a rail's product that both back ends write the same way, in the JSON that `RailProduct` reads. */
-export const sharedRailFacts = (hit: Hit, badges: SearchBadge[]) => ({
-  badges: badges.map(({ position, visibility, ...texts }) => ({
-    position: String(position ?? ''),
-    visible: visibility,
-    badges: texts,
-  })),
-  objectID: toText(hit.objectID),
-  name: toLocalText(hit.name),
-  brand: { name: toLocalText(hit.manufacturerName) },
-  concept: { code: '', name: toLocalText(hit.concept) },
-  price: priceRecord(hit.price),
-  itemType: toText(hit.itemType),
-  flashSaleData: toRecord(hit.flashSaleData),
 });
