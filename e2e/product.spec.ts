@@ -45,7 +45,7 @@ test('hybris: the product page shows points and instalments, and links to the se
   await sheet.getByTestId('tierPill_2').click();
   await expect(sheet.getByTestId('txtTierPoints')).toContainText('Gold');
   await page.keyboard.press('Escape');
-  await find(app, 'btnInstalments').click();
+  await find(app, 'txtInstallmentInfo').click();
   await expect(find(app, 'emiDetail')).toContainText('12 months');
   await find(app, 'toBackArrow').last().click();
   await find(app, 'btnVendor').click();

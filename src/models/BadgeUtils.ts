@@ -41,7 +41,7 @@ const tileBadge = (item: SearchBadge): TileBadge => ({
   position: CORNERS.get(String(item.position)) ?? '',
   ...coloursOf(item),
   item,
-  title: item.title,
+  title: item.badgeMessage || item.title,
 });
 
 export const BadgeUtils = {

@@ -47,7 +47,7 @@ export class ProductDetail extends RailProduct.with('ProductDetail', {
   pdpDataSource: text(),
   isLargeItem: flag().key('conceptDelivery'),
   isClickCollectEligible: flag(),
-  returnable: flag(),
+  returnable: flag().orNothing(),
   description: text(),
   keyBenefits: texts(),
   groupedKeyBenefits: values<Record<string, unknown>>(),

@@ -39,7 +39,6 @@ export class RailProduct extends model('RailProduct', {
   departmentId: text(),
   purchasable: flag(),
   itemType: text(),
-  objectID: text(),
   sku: text(),
   vendor: one(() => Vendor),
   typeEn: text(),
@@ -47,8 +46,6 @@ export class RailProduct extends model('RailProduct', {
   breadcrumb: list(() => Category),
   stock: one(() => StockModel).orNothing(),
   baseProduct: text(),
-  sibling: values<Record<string, unknown>>(),
-  childDetail: values<Record<string, unknown>>(),
 }) {
   static readonly unify = unifyPrices;
 

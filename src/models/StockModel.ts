@@ -13,3 +13,6 @@ export class StockModel extends model('StockModel', {
     return { stockLevel: stockLevel ?? (isSoldOut ? 0 : UNCOUNTED), isOutOfStock: isSoldOut };
   };
 }
+
+/** Pieces left. An answer that says nothing of the stock doesn't mean that there is none. */
+export const piecesLeft = (stock?: StockModel): number => stock?.stockLevel ?? UNCOUNTED;

@@ -49,6 +49,7 @@ test.each([
       ['3', 'bottomLeft'],
     ],
   ],
+  ['with their message', [at('1', { badgeMessage: 'Only today' })], [['Only today', 'topLeft']]],
   [
     'an invisible one also counts for its place',
     [at('1'), at('2'), at('3'), at('4'), at('5', { visibility: false })],

@@ -155,7 +155,9 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
       .join(','),
     trendingCategories: {
       trendingCategoriesTitle: t(edition, 'Popular categories', 'فئات رائجة'),
-      categoryCodes: departmentsOf(edition).map(({ category }, index) => {
+      categoryCodes: departmentsOf(edition).map(({ category: department }, index) => {
+        const section = findCategory(department.children[0]) ?? department;
+        const category = findCategory(section.children[0]) ?? section;
         const { defaultHost, endpoint, name } = categoryTiles(edition, [category])[0].mobileImage;
         const catImage = index === 3 ? '' : `//${defaultHost}/i/${endpoint}/${name}`;
         return { catCode: category.code, catName: say(edition, category.name), catImage };

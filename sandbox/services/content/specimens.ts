@@ -93,7 +93,7 @@ export function specimens(edition: Edition) {
       }),
       backGroundColor: '#1F2430',
     }),
-    rail(edition, 'sale', ['Flash sale', 'تخفيضات سريعة'], [special.soldOut, ...products], {
+    rail(edition, 'sale', ['Flash sale', 'تخفيضات سريعة'], [special.soldOut, special.flashSale, ...products], {
       showTimer: true,
       timerStartTime: inHours(-2),
       timerEndTime: inHours(6),

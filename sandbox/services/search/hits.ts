@@ -1,7 +1,7 @@
 /** Entries as the product index hands them out. Both back ends write their own keys into the same record. */
 
 import { partOfSet } from '../../cart/productSets';
-import { imageFormatOf } from '../../catalogue/catalogue';
+import { catalogue, imageFormatOf } from '../../catalogue/catalogue';
 import { concepts } from '../../catalogue/concepts';
 import type { Badge, Colour, Language, Product, Sku, Text } from '../../catalogue/types';
 import { pictureName, swatchName, views } from '../../pictures/pictureName';
@@ -21,7 +21,15 @@ const badgeRecord = ({ code, style, corner }: Badge) => ({
 
 const sizeOf = ({ size }: Sku): Text => size?.label ?? { en: '', ar: '' };
 
-const mapped = <Value>(value: Value) => ({ en: value, ar: value });
+/** The categories and the name stand before the code: "/Men/Clothing/T-Shirts/training-vest/p/90786210". */
+function linkOf({ product, colour, facets }: Entry, language: Language): string {
+  const categories = facets.allCategories.flatMap((code) => catalogue().categories.get(code) ?? []);
+  const path = categories
+    .filter(({ code }, at) => at === 0 || code.startsWith(`${categories[0].code}-`))
+    .map(({ name }) => encodeURIComponent(name[language]));
+  const slug = product.name.en.toLowerCase().replace(/\W+/g, '-');
+  return ['', ...path, slug, 'p', colour.id].join('/');
+}
 
 const faceOf = (entry: Entry, colour: Colour): string =>
   colour.media.find(({ type }) => type === 'image')?.picture ?? pictureName(entry.product, colour, views[0]);
@@ -41,7 +49,6 @@ function nameOf({ name }: Product): Partial<Text> {
 function shared(entry: Entry, address: PictureAddress) {
   const { product, colour, price } = entry;
   const { rating, flashSale, sponsored, item } = product;
-  const link = `/p/${colour.id}`;
   return {
     objectID: colour.id,
     name: nameOf(product),
@@ -67,8 +74,8 @@ function shared(entry: Entry, address: PictureAddress) {
           viewUrl: `/ads/view?product=${colour.id}&from=[STARTTIME]&to=[ENDTIME]`,
         }
       : undefined,
-    url: mapped(link),
-    uri: link,
+    url: { en: linkOf(entry, 'en'), ar: linkOf(entry, 'ar') },
+    uri: `/p/${colour.id}`,
   };
 }
 
@@ -126,10 +133,14 @@ function hybrisKeys(entry: Entry, address: PictureAddress) {
   };
 }
 
-export const tagsOf = ({ badges }: Product) =>
+/** Shown in place of a badge's name. */
+const MESSAGES: Record<string, Text> = { last: { en: 'Going fast', ar: 'ينفد سريعًا' } };
+
+export const tagsOf = ({ badges }: Product, language: Language = 'en') =>
   badges.map((badge, priority) => ({
     ...badgeRecord(badge),
     name: badge.title,
+    badgeMessage: MESSAGES[badge.code]?.[language],
     searchableByName: badge.visible,
     priority,
   }));
@@ -149,7 +160,7 @@ function broadleafKeys(entry: Entry, address: PictureAddress, isOther: boolean) 
     }),
     primaryAssetContentUrl: address(faceOf(entry, colour)),
     productOptions: product.choices.includes('Color') ? { Color: colour.name.en } : {},
-    advancedTags: isOther ? tagsOf(product) : mapped(tagsOf(product)),
+    advancedTags: isOther ? tagsOf(product) : { en: tagsOf(product), ar: tagsOf(product, 'ar') },
     showMoreColors: siblings.length > 0,
     sibling: siblings.map((other) => ({
       productId: other.id,

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
+import { capitalizeFirstLetter } from '@/utils/capitals';
 import { Pill } from '../button/Pill';
 import { PillRow } from '../button/PillRow';
 import { Touchable } from '../button/Touchable';
@@ -78,7 +79,7 @@ export function ProductRail<Product>({
           {action && (
             <Touchable onPress={action.onPress} hitSlop={12} testID="btnTitleButton">
               <Text type="small" textType="bold" style={styles.action} testID="txtTitleButton">
-                {action.title}
+                {capitalizeFirstLetter(action.title)}
               </Text>
             </Touchable>
           )}

@@ -15,7 +15,7 @@ import { galleryPictures } from './galleryPictures';
 import { TileBadges } from './TileBadges';
 import { TilePictures } from './TilePictures';
 import { TilePrice } from './TilePrice';
-import type { TileShape } from './tileSize';
+import { type TileShape, tileWidth } from './tileSize';
 
 /** Height of a corner's button with its gap. */
 const BUTTON = 52;
@@ -30,7 +30,7 @@ interface ProductTileProps<Product = SearchProduct> {
   nameLines?: number;
   testID?: string;
   /** Lets the shopper browse all pictures of the product. Called with each new position, from 0. */
-  onPictureTurned?: (page: number, count: number) => void;
+  onPictureTurned?: (page: number, count: number, isWide: boolean) => void;
   /** Content over the picture. */
   overPicture?: ReactNode;
   /** Buttons in the picture's corner, such as a heart. */
@@ -86,7 +86,7 @@ export const ProductTile = memo(function ProductTile({
               width={width}
               height={height}
               index={index}
-              onTurned={(page) => onPictureTurned?.(page, gallery.length)}
+              onTurned={(page) => onPictureTurned?.(page, gallery.length, width === tileWidth(1))}
             />
           ) : picture ? (
             <Picture source={picture} style={styles.fill} />

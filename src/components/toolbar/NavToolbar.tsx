@@ -114,7 +114,7 @@ export function NavToolbar({
           {!logo && hasHits && (
             <View {...heading} style={styles.title}>
               {words}
-              <Text style={[styles.hits, { color: quiet }]}>{`(${totalHits})`}</Text>
+              <Text style={[styles.hits, { color: quiet }]} testID="txtProductCount">{`(${totalHits})`}</Text>
             </View>
           )}
         </View>

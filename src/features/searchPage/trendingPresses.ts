@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
+import { listOfRail } from '@/features/recommendations/components/listOfRail';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -69,7 +70,12 @@ export const trendingPresses = (
   product(product: SearchProduct, index: number): void {
     const { id, productId, sku, name, imagePortrait, price, wasPrice, productOption } = product;
     const title = page?.trendingProducts?.productRailTitle ?? '';
-    const list = { listType: 'search_listing', listId: '', listName: title, listQuery: '' };
+    const list = listOfRail('pdp', title, {
+      listType: 'search_listing',
+      listId: '',
+      listName: title,
+      listQuery: '',
+    });
     reportRailPress('popular_products_clicked', title, name);
     reportPress(product, index, { title, page: isHybris ? 'pdp' : 'search', list });
     openProduct(

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { decodeAddress } from '@/utils/decodeAddress';
 import { roundAmount } from '@/utils/money';
 import type { BuyerRecord } from './buyerOf';
 
@@ -51,6 +52,9 @@ export interface ProductRecord {
   productVariantSize?: string;
   categories?: readonly CategoryRecord[];
   breadcrumbs?: readonly { label?: string; uri?: string }[];
+  /** Codes only. */
+  allCategories?: readonly string[];
+  url?: string | Record<string, string>;
   conceptGroup?: string;
   conceptDepartment?: string;
   conceptClass?: string;
@@ -72,17 +76,24 @@ const currencyOf = (price?: Price): string =>
 
 const categoryPathOf = ({ url = '' }: CategoryRecord): string => `${url.split('/c/')[0]}/`;
 
+/** The categories before a found product's name in its address: "/Women/Bags/tote/p/907". */
+function categoriesOfHit({ url = '', allCategories = [] }: ProductRecord): { code: string; name: string }[] {
+  const address = typeof url === 'string' ? url : (url[ConfigHelper.getLanguage()] ?? '');
+  const path = /^\/(.+)\/[^/]+\/p\//.exec(address)?.[1];
+  const names = path?.split('/').map(decodeAddress) ?? allCategories;
+  return names.map((name, at) => ({ code: allCategories[at] ?? '', name }));
+}
+
 /**
  * Categories from the top level down to the product's own. Collections are left out: they say little about the
  * product.
  */
-function categoriesOf({ categories = [], breadcrumbs }: ProductRecord): { code: string; name: string }[] {
+function categoriesOf(product: ProductRecord): { code: string; name: string }[] {
+  const { categories, breadcrumbs } = product;
   if (breadcrumbs) {
-    return breadcrumbs.map(({ label = '', uri = '' }) => ({
-      code: uri.split('/').at(-1) ?? '',
-      name: label,
-    }));
+    return breadcrumbs.map(({ label = '', uri = '' }) => ({ code: uri.replace(/^\//, ''), name: label }));
   }
+  if (!categories) return categoriesOfHit(product);
   const [ownCategory] = categories;
   return categories
     .filter((category) => categoryPathOf(ownCategory).startsWith(categoryPathOf(category)))

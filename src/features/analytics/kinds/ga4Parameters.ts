@@ -22,7 +22,9 @@ export const GA4_PARAMETERS = {
   item_list_type: code,
   item_list_query: scrubbedText,
   productCode: code,
-  colour_variant_switch: scrubbedText,
+  eventName: code,
+  parameterName: code,
+  label: scrubbedText,
 
   // Listings and the search
   sort_type: code,

@@ -1,9 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { findProduct, special } from '@/testing/catalogue';
-import { renderScreen } from '@/testing/render';
+import { waitForKitEvents } from '@/testing/kits';
+import { renderScreen, startStore } from '@/testing/render';
 import { reword } from '@/testing/sandbox';
 import { CMSPage } from '../models/CMSPage';
 import { readPage } from '../transform/readPage';
@@ -31,23 +33,32 @@ test('a rail shows the editors’ products in their order, without those that ar
   expect(screen.queryByText('Sold out')).toBeNull();
   fireEvent.click(tiles[0]);
   const { name } = special.coloursOnly;
-  const shownAtOnce = expect.objectContaining({ name: name.en, fromScreen: 'Home', pageInfoGa4 });
-  expect(openLink).toHaveBeenCalledWith(`/p/${codes[2]}`, shownAtOnce);
+  const ownList = { listId: 'pdp-picked', listName: 'pdp-picked', listType: 'productlisting' };
+  const list = isHybris ? pageInfoGa4 : ownList;
+  const shownAtOnce = expect.objectContaining({ name: name.en, fromScreen: 'Home', pageInfoGa4: list });
+  expect(openLink).toHaveBeenCalledWith(expect.stringMatching(`/p/${codes[2]}$`), shownAtOnce);
 });
 
-test('the listing of a sale is told which page led to it', async () => {
+test('a sale’s rail shows what is left, and its listing is told which page led to it', async () => {
   const timer = { showTimer: true, timerStartTime: Date.now() - 1000, timerEndTime: Date.now() + 60_000 };
-  const { slotId, components } = rail(codes, 'Flash sale');
+  const { slotId, components } = rail([special.flashSale.colours[0].id, ...codes], 'Flash sale');
   const link = { linkName: 'See all', url: '/c/sale' };
   const sale = readModel(CMSPage, {
     slots: [{ slotId, components: [{ ...components[0], ...timer, link }] }],
   });
   const ofDepartment = { ...facts, screenName: 'home', actionName: 'womendepartment' } as const;
-  await renderScreen(() => <CMSPageRenderer componentData={sale} slotOrder={[]} facts={ofDepartment} />);
+  const Sale = () => <CMSPageRenderer componentData={sale} slotOrder={[]} facts={ofDepartment} />;
+  const store = startStore();
+  store.dispatch(ExperimentActions.setExperiences({ isSaleBarShown: isHybris }));
+  await renderScreen(Sale, { store });
   await screen.findAllByTestId(/^product-/);
   fireEvent.click(screen.getByText('See all'));
   const saleParams = { timer, flashSaleTitle: 'Flash sale', saleCategory: 'Department - Women' };
   expect(openLink).toHaveBeenLastCalledWith('/c/sale', saleParams);
+  if (!isHybris) return;
+  fireEvent.click(screen.getByTestId('saleBar'));
+  const press = { event: 'Department - Women', eventAction: 'flash_sale_progress_bar_clicked' };
+  expect(await waitForKitEvents('TagManager')).toContainEqual([expect.objectContaining(press)]);
 });
 
 test('a product without an address opens by its code', async () => {
@@ -107,9 +118,10 @@ test('a banner of the back end’s own pages opens its link, also when its film 
 });
 
 test('categories keep their names beside a template, whether it has words or not', async () => {
+  const templateId = 'bannerRailTemplate';
   const trendingBanners = [
-    { name: 'blank', bannerTitle: 'Dresses', templateData: { heading: { text: '' } } },
-    { name: 'sale', bannerTitle: 'Shirts', templateData: { heading: { text: 'Half price' } } },
+    { name: 'blank', bannerTitle: 'Dresses', templateData: { templateId, heading: { text: '' } } },
+    { name: 'sale', bannerTitle: 'Shirts', templateData: { templateId, heading: { text: 'Half price' } } },
   ];
   const components = [{ type: 'QRTTrendingCarouselComponent', trendingBanners }];
   const categories = readModel(CMSPage, { slots: [{ slotId: 'categories', components }] });

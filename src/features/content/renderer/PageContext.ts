@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { RailProduct } from '@/models/RailProduct';
+import type { SearchProduct } from '@/models/SearchProduct';
 
 /** Facts and actions that widgets get from their screen. */
 export interface PageFacts {
@@ -22,4 +22,4 @@ export const PageContext = createContext<PageFacts>({ openLink: () => {} });
 export const usePage = (): PageFacts => useContext(PageContext);
 
 /** Products by code. Separate from the page's facts, so that only rails are drawn again when products arrive. */
-export const ProductsContext = createContext<ReadonlyMap<string, RailProduct> | undefined>(undefined);
+export const ProductsContext = createContext<ReadonlyMap<string, SearchProduct> | undefined>(undefined);

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import type { RailProduct } from '@/models/RailProduct';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { useRequest } from '@/store/useRequest';
 import type { CMSPage } from '../models/CMSPage';
 import { loadRailProducts } from '../services/railProducts';
 
-type Products = ReadonlyMap<string, RailProduct>;
+type Products = ReadonlyMap<string, SearchProduct>;
 
 const NONE: Products = new Map();
 

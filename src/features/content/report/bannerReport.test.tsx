@@ -194,6 +194,22 @@ test('the button of a single banner opens its own link, and is not reported as a
   expect(await eventsNamed('bannerClicked')).toEqual([]);
 });
 
+test.each([
+  ['a single banner', []],
+  ['one of several banners', [bannerJson('other')]],
+])('a button without a link opens that of %s', async (_, others) => {
+  const CTA = [{ text: 'Shop now' }];
+  const pageOf = (templateId: string) => pageWith(bannerJson('a', { templateData: { templateId, CTA } }), ...others);
+  await draw(pageOf('bannertemplate'));
+  fireEvent.click(screen.getByText('Shop now'));
+  expect(openLink).toHaveBeenLastCalledWith(link[0]);
+  cleanup();
+
+  // In a row, editors hide a template's words with any other id.
+  await draw(pageOf('none'));
+  expect(screen.queryAllByText('Shop now')).toHaveLength(others.length > 0 ? 0 : 1);
+});
+
 test('a sale’s banner disappears at its end even while out of sight, and leaves no timer running', async () => {
   const endTime = new Date(Date.now() + 60_000).toISOString();
   const sale = { templateId: 'bannertemplate', heading: { text: 'Ends soon' }, countDownTimer: { endTime } };

@@ -4,7 +4,7 @@ import { useSeen } from '@/components/base/useSeen';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
-import type { RailProduct } from '@/models/RailProduct';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import type { PageFacts } from '../renderer/PageContext';
@@ -16,24 +16,27 @@ export function saleCategory({ screenName, actionName = '' }: PageFacts): string
   return name ? `Department - ${name[0].toUpperCase()}${name.slice(1)}` : 'Department';
 }
 
-/** Reports a press on one of the rail's products, or on the link to all of them. */
-export function reportSaleRailPress(title: string, page: PageFacts, isProduct: boolean): void {
+/** Reports a press on one of a sale's products, on one that shows how little is left, or on the link to all. */
+export function reportSalePress(
+  pressed: 'rail' | 'progress_bar' | 'view',
+  title: string,
+  page: PageFacts,
+): void {
   const event = saleCategory(page);
-  if (!event) return;
-  report(event, isProduct ? 'flash_sale_rail_clicked' : 'flash_sale_view_clicked', title);
+  if (event) report(event, `flash_sale_${pressed}_clicked`, title);
 }
 
-const railOf = (title: string, products: readonly RailProduct[]) => ({
+const railOf = (title: string, products: readonly SearchProduct[]) => ({
   item_list_name: title.toLowerCase(),
   discovery_source: 'bloomreach',
   page_name: `${AnalyticsUtils.getSelectedDepartment()}-department-page`,
-  items: products.map(({ code, sku, name, color, price }, index) => ({
-    sku: code,
+  items: products.map(({ productId, sku, name, color, price }, index) => ({
+    sku: productId,
     item_id: sku,
     item_name: name.toLowerCase(),
     item_variant: color.toLowerCase(),
     item_category5: AnalyticsUtils.getPromotionId(),
-    price: price.value,
+    price,
     index,
   })),
 });
@@ -45,7 +48,7 @@ const reportedRails = new WeakSet<object>();
 export function useRailView(
   view: RefObject<View | null>,
   component: { title: string },
-  products: readonly RailProduct[] = [],
+  products: readonly SearchProduct[] = [],
 ): void {
   const isWatching = !isHybris && products.length > 0 && !reportedRails.has(component);
   const reportRail = () => {

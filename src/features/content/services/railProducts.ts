@@ -1,6 +1,6 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { readModels } from '@/models/model';
-import { RailProduct } from '@/models/RailProduct';
+import { foundTileOf } from '@/features/recommendations/components/railTile';
+import type { SearchProduct } from '@/models/SearchProduct';
 import type { CMSComponent } from '../models/CMSComponent';
 import type { CMSPage } from '../models/CMSPage';
 import { ComponentType } from '../models/ComponentType';
@@ -12,14 +12,15 @@ const isRail = ({ type }: { type: string }): boolean => type === ComponentType.Q
 export const codesOf = ({ productCodes }: Pick<CMSComponent, 'productCodes'>): string[] =>
   productCodes.filter((code) => code !== '');
 
-type Products = ReadonlyMap<string, RailProduct>;
+type Products = ReadonlyMap<string, SearchProduct>;
 
 /** One request for all rails of a page. */
 const productPreloader = createPreloader(async (codes: string[]): Promise<Products> => {
   // A rail needs at least two products.
   if (codes.length < 2) return new Map();
-  const hits = await AlgoliaService.getRailProducts(codes.map((code) => `objectID:${code}`));
-  return new Map(readModels(RailProduct, hits).map((product) => [product.objectID, product]));
+  const facetFilters = codes.map((code) => `objectID:${code}`);
+  const { products } = await AlgoliaService.getProductsById({ facetFilters });
+  return new Map(products.map((product) => [product.id, foundTileOf(product)]));
 });
 
 const codesIn = ({ slots }: CMSPage): string[] => [

@@ -33,6 +33,9 @@ interface Props {
   onLoaded?: (picture: string) => void;
 }
 
+/** The words of the first are drawn over the picture, those of the second below. */
+const TEMPLATES = ['bannertemplate', 'bannerrailtemplate'];
+
 /** Width by which a long word may exceed its picture, on either side. */
 const OVERHANG = 6;
 
@@ -63,15 +66,19 @@ export const BannerTile = memo(function BannerTile({
   const frame = useRef<View>(null);
   const press = useBannerPress(banner, place);
   const page = usePage();
-  // Presses on the buttons of a single banner aren't reported.
-  const pressButton = place.kind === 'single' ? page.openLink : press;
   useBannerView(frame, banner, place);
 
-  const { bannerTitle, bannerTemplateData: template, urlLink, urlLinkList } = banner;
+  const { bannerTitle, bannerTemplateData, urlLink, urlLinkList } = banner;
+  // Presses on the buttons of a single banner aren't reported.
+  const openButtonLink = place.kind === 'single' ? page.openLink : press;
+  const pressButton = (link: string) => openButtonLink(link || urlLink);
+  const templateId = bannerTemplateData?.templateId.toLowerCase() ?? '';
+  // In lists, editors hide a template's words with any other id.
+  const template = place.kind !== 'list' || TEMPLATES.includes(templateId) ? bannerTemplateData : null;
   const color = banner.bannerTitleColor || titleColor;
   const isSlide = place.kind === 'slide';
   // A slide has no room below its picture.
-  const isOnPicture = isSlide || template?.templateId.toLowerCase() === 'bannertemplate';
+  const isOnPicture = isSlide || templateId === TEMPLATES[0];
   const isNamed = !isSlide && !['', template?.templateHeading.templateText].includes(bannerTitle);
   const size = { width, height: isSmall ? width : (height ?? bannerHeight(banner, width)) };
   const isMarked = hasMarks(banner, page);

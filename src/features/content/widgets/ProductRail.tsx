@@ -5,8 +5,12 @@ import { ProductTile } from '@/components/product/ProductTile';
 import { railShape } from '@/components/product/tileSize';
 import { Skeleton } from '@/components/state/Skeleton';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
+import { listOfRail } from '@/features/recommendations/components/listOfRail';
 import { reportPress } from '@/features/recommendations/components/reportPress';
-import { useTileOf } from '@/features/recommendations/components/useTileOf';
+import { useSaleProgress } from '@/features/recommendations/components/saleProgress';
+import { TileSaleBar } from '@/features/recommendations/components/TileSaleBar';
+import { toLocalText } from '@/features/search/services/hits/readers';
+import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct, paramsOfSeen } from '@/navigation/openProduct';
@@ -16,7 +20,7 @@ import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
-import { reportSaleRailPress, saleCategory, useRailView } from '../report/railReport';
+import { reportSalePress, saleCategory, useRailView } from '../report/railReport';
 import { codesOf } from '../services/railProducts';
 import { GAP } from './bannerLayout';
 import { linkOf } from './linkOf';
@@ -52,6 +56,8 @@ function rowsOf(layoutName: string): number {
   return !isHybris && rows > 1 ? rows : 1;
 }
 
+const NONE: SearchProduct[] = [];
+
 const keyOf = ({ id }: SearchProduct, index: number) => `${id}-${index}`;
 
 /**
@@ -61,25 +67,25 @@ const keyOf = ({ id }: SearchProduct, index: number) => `${id}-${index}`;
 export function ProductRail({ component }: WidgetProps) {
   const page = usePage();
   const productsByCode = useContext(ProductsContext);
-  const tileOf = useTileOf();
   const products = useMemo(
     () => productsByCode && codesOf(component).flatMap((code) => productsByCode.get(code) ?? []),
     [productsByCode, component],
   );
-  const tiles = useMemo(() => products?.map(tileOf) ?? [], [products, tileOf]);
+  const tiles = useEmployeePrices(products ?? NONE);
   const { title, subtitle, showTimer, timerStartTime, timerEndTime } = component;
   const link = linkOf(component);
   const isSale = showTimer && timerEndTime > 0;
   const isSaleOver = useSaleEnds(isSale ? [timerEndTime] : []);
+  const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
+  const saleProgressOf = useSaleProgress(timer);
   const view = useRef<View>(null);
   useRailView(view, component, products);
   if (products?.length === 0 || (isSale && isSaleOver(timerEndTime))) return null;
 
   const shape = railShape();
-  const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
   // The listing shows the same sale.
   const openAll = () => {
-    if (isSale) reportSaleRailPress(title, page, false);
+    if (isSale) reportSalePress('view', title, page);
     page.openLink(link.url, timer && { timer, flashSaleTitle: title, saleCategory: saleCategory(page) });
   };
   const rows = rowsOf(component.layoutName);
@@ -88,14 +94,15 @@ export function ProductRail({ component }: WidgetProps) {
       ? Math.floor(((page.width ?? theme.viewport.width) - 2 * theme.layout.screenPadding - GAP) / COLUMNS)
       : WIDTH;
   const press = (index: number) => {
-    const product = products![index];
-    const list = page.pageInfoGa4;
+    const url = toLocalText(tiles[index].url);
+    const list = listOfRail('pdp', title, page.pageInfoGa4);
     const pageName = (isHybris && list?.listType) || page.pageType || '';
     reportPress(tiles[index], index, { title, page: pageName, list });
-    if (isSale) reportSaleRailPress(title, page, true);
+    if (isSale) reportSalePress('rail', title, page);
+    if (saleProgressOf(tiles[index])) reportSalePress('progress_bar', title, page);
     const openedProduct = { ...tileFacts(tiles[index]), isSquare: shape.ratio === 1 };
     const opening = { from: ListNamesForScreens.home, list };
-    if (product.url) page.openLink(product.url, paramsOfSeen(openedProduct, opening));
+    if (url) page.openLink(url, paramsOfSeen(openedProduct, opening));
     else openProduct(openedProduct, opening);
   };
   const renderTile = (product: SearchProduct, index: number) => (
@@ -108,7 +115,9 @@ export function ProductRail({ component }: WidgetProps) {
       onPress={() => press(index)}
       corner={<HeartCorner product={product} page={page.pageType ?? ''} hasLists={!isHybris} />}
       testID={`product-${product.id}`}
-    />
+    >
+      <TileSaleBar progress={saleProgressOf(product)} />
+    </ProductTile>
   );
   return (
     <View ref={view} style={styles.section}>

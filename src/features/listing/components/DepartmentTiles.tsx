@@ -38,7 +38,7 @@ interface Props {
   onPress: (department: DepartmentEntry) => void;
 }
 
-/** The departments of the shop, three in a row. A shop of several brands shows its brands instead. */
+/** The departments of the shop, three in a row. A shop of several brands shows their names instead. */
 export function DepartmentTiles({ departments, onPress }: Props) {
   const { t } = useTranslation();
   if (departments?.length === 0) return null;
@@ -51,16 +51,18 @@ export function DepartmentTiles({ departments, onPress }: Props) {
           testID="DepartmentHeader"
         />
       )}
-      {!departments && <Outline />}
+      {!departments && !isByBrand && <Outline />}
       <View style={styles.tiles}>
         {departments?.map((department, at) => (
           <Touchable
             key={department.id}
             onPress={() => onPress(department)}
-            style={styles.tile}
+            style={[styles.tile, isByBrand && styles.brand]}
             testID={`Department${at}`}
           >
-            <Picture source={department.image} style={styles.picture} testID="DepartmentThumbnail" />
+            {!isByBrand && (
+              <Picture source={department.image} style={styles.picture} testID="DepartmentThumbnail" />
+            )}
             <Text
               type="small"
               textType="medium"
@@ -82,6 +84,7 @@ const styles = createStyles((look) => {
   return {
     tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: look.layout.screenPadding },
     tile: { width: side, gap: 6, paddingBottom: 8 },
+    brand: { padding: 12, borderRadius: 8, backgroundColor: look.colors.whiteSmoke },
     picture: { width: side, height: side, borderRadius: 8, backgroundColor: look.colors.whiteSmoke },
     title: { textAlign: 'center' },
   };

@@ -76,7 +76,7 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
                     { index: at, name: option.displayTitle, link: option.url },
                   )
                 }
-                testID={`category_${option.key}`}
+                testID={`visualCategorySelector_${at}`}
               />
             ))}
           </PillRow>

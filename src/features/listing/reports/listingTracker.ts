@@ -72,11 +72,11 @@ export const listingTracker = {
       page_name: 'plp-page',
     });
   },
-  pictureTurned({ listName, listType }: ListFacts, page: number, count: number) {
+  pictureTurned({ listName, listType }: ListFacts, page: number, count: number, isWide: boolean) {
     const isSearch = listType === 'search_listing';
     AnalyticsServiceHelper.trackPLPCarouselSwipe({
       event: isSearch ? 'Search' : 'Category',
-      eventAction: 'Image Scrolled',
+      eventAction: `${isWide ? 'Full Width Image' : 'Image'} Scrolled`,
       eventLabel: `Image ${page + 1} out of ${count}${isSearch || !listName ? '' : ` from ${listName}`}`,
     });
   },

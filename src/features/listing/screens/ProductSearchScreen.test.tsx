@@ -47,8 +47,8 @@ async function openBrand() {
 }
 
 test("a category opened from a brand's listing keeps the brand", async () => {
-  const { searchKey, active, press } = await openBrand();
-  await press('category_znwomen');
+  const { searchKey, active, getByTestId } = await openBrand();
+  fireEvent.click(within(getByTestId('categoryChips')).getByText('Women'));
   const category = { key: 'categoryFacetValue.en', value: 'znwomen' };
   expect(below).toMatchObject({ searchKey: `${searchKey}-znwomen`, pageId: 'znwomen' });
   expect(active(below?.searchKey)).toEqual([brand, category]);
@@ -117,7 +117,7 @@ test('a search for a page’s name opens that page, but not again after going ba
   fireEvent.click(await findByTestId('btnSort'));
   fireEvent.click(getByTestId('radiobtnSort_3'));
   await waitFor(() => expect(getByTestId('btnSort').textContent).toContain('Low to High'));
-  fireEvent.click(within(getByTestId('categoryChips')).getAllByTestId(/^category_/)[0]);
+  fireEvent.click(within(getByTestId('categoryChips')).getAllByTestId(/^visualCategorySelector_/)[0]);
   await waitFor(() => expect(view.getAllByTestId('btnSort')).toHaveLength(2));
   await allQuiet();
   expect(queryByText('below')).toBeNull();
@@ -130,7 +130,7 @@ test('a search is reported once, and so is a category that is pressed twice', as
   });
   const payloadsOf = (eventKind: string) =>
     sandbox.shared.events.filter(({ kind }) => kind === eventKind).map(({ payload }) => payload);
-  const [chip] = within(await view.findByTestId('categoryChips')).getAllByTestId(/^category_/);
+  const [chip] = within(await view.findByTestId('categoryChips')).getAllByTestId(/^visualCategorySelector_/);
   fireEvent.click(chip);
   fireEvent.click(chip);
   await waitFor(() => expect(payloadsOf('SubCategoryClick')).not.toEqual([]));

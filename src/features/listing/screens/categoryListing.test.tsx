@@ -79,7 +79,7 @@ test('a sub-category has its own content, whose banners open a new page and are 
   const store = startStore();
   store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
   const { findByTestId, getAllByTestId } = await open('znwomen', store);
-  fireEvent.click(await findByTestId('category_znwomen-clothing'));
+  fireEvent.click(within(await findByTestId('categoryChips')).getByText('Clothing'));
   await waitFor(() => expect(getAllByTestId('categoryContent')).toHaveLength(2));
   const banner = () => within(getAllByTestId('categoryContent')[1]).getAllByTestId(/^banner-/)[0];
   await waitFor(banner);

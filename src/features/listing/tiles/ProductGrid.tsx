@@ -43,7 +43,7 @@ interface Props {
   /** Drawn over each picture. */
   renderOverPicture?: (product: SearchProduct) => ReactNode;
   /** Lets shoppers leaf through each product's pictures in its tile. */
-  onPictureTurned?: (page: number, count: number) => void;
+  onPictureTurned?: (page: number, count: number, isWide: boolean) => void;
   /** A button of its own in each picture's corner. */
   renderCorner?: (product: SearchProduct) => ReactNode;
   /** Drawn below each price. */
@@ -118,7 +118,7 @@ export const ProductGrid = memo(function ProductGrid({
               width={isWide ? whole : part}
               shape={isWide ? wideShape : shapeIn(imageFormat, product)}
               onPress={onProductPress}
-              onPictureTurned={isWide ? undefined : onPictureTurned}
+              onPictureTurned={onPictureTurned}
               overPicture={renderOverPicture?.(product)}
               corner={renderCorner?.(product)}
               buttons={3}

@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import { shapeIn } from '@/components/product/tileSize';
@@ -7,8 +6,8 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { useSaleProgress } from '@/features/recommendations/components/saleProgress';
 import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
@@ -16,7 +15,6 @@ import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { ListFacts } from '../reports/listingTracker';
-import { saleProgress } from './saleProgress';
 
 interface ProductPress {
   /** The listing's picture format, which its products lack. */
@@ -37,7 +35,7 @@ interface ProductPress {
 /** Opens the page of a pressed product. */
 export function useProductPress(settings: ProductPress) {
   const latest = useLatest(settings);
-  const hasSaleBar = useSelector(ExperimentSelector.isSaleBarShown);
+  const saleProgressOf = useSaleProgress(settings.timer);
 
   return useCallback(
     (product: SearchProduct, index: number) => {
@@ -47,7 +45,7 @@ export function useProductPress(settings: ProductPress) {
       if (hasRatings) {
         RecommendationsService.trackMonetateABTest(PageTypeEvents.PLP_PDP_View_Ratings);
       }
-      if (hasSaleBar && saleProgress(product, host.timer) !== undefined) {
+      if (saleProgressOf(product)) {
         AnalyticsServiceHelper.trackEvent({
           event: host.saleCategory ?? 'home_page',
           eventAction: 'flash_sale_progress_bar_clicked',
@@ -79,6 +77,6 @@ export function useProductPress(settings: ProductPress) {
         },
       );
     },
-    [latest, hasSaleBar],
+    [latest, saleProgressOf],
   );
 }

@@ -1,22 +1,20 @@
 import { useCallback } from 'react';
-import { useSelector } from 'react-redux';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import { AverageRating } from '@/components/product/AverageRating';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
+import { useSaleProgress } from '@/features/recommendations/components/saleProgress';
+import { TileSaleBar } from '@/features/recommendations/components/TileSaleBar';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import type { ListingLook } from '../hooks/useListingLook';
 import { type ListFacts, listingTracker } from '../reports/listingTracker';
 import { CrestleBadge } from './CrestleBadge';
-import { saleProgress } from './saleProgress';
 import { TileColours } from './TileColours';
 import { TileCorner } from './TileCorner';
-import { TileSaleBar } from './TileSaleBar';
 import { useFastDelivery } from './useFastDelivery';
 import { useSocialProof } from './useSocialProof';
 
@@ -29,7 +27,7 @@ export function useTiles(
   onAdded: (index: number) => void,
   filteredSize: Record<string, string>,
 ) {
-  const hasSaleBar = useSelector(ExperimentSelector.isSaleBarShown);
+  const saleProgressOf = useSaleProgress(sale);
   const {
     isFast,
     shownProducts,
@@ -42,7 +40,8 @@ export function useTiles(
     onAdded: ({ id }) => onAdded(shownProducts.findIndex((product) => product.id === id)),
   });
   const reportTurn = useCallback(
-    (page: number, count: number) => listingTracker.pictureTurned(facts, page, count),
+    (page: number, count: number, isWide: boolean) =>
+      listingTracker.pictureTurned(facts, page, count, isWide),
     [facts],
   );
   return {
@@ -66,13 +65,13 @@ export function useTiles(
       (product: SearchProduct) => (
         <>
           {isHybris && <AverageRating rating={product.reviewAvgRating} />}
-          {hasSaleBar && <TileSaleBar progress={saleProgress(product, sale)} />}
+          <TileSaleBar progress={saleProgressOf(product)} />
           <CrestleBadge product={product} />
           <TileColours product={product} />
           <SocialProof proof={proofOf(product)} />
         </>
       ),
-      [proofOf, sale, hasSaleBar],
+      [proofOf, saleProgressOf],
     ),
   };
 }

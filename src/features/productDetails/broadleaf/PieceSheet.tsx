@@ -4,6 +4,7 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { priceRangeOf } from '@/features/product/broadleaf/variants/priceRangeOf';
 import { skuOfChoice, stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -46,6 +47,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
   const references = useOptionalData(BrowseRepository.getProductReference, sku);
   const otherSizes = useOtherSizes(references ?? [], state.exchange);
   const [isNotifying, setNotifying] = useState(false);
+  const priceRange = piece && priceRangeOf(piece.choice);
   const article = piece ? skuOfChoice(piece.choice) : '';
   const isGone = piece !== undefined && stockOf(piece.choice, piece.stock) === 0;
   const isLastInBasket = isGone && (stockOf(piece.choice, piece.stockInShop) ?? 0) > 0;
@@ -67,7 +69,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
             <ChoiceBody
               pictures={picturesOf(piece.choice, false)}
               name={piece.choice.productData.name ?? ''}
-              price={<TilePrice {...pricesOf(piece.choice)} />}
+              price={priceRange ? <Text textType="bold">{priceRange}</Text> : <TilePrice {...pricesOf(piece.choice)} />}
               action={{
                 title: isGone ? t('discovery:notifyMe') : (action ?? t('discovery:addToBasket')),
                 isBusy: isBusy || state.isStockPending,

@@ -49,8 +49,7 @@ function BroadleafProduct() {
   );
 
   const { frame, scrollTargets, goTo } = useScrollTargets();
-  const priceRange =
-    choice && !choice.productVariant ? priceRangeOf(choice.variantsOfFirstOption) : undefined;
+  const priceRange = choice && priceRangeOf(choice);
   const listedPrices = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const heading: HeadingFacts = {
     navigation,

@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { fetchSaleableStock } from '@/features/product/broadleaf/fetchSaleableStock';
-import { toLocalText } from '@/features/search/services/hits/readers';
-import type { RailProduct } from '@/models/RailProduct';
+import type { SearchProduct } from '@/models/SearchProduct';
 import type { LookItem } from '../components/LookList';
 import { findProducts, hasCode, skusOf } from './listedProducts';
 
@@ -13,15 +12,9 @@ export interface LookPiece extends LookItem {
   sizes: { code: string; label: string; isSoldOut: boolean; stockLeft: number }[];
 }
 
-interface Sibling {
-  sku?: string;
-  shadeColor?: Partial<Record<string, string>>;
-  thumbnailImg?: string;
-}
-
 type StockOf = (skus: readonly string[]) => number | undefined;
 
-async function stockOfPieces(pieces: readonly RailProduct[]): Promise<StockOf> {
+async function stockOfPieces(pieces: readonly SearchProduct[]): Promise<StockOf> {
   const records = await fetchSaleableStock(pieces.flatMap(skusOf).join(',')).catch(() => undefined);
   return (wantedSkus) => {
     // Without an answer everything is offered, as on the page.
@@ -33,34 +26,29 @@ async function stockOfPieces(pieces: readonly RailProduct[]): Promise<StockOf> {
   };
 }
 
-function pieceOf(product: RailProduct, stockOf: StockOf, isOwn: boolean): LookPiece {
-  const { sku, color, name, imageUrl, priceValue, basePrice, childDetail, sibling } = product;
+function pieceOf(product: SearchProduct, stockOf: StockOf, isOwn: boolean): LookPiece {
+  const { sku, color, name, imagePortrait, price, wasPrice, size: sizes, siblings } = product;
   const stock = stockOf(skusOf(product)) ?? 0;
-  const hasSizes = !isOwn && childDetail.length > 1;
+  const hasSizes = !isOwn && sizes.length > 1;
   return {
     code: sku,
     colour: color,
     isOwn,
     name,
-    picture: imageUrl,
-    price: priceValue,
-    wasPrice: basePrice?.value ?? 0,
+    picture: imagePortrait,
+    price,
+    wasPrice,
     isSoldOut: stock <= 0,
     needsChoice: hasSizes,
     sizes: hasSizes
-      ? childDetail.map((each) => {
-          const code = String(each.sku);
+      ? sizes.map(({ code, size: label }) => {
           const stockLeft = stockOf([code]) ?? 0;
-          return { code, label: String(each.size), isSoldOut: stockLeft <= 0, stockLeft };
+          return { code, label, isSoldOut: stockLeft <= 0, stockLeft };
         })
       : [],
     quantity: Number(isOwn),
     most: ConfigHelper.isQuantitySelectorCTCEnabled() ? stock : undefined,
-    colours: (sibling as Sibling[]).map(({ sku: other = '', shadeColor, thumbnailImg = '' }) => ({
-      code: other,
-      name: toLocalText(shadeColor),
-      picture: thumbnailImg,
-    })),
+    colours: siblings.map(({ code, color: shade, thumbnail }) => ({ code, name: shade, picture: thumbnail })),
   };
 }
 

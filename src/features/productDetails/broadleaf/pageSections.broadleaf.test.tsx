@@ -91,7 +91,7 @@ test('the delivery day is that of the product, whatever is in the basket', async
     const page = await shop.open(product);
     await page.isReady();
     await allQuiet();
-    const day = page.queryByTestId('deliveryPromise')?.textContent;
+    const day = page.queryByTestId('txtDeliveryInfo')?.textContent;
     page.unmount();
     return day;
   };
@@ -321,7 +321,7 @@ test('where services have other names than ours, the page has no delivery day an
   const page = await shop.open(special.twelveReviews);
   await page.isReady();
   await allQuiet();
-  expect(page.queryByTestId('deliveryPromise')).toBeNull();
+  expect(page.queryByTestId('txtDeliveryInfo')).toBeNull();
   expect(page.queryByTestId('productReviews')).toBeNull();
 });
 

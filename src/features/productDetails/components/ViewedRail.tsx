@@ -1,26 +1,21 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import { ProductRail } from '@/components/product/ProductRail';
 import { RAIL_TILE_WIDTH, RailProductTile } from '@/features/recommendations/components/RailProductTile';
 import { reportPress } from '@/features/recommendations/components/reportPress';
-import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { RailProduct } from '@/models/RailProduct';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  products: readonly RailProduct[];
+  tiles: readonly SearchProduct[];
   /** The page's name in analytics. Without it, the tiles have no button for favourites. */
   heartsOn?: string;
   onProductPress: (product: SearchProduct) => void;
 }
 
 /** Products that the shopper viewed before this one. */
-export function ViewedRail({ products, heartsOn, onProductPress }: Props) {
+export function ViewedRail({ tiles, heartsOn, onProductPress }: Props) {
   const { t } = useTranslation();
-  const tileOf = useTileOf();
-  const tiles = useMemo(() => products.map(tileOf), [products, tileOf]);
   if (tiles.length === 0) return null;
   const title = t('common:recentlyViewed');
   return (

@@ -18,7 +18,7 @@ export const isCityNeeded = (isLargeItem = false): boolean =>
 export function useCity(isNeededHere: boolean) {
   const [isRequired, setRequired] = useState(false);
   const isNeeded = isNeededHere || isRequired;
-  const [regions, setRegions] = useState<Region[]>([]);
+  const [regions, setRegions] = useState<Region[]>();
   const [chosenCode, setChosenCode] = useState('');
   const [storedCode, setStoredCode] = useState('');
   const cityOfArea = useSelector(AreaSelectionSelector.getRegionCode);
@@ -36,6 +36,7 @@ export function useCity(isNeededHere: boolean) {
       return true;
     } catch (error) {
       Logger.warn('Loading the cities failed', error);
+      setRegions((now) => now ?? []);
       return false;
     }
   }, []);
@@ -46,7 +47,7 @@ export function useCity(isNeededHere: boolean) {
 
   // The shopper's earlier choice is used without asking again.
   const city = [chosenCode, storedCode, areaCode]
-    .map((code) => regions.find(({ isoCode }) => isoCode === code))
+    .map((code) => regions?.find(({ isoCode }) => isoCode === code))
     .find(Boolean);
   const selectedCity = city?.isoCode ?? '';
   const warehouse = city?.warehouseCode;
@@ -54,8 +55,9 @@ export function useCity(isNeededHere: boolean) {
     isNeeded,
     /** Called when a large piece of the look is added. */
     requireCity: () => setRequired(true),
+    isLoading: isNeeded && !regions,
     isMissing: isNeeded && !selectedCity,
-    options: regions.map(({ toDropdownOption }) => toDropdownOption),
+    options: regions?.map(({ toDropdownOption }) => toDropdownOption) ?? [],
     selectedCity,
     /** Code of the city's warehouse. */
     warehouse: isNeeded ? warehouse : undefined,
@@ -68,7 +70,7 @@ export function useCity(isNeededHere: boolean) {
     /** The choice is kept for the next large item. */
     chooseCity(isoCode: string): void {
       setChosenCode(isoCode);
-      const region = regions.find((one) => one.isoCode === isoCode);
+      const region = regions?.find((one) => one.isoCode === isoCode);
       if (region) LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_CITY, region.toDropdownOption);
     },
     /** Saves the warehouse, because the checkout offers only what it serves. */

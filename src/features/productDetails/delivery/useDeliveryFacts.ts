@@ -64,12 +64,20 @@ export function useDeliveryFacts({
               text: estimate,
               detail: estimateUntil,
               value: estimateTag,
-              testID: 'deliveryPromise',
+              testID: 'txtDeliveryInfo',
             },
         ...(charges ?? []).map(({ key, value }): Fact | false => {
           const isCollected = COLLECTED.test(key);
           if (!isCollected) return comesByCourier && { icon: 'delivery', text: key, value };
-          return canBeCollected && { icon: 'click-collect', text: key, value, onPress: onCollectPress };
+          return (
+            canBeCollected && {
+              icon: 'click-collect',
+              text: key,
+              value,
+              onPress: onCollectPress,
+              testID: 'txtClickCollect',
+            }
+          );
         }),
       ];
   const facts = [

@@ -8,6 +8,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { piecesLeft } from '@/models/StockModel';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
@@ -88,7 +89,7 @@ export function Colours({ product, variant, fastArticles, pendingColour, onColou
       code,
       name: color,
       picture: colorImageUrl,
-      isSoldOut: stock?.stockLevel === 0,
+      isSoldOut: piecesLeft(stock) === 0,
     })),
     isMarked ? fastArticles : NONE,
   );

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { runAs } from '@/testing/runAs';
-import { shownReturnability, stockLevelOf } from './basketRules';
+import { isInStock, shownReturnability, stockLevelOf } from './basketRules';
+import { sizeChoices } from './sizes';
 
 const shopVendor = {};
 const otherVendor = { type: 'DROPSHIP' };
@@ -10,6 +11,7 @@ const otherVendor = { type: 'DROPSHIP' };
 test.each([
   { vendor: shopVendor, returnable: true, isShown: false, says: true },
   { vendor: shopVendor, returnable: false, isShown: false, says: false },
+  { vendor: shopVendor, returnable: undefined, isShown: false, says: undefined },
   { vendor: otherVendor, returnable: true, isShown: false, says: undefined },
   { vendor: otherVendor, returnable: true, isShown: true, says: true },
   { vendor: otherVendor, returnable: false, isShown: false, says: false },
@@ -28,4 +30,10 @@ test.each([
 ])('the stock of a large item when the city’s warehouse %s', (_, stockWarehouseDetails, expected) => {
   const product = { stock: { stockLevel: 5 }, stockWarehouseDetails };
   expect(stockLevelOf(readModel(ProductDetail, product), 'riyadh')).toBe(expected);
+});
+
+test('what an answer says no stock of can be bought, in all its sizes', () => {
+  const product = readModel(ProductDetail, { variants: [{ code: '1', size: 'M' }] });
+  expect(isInStock(product)).toBe(true);
+  expect(sizeChoices(product, product)).toMatchObject([{ label: 'M', isSoldOut: false }]);
 });

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { piecesLeft } from '@/models/StockModel';
 
 /** The article that goes into the basket: the chosen size, else the colour. */
 export const getArticleCode = ({ sizeCode, code }: ProductDetail): string => sizeCode || code;
@@ -29,7 +30,7 @@ export function stockLevelOf(
   { currentStock, sizeCode, stockWarehouseDetails }: ProductDetail,
   warehouse?: string,
 ): number {
-  const totalStock = currentStock?.stockLevel ?? 0;
+  const totalStock = piecesLeft(currentStock);
   if (!warehouse || stockWarehouseDetails.length === 0) return totalStock;
   const warehouseStock = stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0;
   return sizeCode ? Math.min(totalStock, warehouseStock) : warehouseStock;

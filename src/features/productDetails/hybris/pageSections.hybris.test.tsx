@@ -397,7 +397,7 @@ test('a link that asks for a review opens the form once', async () => {
 test('the page shows the delivery day for the chosen area, and until when to order for it', async () => {
   shop.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   const page = await shop.open(special.standard);
-  const promise = await page.findByTestId('deliveryPromise');
+  const promise = await page.findByTestId('txtDeliveryInfo');
   await vi.waitFor(() => expect(promise.textContent).toMatch(/Delivery.*if you order within/));
 });
 
@@ -427,7 +427,7 @@ test('the page shows no delivery day for a large item, as it is chosen at the ch
   await page.findByText(/at a time that you choose/);
   await page.isReady();
   await allQuiet();
-  expect(page.queryByTestId('deliveryPromise')).toBeNull();
+  expect(page.queryByTestId('txtDeliveryInfo')).toBeNull();
 });
 
 test('the offer that is shown after an add leads to all of its products', async () => {

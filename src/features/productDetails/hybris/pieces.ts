@@ -3,6 +3,7 @@ import type { ModularProductReference, ModularProducts } from '@/features/produc
 import { wordList } from '@/i18n/wordList';
 import { readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
+import { piecesLeft } from '@/models/StockModel';
 import type { LookItem } from '../components/LookList';
 import { COMPOSITE, isSizeMissing, stockLevelOf } from './basketRules';
 import { sizeChoices } from './sizes';
@@ -15,7 +16,7 @@ const sizesOfPiece = (piece: ProductDetail) =>
     .filter(({ isElsewhere }) => !isElsewhere)
     .map((size) => {
       const { stock } = piece.variants.find(({ code }) => code === size.code) ?? {};
-      return { ...size, most: maxQuantity(stock?.stockLevel ?? 0) };
+      return { ...size, most: maxQuantity(piecesLeft(stock)) };
     });
 
 /** A piece with a single size needs no choice. */

@@ -1,7 +1,7 @@
 import type { SizeChoice } from '@/components/product/SizeChips';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
-import type { Variant } from '@/models/Variant';
+import { piecesLeft } from '@/models/StockModel';
 
 /** The back end's type for the same article in other sizes. */
 const PLUS_SIZE = 'PLUS_SIZE';
@@ -28,8 +28,6 @@ const isNumber = (size = ''): boolean => size.trim() !== '' && !Number.isNaN(Num
 const hasLetterSizes = ({ variants }: ProductDetail): boolean =>
   !isNumber((variants[0]?.variants?.[0] ?? variants[0])?.size);
 
-const isInStock = ({ stock }: Variant): boolean => (stock?.stockLevel ?? 0) > 0;
-
 /** The sizes of a colour, followed by those that another product has. */
 export function withFurtherSizes(ownSizes: readonly SizeChoice[], product?: ProductDetail): SizeChoice[] {
   if (!product || !hasPlusSizes(product)) return [...ownSizes];
@@ -52,7 +50,7 @@ export const sizeChoices = (product: ProductDetail, variant: ProductDetail): Siz
   withFurtherSizes(
     variant.variants
       .filter(({ size }) => size)
-      .map((size) => ({ code: size.code, label: size.size, isSoldOut: !isInStock(size) })),
+      .map((size) => ({ code: size.code, label: size.size, isSoldOut: piecesLeft(size.stock) === 0 })),
     product,
   );
 

@@ -31,8 +31,11 @@ export function useVariantChoice(loader: ProductLoader) {
   const reportColour = (colour = '', isFast: boolean) => {
     if (isFast) report('fulfil_from_store', 'colour_variant_switch', colour);
     report('pdp', 'colour_variant_switch', colour);
-    const eventData = { colour_variant_switch: colour };
-    AnalyticsServiceHelper.trackGa4CustomEvent('pdp', eventData);
+    AnalyticsServiceHelper.trackGa4CustomEvent('colour_Scroll', {
+      eventName: 'pdp',
+      parameterName: 'colour_variant_switch',
+      label: colour,
+    });
   };
 
   const shownSizes = () => loader.get().variant?.variants.filter(({ size }) => size) ?? [];

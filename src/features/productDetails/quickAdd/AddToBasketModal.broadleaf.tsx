@@ -79,7 +79,7 @@ export function AddToBasketModal({
       const [catalogueProduct] = await BrowseRepository.getProductBySku(product.sku || product.id);
       if (!catalogueProduct) throw new Error('The product is gone');
       const piece = openingChoice(catalogueProduct, { id: product.id, productOptions: wanted });
-      if (needsNoChoice(piece.choice) && !city.isNeeded) {
+      if (needsNoChoice(piece.choice) && !city.isMissing) {
         await addChoice(piece.choice);
         onClose();
       } else if (mayOpen()) {
@@ -95,8 +95,8 @@ export function AddToBasketModal({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: pressed once, begun once
   useEffect(() => {
-    addOrOpenSheet();
-  }, []);
+    if (!city.isLoading) addOrOpenSheet();
+  }, [city.isLoading]);
 
   return (
     <PieceSheet

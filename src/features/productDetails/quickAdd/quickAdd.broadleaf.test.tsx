@@ -4,6 +4,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useParams } from '@/navigation/useAppNavigation';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { sell, special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -38,6 +40,17 @@ test('a product that the warehouse of the chosen city does not have offers a not
   await screen.findByText('Notify me');
   await press('btnAddPieceOfSheet');
   expect(await basket()).toEqual([]);
+  expect(screen.queryByTestId('pieceSheet')).toBeNull();
+});
+
+test('a large item without choices is added at once if its city is known', async () => {
+  const { store, basket } = await enterShop('dovrin');
+  const city = { value: 'DXB', label: 'Dubai' };
+  await LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_CITY, city);
+  const facetFilters = [`objectID:${special.bundleOfNine.colours[0].id}`];
+  const { products } = await AlgoliaService.getProductsById({ facetFilters });
+  await renderScreen(Tile, { store, params: { product: products[0] } });
+  await vi.waitFor(async () => expect(await basket()).toHaveLength(1));
   expect(screen.queryByTestId('pieceSheet')).toBeNull();
 });
 

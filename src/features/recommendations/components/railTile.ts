@@ -1,7 +1,9 @@
 import { railShape } from '@/components/product/tileSize';
 import { getAlgoliaImageUrl } from '@/features/search/services/getAlgoliaImageUrl';
+import { extractGalleryImage } from '@/features/search/services/hits/readers';
 import type { SearchBadge } from '@/models/Badge';
 import { pricesFor } from '@/models/employeePrice';
+import { copyWith } from '@/models/model';
 import type { BackEndBadge, RailProduct } from '@/models/RailProduct';
 import { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
@@ -15,27 +17,37 @@ export const badgeOf = ({ badges, position, visible }: BackEndBadge): SearchBadg
   visibility: flagOf(visible),
 });
 
+/** The picture in the size of a rail's tiles. */
+function picturesOf(address: string) {
+  const place = railShape().picture === 'imageSquare' ? 'imageSquare' : 'productRails';
+  const picture = getAlgoliaImageUrl(address, place);
+  return { imagePortrait: picture, imageSquare: picture };
+}
+
+/** A product of the search index as a rail's tile draws it, with the id that the root's product page needs. */
+export const foundTileOf = (product: SearchProduct): SearchProduct =>
+  copyWith(product, {
+    ...picturesOf(extractGalleryImage(product.gallaryImages) || product.imagePortrait),
+    id: isHybris ? product.id : product.sku,
+    isSponsoredProduct: false,
+  });
+
 /** A recommended product as the shared tile draws it, with the id that the root's product page needs. */
 export function tileOf(product: RailProduct, isEmployee = false) {
-  const { code, objectID, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } =
-    product;
-  const place = railShape().picture === 'imageSquare' ? 'imageSquare' : 'productRails';
-  const picture = getAlgoliaImageUrl(imageUrl, place);
+  const { code, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } = product;
   const usual = { price: priceValue, wasPrice: basePrice?.value ?? 0, employeePrice: employeePrice?.value };
   const { price, wasPrice } = pricesFor(usual, isEmployee);
   return new SearchProduct({
-    // Some products from the search index only have the index's own id.
-    id: isHybris ? code || objectID : sku,
-    // Lists at Broadleaf refuse products without their id, and may hold any size.
-    ...(!isHybris && { productId: code, skuList: product.childDetail.map((size) => String(size.sku)) }),
+    id: isHybris ? code : sku,
+    // Lists at Broadleaf refuse products without their id.
+    ...(!isHybris && { productId: code }),
     sku,
     name,
     manufacturer: brand.name,
     price,
     wasPrice,
     percentageDiscount: percentOff(price, wasPrice),
-    imagePortrait: picture,
-    imageSquare: picture,
+    ...picturesOf(imageUrl),
     badges: badges.map(badgeOf),
   });
 }

@@ -120,15 +120,13 @@ test('a search may redirect to a page, fail, or have no results', async () => {
   expect((await AlgoliaService.getSuggestions({ query: 'emptiness' })).total).toBe(0);
 });
 
-test('products are found by their ids, for lists and for rails', async () => {
+test('products are found by their ids', async () => {
   const [one, other] = [special.videoFirst ?? special.soldOut, special.soldOut].map(
     ({ colours }) => colours[0].id,
   );
   const filters = [one, other].map((id) => `objectID:${id}`);
   const list = await AlgoliaService.getProductsById({ facetFilters: filters, isOwnList: true });
   expect(list.products.map(({ id }) => id).sort()).toEqual([...new Set([one, other])].sort());
-  const rail = await AlgoliaService.getRailProducts(filters);
-  expect(rail.map(({ objectID }) => objectID).sort()).toEqual([...new Set([one, other])].sort());
 });
 
 test('all products of a list are found, also those without a name in the shopper’s language', async () => {
@@ -149,12 +147,11 @@ test('the back end can also find products by id, and its failure is not an empty
   const request = { facetFilters, isOwnList: true };
   const { products } = await AlgoliaService.getProductsById(request);
   expect(products.map(({ id }) => id).sort()).toEqual([one, other].sort());
-  expect(await AlgoliaService.getRailProducts(facetFilters)).toHaveLength(2);
   expect(sandbox.shared.requests.some(({ service }) => service === 'algolia')).toBe(false);
 
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
   await expect(AlgoliaService.getProductsById(request)).rejects.toThrow();
-  expect(await AlgoliaService.getRailProducts(facetFilters)).toEqual([]);
+  expect(await AlgoliaService.getProductsById({ facetFilters })).toEqual({ products: [] });
   searchEngines.isProductLookup = false;
 });
 

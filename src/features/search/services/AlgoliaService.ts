@@ -9,14 +9,14 @@ import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { withExtra } from '@/utils/withExtra';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
-import type { AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
+import type { AlgoliaQuery } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import type { SearchResponse } from '../models/SearchResponse';
 import { noSuggestions, type ProductCategory, type Suggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { categoryFacetKey, isCategoryFacet, TOP_LEVEL } from './facetRules';
 import { createCategoryFilter, extractCategories } from './facets/categoryFilter';
-import { readRailProduct, readSearchProduct, readSuggestedProduct } from './hits/hitReader';
+import { readSearchProduct, readSuggestedProduct } from './hits/hitReader';
 import { ProductListInfoClient, usesProductLookup } from './ProductListInfoClient';
 import { createPageHeader } from './pageHeader';
 import { readListing, requireResults } from './readListing';
@@ -151,18 +151,10 @@ async function getProductsById(request: ProductsRequest): Promise<{ products: Se
   return { products: hits.map((hit) => readSearchProduct(hit, ConfigHelper.getLocalisedCurrencyCode())) };
 }
 
-/** The JSON of rail products, by filters such as "objectID:37025610". */
-async function getRailProducts(filters: string[]): Promise<Hit[]> {
-  const { results = [] } = await (usesProductLookup()
-    ? ProductListInfoClient.getProductDetails(filters)
-    : AlgoliaClient.searchMultiple(createProductsQueries({ facetFilters: filters }), callOptions()));
-  return results.flatMap(({ hits = [] }) => hits.map(readRailProduct));
-}
-
-/** The JSON of rail products, one list for each query. */
-async function getRails(queries: AlgoliaQuery[]): Promise<Hit[][]> {
+/** One list of products for each query. */
+async function getLists(queries: AlgoliaQuery[]): Promise<SearchProduct[][]> {
   const { results = [] } = await AlgoliaClient.searchMultiple(queries, callOptions());
-  return queries.map((_, at) => (results[at]?.hits ?? []).map(readRailProduct));
+  return queries.map((_, at) => (results[at]?.hits ?? []).map((hit) => readSearchProduct(hit, '')));
 }
 
 /** All requests to the search index. */
@@ -172,6 +164,5 @@ export const AlgoliaService = {
   countProducts,
   getSuggestions,
   getProductsById,
-  getRailProducts,
-  getRails,
+  getLists,
 };

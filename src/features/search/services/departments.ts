@@ -1,12 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { searchAddress } from '@/navigation/links/searchCriteria';
 import { cachedRequest } from '@/utils/cachedRequest';
-import type { AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
+import type { AlgoliaQuery } from '../models/AlgoliaQuery';
 import type { FilterText } from '../models/SearchCriteria';
 import { AlgoliaClient } from './AlgoliaClient';
 import { AlgoliaService } from './AlgoliaService';
 import { getDefaultFacetFilters } from './defaultFilters';
-import { getAlgoliaImageUrl } from './getAlgoliaImageUrl';
 
 export interface DepartmentEntry {
   id: string;
@@ -47,20 +46,15 @@ async function fetchBrands(): Promise<Entry[]> {
   }));
 }
 
-function pictureOf({ images }: Hit): string {
-  const [{ url = '' } = {}] = (images ?? []) as { url?: string }[];
-  return getAlgoliaImageUrl(url, 'imageSquare');
-}
-
 async function fetchDepartments(): Promise<DepartmentEntry[]> {
   const entries = await (ConfigHelper.isConceptPellan() ? fetchBrands() : fetchCategories());
   const queries = entries.map(
     ({ filters }): AlgoliaQuery => ({ hitsPerPage: CHOICE, facetFilters: filters }),
   );
-  const products = await AlgoliaService.getRails(queries);
+  const products = await AlgoliaService.getLists(queries);
   const usedPictures = new Set<string>();
   return entries.map(({ id, title, link }, at) => {
-    const pictures = products[at].map(pictureOf).filter(Boolean);
+    const pictures = products[at].map(({ imageSquare }) => imageSquare).filter(Boolean);
     const image = pictures.find((url) => !usedPictures.has(url)) ?? pictures[0] ?? '';
     usedPictures.add(image);
     return { id, title, link, image };

@@ -43,6 +43,7 @@ export function DefaultSearchList({
               action={t('discovery:clearHistory')}
               onActionPress={clearRecentSearches}
               testIdAction="ClearHistory"
+              testID="recentSearchs"
             />
             <View style={styles.recent}>
               {recentSearches.map(({ searchItem }, at) => (

@@ -17,17 +17,13 @@ const TILE = 132;
 interface Props {
   trending: Trending;
   presses: TrendingPresses;
-  /** Codes of categories that are already shown above. */
-  departmentCodes: readonly string[];
 }
 
 /** Popular words, categories, brands and products. */
-export function TrendingRails({ trending: { page, products }, presses, departmentCodes }: Props) {
+export function TrendingRails({ trending: { page, products }, presses }: Props) {
   const typed = page.trendingSearchWords.split(',').map((word) => word.trim());
   const words = [...new Set(typed)].filter(Boolean);
-  const categories = (page.trendingCategories?.categoryCodes ?? []).filter(
-    ({ catCode, catImage }) => catImage !== '' && !departmentCodes.includes(catCode),
-  );
+  const categories = (page.trendingCategories?.categoryCodes ?? []).filter(({ catImage }) => catImage);
   const brands = (page.trendingBrands?.brandCodes ?? []).filter(({ brandName }) => brandName);
   return (
     <View style={styles.whole} testID="trendingRails">

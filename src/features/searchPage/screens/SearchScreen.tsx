@@ -100,7 +100,6 @@ export function SearchScreen() {
               <TrendingRails
                 trending={trending}
                 presses={trendingPresses(navigation, search, trending.page, origin)}
-                departmentCodes={departments?.map(({ id }) => id) ?? []}
               />
             )}
           </DefaultSearchList>

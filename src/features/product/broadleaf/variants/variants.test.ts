@@ -209,10 +209,10 @@ test.each<[string, CountryCode, number[], boolean, string?]>([
   await LocaleService.setLocale({ country });
   await I18nService.init();
   const price = (amount: number) => ({ amount, currency: 'AED' });
-  const variants = amounts.map((amount) => ({
+  const variantsOfFirstOption = amounts.map((amount) => ({
     id: '',
     priceInfo: { price: price(amount) },
     defaultPrice: price(25),
   }));
-  expect(priceRangeOf(variants)).toBe(range);
+  expect(priceRangeOf({ productVariant: undefined, variantsOfFirstOption })).toBe(range);
 });

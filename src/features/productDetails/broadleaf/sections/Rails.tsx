@@ -6,6 +6,7 @@ import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { getRecentlyViewedCodes } from '@/features/product/broadleaf/recentlyViewed';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { foundTileOf } from '@/features/recommendations/components/railTile';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useOptionalData } from '@/store/useOptionalData';
@@ -20,7 +21,7 @@ import { findProducts } from '../listedProducts';
 /** Viewed products, the newest first, without the one on the page. */
 async function loadViewed(ownCode: string, customer?: string) {
   const products = await findProducts(await getRecentlyViewedCodes(customer));
-  return products.filter(({ code }) => code !== ownCode);
+  return products.filter(({ productId }) => productId !== ownCode).map(foundTileOf);
 }
 
 /** Recently viewed products. */
@@ -29,7 +30,7 @@ function RecentlyViewed({ product: { id }, history }: Pick<Props, 'product' | 'h
   const customer = useSelector(UserSelector.getLoginResponse)?.customer_id || undefined;
   const products = useOptionalData(() => loadViewed(id, customer), `${id} ${customer ?? ''}`);
   const open = createTileOpener(history, t('common:recentlyViewed'));
-  return products && <ViewedRail products={products} onProductPress={open} />;
+  return products && <ViewedRail tiles={products} onProductPress={open} />;
 }
 
 interface Props {

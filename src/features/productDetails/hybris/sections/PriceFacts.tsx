@@ -5,10 +5,10 @@ import { EarningsStrip } from '../../components/earnings/EarningsStrip';
 import { WalletPrice } from '../../components/WalletPrice';
 import type { PageFacts } from '../pageFacts';
 
-/** The article's points, its price after the wallet's credit, and its instalments. */
+/** The article's points unless it is a package, its price after the wallet's credit, and its instalments. */
 export const PriceFacts = ({ article, variant, cost, page }: PageFacts) => (
   <View style={styles.facts}>
-    <EarningsStrip article={article} />
+    {page.look.package.parts.length === 0 && <EarningsStrip article={article} />}
     {!page.experiments.isWalletPriceHidden && <WalletPrice price={cost.price} />}
     <InstalmentOffers
       offers={{ tamara: variant.tamaraEMIData, tabby: variant.tabbyEmiData }}

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
+import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { shopperOf } from '@/store/shopper';
@@ -19,13 +20,14 @@ export function RecentlyViewedRail({ product: { code }, onProductPress }: Props)
     ProductDetailService.getRecentlyViewedProducts,
     `${code} ${useSelector(shopperOf)}`,
   );
-  const products = useMemo(
-    () => viewedProducts?.products.filter((other) => other.code !== code) ?? [],
-    [viewedProducts, code],
+  const tileOf = useTileOf();
+  const tiles = useMemo(
+    () => viewedProducts?.products.filter((other) => other.code !== code).map(tileOf) ?? [],
+    [viewedProducts, code, tileOf],
   );
   return (
     <ViewedRail
-      products={products}
+      tiles={tiles}
       heartsOn={ListNamesForScreens.productDetails}
       onProductPress={onProductPress}
     />

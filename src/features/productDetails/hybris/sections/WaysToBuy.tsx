@@ -41,7 +41,7 @@ export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
             type="small"
             onPress={() => openMonthlyPaymentPage(navigation, emiThreshold)}
             style={styles.link}
-            testID="btnInstalments"
+            testID="txtInstallmentInfo"
           >
             {t('discovery:creditCardInfo', { threshold: priceText(emiThreshold) })}
           </LinkText>

@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
-import { need, sandbox } from '@/testing/sandbox';
+import { need, reword, sandbox } from '@/testing/sandbox';
 import type { Filter, FilterGroup } from '../../models/Filter';
 import type { SearchResponse } from '../../models/SearchResponse';
 import { BloomreachSearchService } from './BloomreachSearchService';
@@ -151,6 +151,9 @@ test('large items are listed only if the warehouse delivers them, all others alw
 test('a search may be corrected, redirect to a page, fail, or have no results', async () => {
   expect((await find({ query: ' sneeker ' })).correctedQuery).toBe('sneaker');
   expect((await find({ query: 'offers' })).redirectUrl).toBe('/offers');
+  const restore = reword('"response":', '"unknown":');
+  expect((await find({ query: 'offers' })).redirectUrl).toBe('/offers');
+  restore();
   await expect(find({ query: 'outage' })).rejects.toThrow();
   await expect(find({ query: 'emptiness' })).rejects.toThrow('no results');
 });

@@ -87,14 +87,15 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
     ),
     shownCategory ? loadCategoryInfo(shownCategory) : undefined,
   );
-  if (!answer.response) throw new Error('The search gave no results');
-  const { docs = [], numFound = 0 } = answer.response;
+  const redirectUrl = answer.keywordRedirect?.['redirected url'] ?? '';
+  if (!answer.response && !redirectUrl) throw new Error('The search gave no results');
+  const { docs = [], numFound = 0 } = answer.response ?? {};
   return new SearchResponse({
     products: docs.map((doc) => readSearchProduct(hitOfDocument(doc), displayCurrency())),
     facets: getFiltersFromResponse(answer, shownCategory),
     totalHits: numFound,
     category: categoryOf(shownCategory, answer, info),
-    redirectUrl: answer.keywordRedirect?.['redirected url'] ?? '',
+    redirectUrl,
     correctedQuery: answer.autoCorrectQuery,
   });
 }

@@ -1,5 +1,4 @@
 import { parseJson } from '@/utils/parseJson';
-import { percentOff } from '@/utils/percentOff';
 import type { Hit } from '../../models/AlgoliaQuery';
 import { toAmount, toList, toRecord, toText } from '../hits/readers';
 import type { BloomreachDocument } from './BloomreachAnswer';
@@ -20,7 +19,6 @@ export function hitOfDocument(document: BloomreachDocument): Hit {
     productId: toText(document.baseProductId) || toText(document.pid),
     price,
     wasPrice,
-    percentageDiscount: percentOff(price, wasPrice),
     primaryAssetContentUrl: document.thumb_image,
     '50WX50H': document.thumbnailImg,
     galleryImages: pictures.length > 0 ? pictures : undefined,

@@ -64,6 +64,7 @@ test('sizes are sorted from small to large', () => {
     ).options.map(({ key }) => key);
   expect(ordered([...sorted].reverse())).toEqual(sorted);
   expect(ordered(['1 TB', '512 GB', '64 GB'])).toEqual(['64 GB', '512 GB', '1 TB']);
+  expect(ordered(['Forever 21', 'Adidas'])).toEqual(['Adidas', 'Forever 21']);
 });
 
 test('a category with two titles has that with more products, and hidden categories are left out', () => {

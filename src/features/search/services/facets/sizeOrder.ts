@@ -14,7 +14,8 @@ function letterSize(title: string): number | undefined {
 }
 
 function numberSize(title: string): number | undefined {
-  const [number] = /\d+([.,]\d+)?/.exec(title) ?? [];
+  // Names of brands may have numbers, too: "Forever 21".
+  const [number] = /^\d+([.,]\d+)?/.exec(title.trim()) ?? [];
   if (number === undefined) return undefined;
   return Number(number.replace(',', '.')) * (UNITS.find(([unit]) => unit.test(title))?.[1] ?? 1);
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readRailProduct, readSearchProduct, readSuggestedProduct } from './hitReader';
+import { readSearchProduct, readSuggestedProduct } from './hitReader';
 
 const sizes = (...prices: number[]) =>
   prices.map((price) => ({ sku_price: price + 50, sku_sale_price: price }));
@@ -16,6 +16,6 @@ test.each([
 
 test('a product without a gallery shows its main picture everywhere', () => {
   const hit = { objectID: '1', primaryAssetContentUrl: 'https://pictures.example/vase.jpg' };
-  const pictures = [readSearchProduct(hit, 'AED'), readSuggestedProduct(hit, ''), readRailProduct(hit)];
+  const pictures = [readSearchProduct(hit, 'AED'), readSuggestedProduct(hit, '')];
   for (const product of pictures) expect(JSON.stringify(product)).toContain('vase.jpg');
 });

@@ -7,9 +7,7 @@ import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import { getAlgoliaImageUrl } from '../getAlgoliaImageUrl';
 import {
   extractGalleryImage,
-  priceRecord,
   sharedFacts,
-  sharedRailFacts,
   sharedSuggestionFacts,
   toAmount,
   toList,
@@ -20,11 +18,8 @@ import {
 } from './readers';
 
 /** Some hits have labels for each language. */
-const badgesOf = ({ advancedTags }: Hit): Hit[] =>
-  toList(toRecord(advancedTags)[ConfigHelper.getLanguage()] ?? advancedTags);
-
-const extractProductBadges = (hit: Hit): SearchBadge[] =>
-  badgesOf(hit).map((badge) => {
+const badgesOf = ({ advancedTags }: Hit): SearchBadge[] =>
+  toList(toRecord(advancedTags)[ConfigHelper.getLanguage()] ?? advancedTags).map((badge) => {
     const title = toLocalText(badge.name);
     return {
       code: toText(badge.code),
@@ -33,21 +28,6 @@ const extractProductBadges = (hit: Hit): SearchBadge[] =>
       visibility: flagOf(badge.searchableByName) === true,
       title,
       badgeMessage: ConfigHelper.isConceptVoltari() ? title : toText(badge.badgeMessage),
-    };
-  });
-
-const extractProductRailBadges = (hit: Hit): Hit[] =>
-  badgesOf(hit).map((badge) => {
-    const texts = [toText(badge.badgeMessage), toLocalText(badge.name)];
-    if (ConfigHelper.isConceptVoltari()) texts.reverse();
-    return {
-      position: String(badge.position ?? ''),
-      visible: flagOf(badge.searchableByName) === true,
-      badges: {
-        code: toText(badge.code),
-        cssStyle: toText(badge.cssStyle),
-        title: texts.find(Boolean) ?? '',
-      },
     };
   });
 
@@ -87,8 +67,13 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
     imagePortrait: getAlgoliaImageUrl(picture, 'imagePortrait'),
     imagePortraitAlternative: getAlgoliaImageUrl(picture, 'imagePortraitAlternative'),
     gallaryImages: toList(galleryOf(hit)),
-    badges: extractProductBadges(hit),
+    badges: badgesOf(hit),
     siblings: coloursOf(hit),
+    size: toList(toRecord(hit.childDetail).childDetails).map(({ sku, size, inStock }) => ({
+      code: toText(sku),
+      size: toLocalText(size),
+      isInstock: flagOf(inStock) !== false,
+    })),
     url: toText(hit.uri),
   });
 }
@@ -102,21 +87,3 @@ export const readSuggestedProduct = (hit: Hit, queryId: string): SuggestionProdu
   productOption: toRecord(hit.productOptions),
   sku: toText(hit.sku),
 });
-
-/** The JSON of a rail's product, as `RailProduct` reads it. */
-export function readRailProduct(hit: Hit): Hit {
-  const url = getAlgoliaImageUrl(pictureOf(hit), 'productRails');
-  return {
-    ...sharedRailFacts(hit),
-    badges: extractProductRailBadges(hit),
-    basePrice: priceRecord(hit.wasPrice ?? hit.price),
-    childDetail: toList(toRecord(hit.childDetail).childDetails),
-    color: toLocalText(hit.color),
-    employeePrice: priceRecord(hit.price),
-    url: toText(hit.uri),
-    code: toText(hit.productId),
-    images: [{ format: 'BLProductRails', url }],
-    sku: toText(hit.sku),
-    sibling: toList(hit.sibling),
-  };
-}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readRailProduct, readSearchProduct } from './hitReader';
+import { readSearchProduct } from './hitReader';
 
 test.each([
   [{ visible: true }, true],
@@ -30,6 +30,5 @@ test.each([{ '505WX316H': 'vase.jpg' }, { gallaryImages: ['film.mp4', 'vase.jpg'
       imageSquare: 'vase.jpg',
       imageLandscape: 'vase.jpg',
     });
-    expect(readRailProduct(hit).images).toEqual([{ url: 'vase.jpg' }]);
   },
 );

@@ -6,9 +6,7 @@ import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import {
   extractGalleryImage,
-  priceRecord,
   sharedFacts,
-  sharedRailFacts,
   sharedSuggestionFacts,
   toAmount,
   toList,
@@ -74,20 +72,4 @@ export const readSuggestedProduct = (hit: Hit, queryId: string): SuggestionProdu
   productId: toText(hit.baseProductId),
   price: 0,
   wasPrice: 0,
-});
-
-const railBadge = ({ position, visibility, ...words }: SearchBadge) => ({
-  position: String(position ?? ''),
-  visible: visibility,
-  badges: words,
-});
-
-/** The JSON of a rail's product, as `RailProduct` reads it. */
-export const readRailProduct = (hit: Hit): Hit => ({
-  ...sharedRailFacts(hit),
-  badges: badgesOf(hit.badge).map(railBadge),
-  basePrice: priceRecord(hit.wasPrice),
-  employeePrice: priceRecord(hit.employeePrice),
-  url: toLocalText(hit.url),
-  images: [{ url: extractGalleryImage(hit.gallaryImages) || pictureOf(hit) }],
 });

@@ -19,6 +19,8 @@ test('a product is complete even if its numbers are texts and its codes are numb
     id: '37025610',
     price: 1299.5,
     wasPrice: 1500,
+    // The index may leave it out.
+    percentageDiscount: 13,
     reviewAvgRating: { avgProductRating: 4.5, numberOfReview: 12 },
     ...(isHybris && {
       inStock: 0,

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { flagOf } from '@/utils/flagOf';
 import { isRecord } from '@/utils/isRecord';
 import { numberOf } from '@/utils/numberOf';
+import { percentOff } from '@/utils/percentOff';
 import type { Hit } from '../../models/AlgoliaQuery';
 
 /** Readers for the fields of a hit. Keys may be missing, and texts may come in one or both languages. */
@@ -41,12 +42,6 @@ function highlightedName(highlights: unknown): string {
   return toText(highlight.value).replace(/<\/?em>/g, '');
 }
 
-export const priceRecord = (value: unknown) => ({
-  currencyIso: ConfigHelper.getISOCurrencyCode(),
-  formattedValue: '',
-  value: toAmount(value),
-});
-
 function ratingOf({ reviewAvgRating }: Hit) {
   const { avgProductRating, numberOfReview } = toRecord(reviewAvgRating);
   return { avgProductRating: toAmount(avgProductRating), numberOfReview: toAmount(numberOfReview) };
@@ -62,7 +57,8 @@ export const sharedFacts = (hit: Hit, currencyCode: string) => ({
   price: toAmount(hit.price),
   wasPrice: toAmount(hit.wasPrice),
   employeePrice: toAmount(hit.employeePrice),
-  percentageDiscount: toAmount(hit.percentageDiscount),
+  percentageDiscount:
+    toAmount(hit.percentageDiscount) || percentOff(toAmount(hit.price), toAmount(hit.wasPrice)),
   currencyCode,
   isLargeItem: flagOf(hit.isConceptDelivery) === true,
   allCategories: toTexts(hit.allCategories),
@@ -85,14 +81,4 @@ export const sharedSuggestionFacts = (hit: Hit, queryId: string) => ({
   concept: toLocalText(hit.concept),
   manufacturer: toLocalText(hit.manufacturerName),
   queryId,
-});
-
-/** Fields of a rail's product that both back ends write the same way, in the JSON that `RailProduct` reads. */
-export const sharedRailFacts = (hit: Hit) => ({
-  objectID: toText(hit.objectID),
-  name: toLocalText(hit.name),
-  brand: { name: toLocalText(hit.manufacturerName) },
-  concept: { code: '', name: toLocalText(hit.concept) },
-  price: priceRecord(hit.price),
-  itemType: toText(hit.itemType),
 });

@@ -1,6 +1,9 @@
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import { isLive } from '@/components/media/useCountdown';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 
 /** The sold share of a product in a sale, once it is worth mentioning. */
@@ -12,4 +15,13 @@ export function saleProgress(
   if (sold <= 0 || !timer || !isLive(timer)) return undefined;
   if ((sold / initialQty) * 100 < ConfigHelper.getStaticThreshold()) return undefined;
   return { initial: initialQty, sold, percentageLeft: Math.trunc((remainingQty / initialQty) * 100) };
+}
+
+/** Tells what the tiles of a sale show as left, while the experiment is on. */
+export function useSaleProgress(sale?: CountdownTimer) {
+  const isShown = useSelector(ExperimentSelector.isSaleBarShown);
+  return useCallback(
+    (product: SearchProduct) => (isShown ? saleProgress(product, sale) : undefined),
+    [isShown, sale],
+  );
 }
