@@ -15,7 +15,7 @@ async function loadLibrary(): Promise<typeof Leaflet> {
   return library.default ?? library;
 }
 
-function regionOf(map: Leaflet.Map): Required<MapRegion> {
+function regionOf(map: Leaflet.Map): MapRegion {
   const { lat: latitude, lng: longitude } = map.getCenter();
   const bounds = map.getBounds();
   return {
@@ -27,11 +27,7 @@ function regionOf(map: Leaflet.Map): Required<MapRegion> {
 }
 
 /** Zoom level for a region. */
-function levelFor(
-  map: Leaflet.Map,
-  { latitude, longitude, latitudeDelta = 0, longitudeDelta = 0 }: MapRegion,
-) {
-  if (!latitudeDelta && !longitudeDelta) return map.getZoom();
+function levelFor(map: Leaflet.Map, { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
   const [up, aside] = [latitudeDelta / 2, longitudeDelta / 2];
   return map.getBoundsZoom([
     [latitude - up, longitude - aside],

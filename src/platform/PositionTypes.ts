@@ -4,7 +4,7 @@ export interface Position {
 }
 
 /** "denied" can be asked for, also for the first time; "blocked" only the phone's settings can change. */
-export type LocationPermission = 'granted' | 'denied' | 'blocked';
+export type { PermissionStatus as LocationPermission } from 'react-native-permissions';
 
 export interface PositionOptions {
   /** Uses satellites, which takes longer and more battery. */

@@ -102,7 +102,7 @@ export function usePin(start?: Position & { formattedAddress?: string }) {
     /** True while the place's name is loading. */
     isNaming,
     access,
-    onRest(rest: Required<MapRegion>, isByShopper: boolean) {
+    onRest(rest: MapRegion, isByShopper: boolean) {
       const at = { latitude: rest.latitude, longitude: rest.longitude };
       setPin(at);
       if (isByShopper) {
