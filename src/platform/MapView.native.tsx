@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import NativeMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { SvgXml } from 'react-native-svg';
-import { drawPin } from './drawPin';
-import type { MapMarker, MapViewProps } from './MapViewProps';
+import { drawPin, pinWidth } from './drawPin';
+import type { MapViewProps } from './MapViewProps';
 
 /** A map that can be moved and zoomed. */
 export function MapView({
@@ -48,26 +48,10 @@ export function MapView({
             zIndex={marker.isInFront ? 1 : 0}
             onPress={() => onMarkerPress?.(marker.id)}
           >
-            <Pin {...marker} />
+            <SvgXml xml={drawPin(marker)} width={pinWidth(marker)} height={marker.size} />
           </Marker>
         ))}
       </NativeMap>
     </View>
   );
 }
-
-function Pin(marker: MapMarker) {
-  const { svg, width, text, textHeight, fontSize } = drawPin(marker);
-  return (
-    <View style={{ width, height: marker.size }}>
-      <SvgXml xml={svg} color={marker.color} width={width} height={marker.size} />
-      <Text allowFontScaling={false} style={[styles.text, { fontSize, lineHeight: textHeight }]}>
-        {text}
-      </Text>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  text: { position: 'absolute', width: '100%', textAlign: 'center', fontWeight: 'bold', color: '#fff' },
-});

@@ -10,7 +10,7 @@ export interface MapMarker extends Position {
   /** Text for screen readers. */
   title: string;
   /** The number on it, or the name of an icon. */
-  sign?: string | 'tick' | 'parcel';
+  sign?: number | 'tick' | 'parcel';
   color: string;
   /** Height in points. */
   size: number;

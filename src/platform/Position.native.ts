@@ -31,20 +31,17 @@ export async function requestLocation(): Promise<LocationPermission> {
 }
 
 /** The phone's position, after a prompt if needed; undefined when refused or unknown. */
-export async function getPosition({
-  isPrecise,
-  timeoutMs = 10_000,
-  maximumAge = 60_000,
-}: PositionOptions = {}): Promise<Position | undefined> {
+export async function getPosition(options?: PositionOptions): Promise<Position | undefined> {
   if ((await requestLocation()) !== 'granted') return undefined;
+  const limits = { timeout: 10_000, maximumAge: 60_000, ...options };
   return new Promise((resolve) => {
     const giveUp = () => resolve(undefined);
     // Google's service on Android has no time limit.
-    setTimeout(giveUp, timeoutMs);
+    setTimeout(giveUp, limits.timeout);
     Geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
       giveUp,
-      { enableHighAccuracy: isPrecise, timeout: timeoutMs, maximumAge },
+      limits,
     );
   });
 }

@@ -1,20 +1,18 @@
 import { playedPosition } from './browser/playedPosition';
 import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
 
-const TIMEOUT_MS = 10_000;
-
 interface Outcome {
   position?: Position;
   isRefused?: boolean;
 }
 
-const askBrowser = ({ isPrecise, timeoutMs = TIMEOUT_MS, maximumAge = 60_000 }: PositionOptions = {}) =>
+const askBrowser = (options?: PositionOptions) =>
   new Promise<Outcome>((resolve) => {
     if (!navigator.geolocation) return resolve({});
     navigator.geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => resolve({ position: { latitude, longitude } }),
       ({ code }) => resolve({ isRefused: code === 1 }),
-      { enableHighAccuracy: isPrecise, timeout: timeoutMs, maximumAge },
+      { timeout: 10_000, maximumAge: 60_000, ...options },
     );
   });
 

@@ -50,7 +50,7 @@ export function storeMarker(
     latitude: store.geoPoint.latitude,
     longitude: store.geoPoint.longitude,
     title: store.displayName,
-    sign: isChosen ? 'tick' : String(store.index),
+    sign: isChosen ? 'tick' : store.index,
     color: legible(isChosen ? theme.colors.primaryColor : ownColor),
     size: isInFront ? 50 : 32,
     isInFront,
