@@ -1,3 +1,4 @@
+import { Suspense } from 'react';
 import { Platform } from 'react-native';
 import { Camera } from 'react-native-camera-kit';
 import { check, PERMISSIONS, request } from 'react-native-permissions';
@@ -18,16 +19,19 @@ export const BarcodeCamera = ({
   title,
   ...view
 }: BarcodeCameraProps) => (
-  <Camera
-    {...view}
-    // Without a ref, the library changes props that React has frozen in development.
-    ref={null}
-    accessibilityLabel={title}
-    torchMode={isTorchOn ? 'on' : 'off'}
-    scanBarcode
-    onReadCode={({ nativeEvent }) => {
-      if (!isPaused) onRead(nativeEvent.codeStringValue);
-    }}
-    onError={onFailure}
-  />
+  // The library loads its camera late.
+  <Suspense>
+    <Camera
+      {...view}
+      // Without a ref, the library changes props that React has frozen in development.
+      ref={null}
+      accessibilityLabel={title}
+      torchMode={isTorchOn ? 'on' : 'off'}
+      scanBarcode
+      onReadCode={({ nativeEvent }) => {
+        if (!isPaused) onRead(nativeEvent.codeStringValue);
+      }}
+      onError={onFailure}
+    />
+  </Suspense>
 );

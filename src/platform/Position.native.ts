@@ -34,9 +34,10 @@ export async function requestLocation(): Promise<LocationPermission> {
 export async function getPosition(options?: PositionOptions): Promise<Position | undefined> {
   if ((await requestLocation()) !== 'granted') return undefined;
   const limits = { timeout: 10_000, maximumAge: 60_000, ...options };
+  // Google's service would otherwise know only the town. It has no time limit of its own.
+  limits.enableHighAccuracy ||= await DeviceInfo.hasGms();
   return new Promise((resolve) => {
     const giveUp = () => resolve(undefined);
-    // Google's service on Android has no time limit.
     setTimeout(giveUp, limits.timeout);
     Geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),

@@ -155,6 +155,7 @@ export function modulesOfLibraries(
         getUniqueId: async () => 'stand-in',
         getInstallerPackageName: async () => 'none',
         isLocationEnabled: async () => true,
+        hasGms: async () => true,
       },
       constants: {
         appVersion: '4.12.0',
