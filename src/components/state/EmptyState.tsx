@@ -22,6 +22,8 @@ interface Props {
   /** A second button or link, below the first. */
   children?: ReactNode;
   testID?: string;
+  titleTestID?: string;
+  textTestID?: string;
 }
 
 /** Explains why a page is empty, and suggests what to do. */
@@ -34,6 +36,8 @@ export function EmptyState({
   isUrgent = false,
   children,
   testID = 'nothingYet',
+  titleTestID,
+  textTestID,
 }: Props) {
   const Title = isUrgent ? ErrorText : Text;
   const colour = legible(theme.colors.brandColor);
@@ -46,11 +50,17 @@ export function EmptyState({
         </View>
       )}
       <View style={styles.words}>
-        <Title role={isUrgent ? 'alert' : 'heading'} type="large" textType="bold" style={styles.centred}>
+        <Title
+          role={isUrgent ? 'alert' : 'heading'}
+          type="large"
+          textType="bold"
+          style={styles.centred}
+          testID={titleTestID}
+        >
           {title}
         </Title>
         {text && (
-          <Text isQuiet style={styles.centred}>
+          <Text isQuiet style={styles.centred} testID={textTestID}>
             {text}
           </Text>
         )}

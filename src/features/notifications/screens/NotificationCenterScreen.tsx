@@ -59,6 +59,8 @@ export function NotificationCenterScreen() {
           )}
           title={t('screenTitle:linkOvanti')}
           text={t('common:notificationDescriptionNonOvantiUser')}
+          titleTestID="linkOvantiTitleTestId"
+          textTestID="linkOvantiDescriptionTestId"
         />
       );
     }
@@ -68,6 +70,8 @@ export function NotificationCenterScreen() {
           {...invitation('Enable', t('common:enableNotification'), allowMessages)}
           title={t('common:notificationTitle')}
           text={t('common:notificationDescription')}
+          titleTestID="saveTwiceTestId"
+          textTestID="saveTwiceDescriptionTestId"
         />
       );
     }
@@ -76,6 +80,7 @@ export function NotificationCenterScreen() {
         icon="Bell-Notifications"
         title={t('discovery:noNotificationsPresent')}
         text={t('common:notificationDescription')}
+        titleTestID="noNotificationstestId"
       />
     );
   };
@@ -122,6 +127,7 @@ export function NotificationCenterScreen() {
           {...invitation('Enable', t('myAccount:signUpOrSignIn'), () => signInFirst('OTHER'))}
           title={t('myAccount:notificationScreenSignupTitle')}
           text={t('myAccount:notificationScreenSignupDesc')}
+          titleTestID="stayInKnowTestId"
         />
       )}
       {!isHybris && <DataProcessingConsent page="notifications" />}
