@@ -22,7 +22,7 @@ export async function checkLocation(): Promise<LocationPermission> {
   return permission === 'denied' && isBlocked ? 'blocked' : permission;
 }
 
-/** Shows the phone's prompt. Returns the earlier answer when the phone no longer shows it. */
+/** Shows the phone's prompt, unless there is an answer that only the settings can change. */
 export async function requestLocation(): Promise<LocationPermission> {
   if ((await checkLocation()) === 'granted') return 'granted';
   const permission = (await requestMultiple(NAMES))[NAMES[0]];

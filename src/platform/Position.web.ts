@@ -40,7 +40,10 @@ export const checkLocation = (): Promise<LocationPermission> =>
 
 /** A browser asks when the position is wanted. */
 export const requestLocation = (): Promise<LocationPermission> =>
-  resolvePermission(async () => ((await askBrowser()).isRefused ? 'blocked' : 'granted'));
+  resolvePermission(async () => {
+    const isGranted = (await checkLocation()) === 'granted' || !(await askBrowser()).isRefused;
+    return isGranted ? 'granted' : 'blocked';
+  });
 
 /** Tells whether the phone's location service is on. */
 export const isLocationOn = async (): Promise<boolean> => (await playedPosition()).answer !== 'switched off';

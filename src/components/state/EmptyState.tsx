@@ -22,8 +22,8 @@ interface Props {
   /** A second button or link, below the first. */
   children?: ReactNode;
   testID?: string;
-  titleTestID?: string;
-  textTestID?: string;
+  /** Those of title and text. */
+  wordTestIDs?: readonly string[];
 }
 
 /** Explains why a page is empty, and suggests what to do. */
@@ -36,8 +36,7 @@ export function EmptyState({
   isUrgent = false,
   children,
   testID = 'nothingYet',
-  titleTestID,
-  textTestID,
+  wordTestIDs = [],
 }: Props) {
   const Title = isUrgent ? ErrorText : Text;
   const colour = legible(theme.colors.brandColor);
@@ -55,12 +54,12 @@ export function EmptyState({
           type="large"
           textType="bold"
           style={styles.centred}
-          testID={titleTestID}
+          testID={wordTestIDs[0]}
         >
           {title}
         </Title>
         {text && (
-          <Text isQuiet style={styles.centred} testID={textTestID}>
+          <Text isQuiet style={styles.centred} testID={wordTestIDs[1]}>
             {text}
           </Text>
         )}

@@ -59,8 +59,7 @@ export function NotificationCenterScreen() {
           )}
           title={t('screenTitle:linkOvanti')}
           text={t('common:notificationDescriptionNonOvantiUser')}
-          titleTestID="linkOvantiTitleTestId"
-          textTestID="linkOvantiDescriptionTestId"
+          wordTestIDs={['linkOvantiTitleTestId', 'linkOvantiDescriptionTestId']}
         />
       );
     }
@@ -70,8 +69,7 @@ export function NotificationCenterScreen() {
           {...invitation('Enable', t('common:enableNotification'), allowMessages)}
           title={t('common:notificationTitle')}
           text={t('common:notificationDescription')}
-          titleTestID="saveTwiceTestId"
-          textTestID="saveTwiceDescriptionTestId"
+          wordTestIDs={['saveTwiceTestId', 'saveTwiceDescriptionTestId']}
         />
       );
     }
@@ -80,7 +78,7 @@ export function NotificationCenterScreen() {
         icon="Bell-Notifications"
         title={t('discovery:noNotificationsPresent')}
         text={t('common:notificationDescription')}
-        titleTestID="noNotificationstestId"
+        wordTestIDs={['noNotificationstestId']}
       />
     );
   };
@@ -127,7 +125,7 @@ export function NotificationCenterScreen() {
           {...invitation('Enable', t('myAccount:signUpOrSignIn'), () => signInFirst('OTHER'))}
           title={t('myAccount:notificationScreenSignupTitle')}
           text={t('myAccount:notificationScreenSignupDesc')}
-          titleTestID="stayInKnowTestId"
+          wordTestIDs={['stayInKnowTestId']}
         />
       )}
       {!isHybris && <DataProcessingConsent page="notifications" />}
