@@ -32,9 +32,9 @@ export function startDrawing(
   const webPages = (nodes: ViewNode[]): ViewNode[] =>
     nodes.flatMap((node) => (node.name === 'RNCWebView' ? [node] : webPages(node.children)));
 
-  /** A map has come to rest. */
-  const restMap = (map: ViewNode, region: unknown, isGesture = false) =>
-    tell(map, 'topRegionChangeComplete', { region, isGesture });
+  /** A map that the app has moved comes to rest. */
+  const restMap = (map: ViewNode, region: unknown) =>
+    tell(map, 'topRegionChangeComplete', { region, isGesture: false });
 
   const lookAtModals = startModals(after, (modal) => tell(modal, 'topDismiss'), onFault);
   const layout = startLayout(FONT_SCALES[os], isRTL, (node, frame) => {
