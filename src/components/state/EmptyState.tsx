@@ -22,6 +22,8 @@ interface Props {
   /** A second button or link, below the first. */
   children?: ReactNode;
   testID?: string;
+  /** Those of title and text. */
+  wordTestIDs?: readonly string[];
 }
 
 /** Explains why a page is empty, and suggests what to do. */
@@ -34,6 +36,7 @@ export function EmptyState({
   isUrgent = false,
   children,
   testID = 'nothingYet',
+  wordTestIDs = [],
 }: Props) {
   const Title = isUrgent ? ErrorText : Text;
   const colour = legible(theme.colors.brandColor);
@@ -46,11 +49,17 @@ export function EmptyState({
         </View>
       )}
       <View style={styles.words}>
-        <Title role={isUrgent ? 'alert' : 'heading'} type="large" textType="bold" style={styles.centred}>
+        <Title
+          role={isUrgent ? 'alert' : 'heading'}
+          type="large"
+          textType="bold"
+          style={styles.centred}
+          testID={wordTestIDs[0]}
+        >
           {title}
         </Title>
         {text && (
-          <Text isQuiet style={styles.centred}>
+          <Text isQuiet style={styles.centred} testID={wordTestIDs[1]}>
             {text}
           </Text>
         )}
