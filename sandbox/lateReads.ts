@@ -17,7 +17,10 @@ const LATE_READS: [read: RegExp, change: RegExp][] = [
   [/\/users\/[^/]+\/reviews$/, /eviews/],
   [/\/(users\/[^/]+\/loyalty|loyalty\/member)$/, /oyalty/],
   [/\/(merchantdetails|merchants\/[^/]+\/?)$/, /\/redeem$/],
-  [/\/item-lists\/lists$/, /\/item-lists\//],
+  [
+    /\/(item-lists\/lists|mylists(\/(names|products|productCodes))?|wishlist\/current\/getProductCodes)$/,
+    /list/,
+  ],
   [/\/(getCustomerDefaultPOS|default-store)$/, /\/(updateDefaultPOS|default-store)/],
   [/(orders(\/[^/]+(\/returns)?)?|\/return-status\/[^/]+)$/, /order|return|nps$/],
 ];

@@ -79,6 +79,44 @@ test.runIf(isHybris)(
   },
 );
 
+test('a heart that is pressed again and again within seconds does what it shows', async () => {
+  await listCore.refresh();
+  for (const isFavourite of [true, false, true, false]) {
+    expect(await pressHeart(vase)).toMatchObject({ success: true });
+    await listCore.refresh();
+    expect(isLit(vase)).toBe(isFavourite);
+    expect(storedCodes(FAVOURITES).includes(vase.code)).toBe(isFavourite);
+  }
+});
+
+test('what has just been changed shows at once on the pages of the lists', async () => {
+  const readNames = async () => (await ListService.lists(0)).items.map(({ displayName }) => displayName);
+  const readCodes = async (guid?: string) =>
+    (await (guid ? ListService.open(guid) : ListService.openFavourites())).productIds.flat();
+  const isTicked = async (guid: string) =>
+    (await ListService.listsFor(vase)).find((list) => list.guid === guid)?.isProductInWishList;
+  await Promise.all([readNames(), readCodes(), ListService.listsFor(vase)]);
+
+  const guid = (await listCore.add([vase], { listName: 'Camping', isNew: true })).guid!;
+  expect([await readNames(), await isTicked(guid)]).toEqual([expect.arrayContaining(['Camping']), true]);
+  await listCore.rename(guid, 'Terrace');
+  expect(await readNames()).toContain('Terrace');
+  await listCore.add([shirt], { guid, listName: 'Terrace' });
+  expect(await readCodes(guid)).toEqual(expect.arrayContaining([vase.code, shirt.code]));
+  await listCore.remove(vase, guid);
+  expect([await readCodes(guid), await isTicked(guid)]).toEqual([
+    expect.not.arrayContaining([vase.code]),
+    false,
+  ]);
+  await listCore.delete(guid);
+  expect(await readNames()).not.toContain('Terrace');
+
+  await listCore.addFavourites([vase, shirt]);
+  expect(await readCodes()).toEqual(expect.arrayContaining([vase.code, shirt.code]));
+  await listCore.removeAllFavourites();
+  expect(await readCodes()).toEqual([]);
+});
+
 test.skipIf(isHybris)('a product that is a favourite already is not sent again', async () => {
   await listCore.setFavourite(vase, true);
   fault({ path: '/items', times: 9, failure: 'error' });
@@ -184,22 +222,12 @@ test('a refused heart goes off again, with the reason', async () => {
   expect(isLit(vase)).toBe(false);
 });
 
-/** Presses a heart, and lets the seconds pass after which the lists decide. */
-async function pressAndSettle(afterPress = () => {}): Promise<void> {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
-  await pressHeart(vase);
-  expect(isLit(vase)).toBe(true);
-  afterPress();
-  await vi.advanceTimersByTimeAsync(6000);
-  vi.useRealTimers();
-  await vi.waitFor(() => expect(state().favourite.pressed).toEqual({}));
-}
-
 test.each(['empty', 'null'] as const)(
   'a heart goes off again after an answer without content (%s), once the lists can’t be older any more',
   async (failure) => {
     fault({ path: isHybris ? 'addProduct' : '/items', failure });
-    await pressAndSettle();
+    await pressHeart(vase);
+    expect(isLit(vase)).toBe(true);
     const later = Date.now() + 31_000;
     vi.spyOn(Date, 'now').mockReturnValue(later);
     await listCore.refresh();
@@ -208,8 +236,9 @@ test.each(['empty', 'null'] as const)(
 );
 
 test('a heart stays on while the lists are some seconds behind', async () => {
-  const catchUp = reword(vase.code, '1');
-  await pressAndSettle(catchUp);
+  reword(vase.code, '1');
+  await pressHeart(vase);
+  await listCore.refresh();
   expect(isLit(vase)).toBe(true);
 });
 
@@ -271,13 +300,20 @@ test('a change without any answer is not said to have failed', async () => {
 });
 
 test('a product in two lists stays marked when it is removed from one', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  /** Hybris' marks may be seconds behind the lists. */
+  const expectMark = async (mark: boolean) => {
+    await vi.advanceTimersByTimeAsync(6000);
+    await vi.waitFor(() => expect(isListed(vase)).toBe(mark));
+  };
   const { guid: summer } = await ListService.add([vase], { listName: 'Camping', isNew: true });
   const { guid: gifts } = await listCore.add([vase], { listName: 'Picnic', isNew: true });
-  expect(isListed(vase)).toBe(true);
+  await expectMark(true);
   await listCore.remove(vase, summer);
-  expect(isListed(vase)).toBe(true);
+  await expectMark(true);
   await listCore.delete(gifts!);
-  expect(isListed(vase)).toBe(false);
+  await expectMark(false);
+  vi.useRealTimers();
 });
 
 test.each([
