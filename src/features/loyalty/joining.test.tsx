@@ -90,6 +90,8 @@ test('the inbox offers to link the shopper’s membership, and reports when it i
     status: isHybris ? 'linked_ovanti' : 'linked',
     ovanti_id: cardNumber,
   });
+  await allQuiet();
+  expect(screen.queryByTestId('btnStartLinkOvantiNotificationsScreen')).toBeNull();
 });
 
 test('the inbox does not offer the membership of a number that is not verified', async () => {

@@ -77,12 +77,15 @@ export const LoyaltyService: Service = {
     ...(await read<Partial<LookUp>>('loyalty/lookup', loyalty.lookUpLoyaltyAccount)),
   }),
   claimFound: () =>
-    memberChanges.noteAfter(sendJoin('loyalty/claim', loyalty.popupClaimLoyaltyAccount, 'linkingSuccessful'), {
-      memberLinkingStatus: Status.Linked,
-      message: 'loyalty.sso.link.success',
-      // The record of an open membership has no points.
-      pointsAvailable: null,
-    }),
+    memberChanges.noteAfter(
+      sendJoin('loyalty/claim', loyalty.popupClaimLoyaltyAccount, 'linkingSuccessful'),
+      {
+        memberLinkingStatus: Status.Linked,
+        message: 'loyalty.sso.link.success',
+        // The record of an open membership has no points.
+        pointsAvailable: null,
+      },
+    ),
   requestCreation: () =>
     memberChanges.noteAfter(
       sendJoin(
