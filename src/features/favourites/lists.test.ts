@@ -58,6 +58,17 @@ test('a pressed heart is on at once, and still on after the next start', async (
   await vi.waitFor(() => expect(isLit(vase)).toBe(true));
 });
 
+test('hearts that could not be read at the start are lit later', async () => {
+  phone.restart();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  fault({ failure: 'error', times: isHybris ? 2 : 1 });
+  await AuthService.restore();
+  await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  await vi.advanceTimersByTimeAsync(11_000);
+  await vi.waitFor(() => expect(state().favourite.marks.favourites).not.toEqual([]));
+  vi.useRealTimers();
+});
+
 test('a saved heart stays on even if the favourites can’t be read afterwards', async () => {
   fault({ times: isHybris ? 1 : 2 });
   fault({ times: 9, failure: 'error' });

@@ -30,18 +30,18 @@ let laterRefresh: ReturnType<typeof setTimeout>;
 const enqueue = changeQueue();
 const ignoreEarlier = lateResponseGuard();
 
-/** Reads which products are in lists, for all hearts. After a failure the old marks stay. */
-async function refresh(): Promise<void> {
+/** Reads which products are in lists, for all hearts. */
+async function loadMarks(): Promise<void> {
   if (!shopperNow()) return;
   const hasShopperChanged = rememberShopperNow();
   const isCurrent = ignoreEarlier();
-  try {
-    const marks = await ListService.marks();
-    if (isCurrent() && !hasShopperChanged()) dispatch(FavouriteActions.marksRead(marks));
-  } catch (error) {
-    Logger.warn('The marks of the lists could not be read', messageOf(error));
-  }
+  const marks = await ListService.marks();
+  if (isCurrent() && !hasShopperChanged()) dispatch(FavouriteActions.marksRead(marks));
 }
+
+/** After a failure the old marks stay. */
+const refresh = (): Promise<void> =>
+  loadMarks().catch((error) => Logger.warn('The marks of the lists could not be read', messageOf(error)));
 
 /**
  * Changes run one after another, and only for the shopper who asked for them. Then the marks are read again, because a
@@ -104,6 +104,7 @@ async function setFavourite(product: Listed, isFavourite: boolean, page?: string
 
 /** The shopper's favourites and named lists: all that changes them goes through here. */
 export const listCore = {
+  loadMarks,
   refresh,
   /** Resolves once the changes that have been asked for until now have ended. */
   waitForChanges: (): Promise<void> => enqueue(() => {}),

@@ -6,7 +6,6 @@ import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 import { useMembership } from '../hooks/useMembership';
@@ -78,7 +77,7 @@ export function TourPages({ onClose }: { onClose: () => void }) {
             />
           )}
         </View>
-        {isHybris && isTall && <View style={styles.pointer} />}
+        {isTall && <View style={styles.pointer} />}
       </View>
     </PopUp>
   );
