@@ -90,11 +90,25 @@ test.runIf(isHybris)(
   },
 );
 
-test('a heart that is pressed again and again within seconds does what it shows', async () => {
+/** From now on, the lists are read as they are now. */
+function freezeLists(): void {
+  const { fetch } = sandbox;
+  const answers = new Map<string, Promise<Response>>();
+  sandbox.fetch = async (request) => {
+    if (request.method !== 'GET' || !/list/.test(request.url)) return fetch(request);
+    const answer = answers.get(request.url) ?? fetch(request);
+    answers.set(request.url, answer);
+    return (await answer).clone();
+  };
+}
+
+test('a heart that is taken back and pressed again stays on while the lists are seconds behind', async () => {
+  await pressHeart(vase);
   await listCore.refresh();
-  for (const isFavourite of [true, false, true, false]) {
-    expect(await pressHeart(vase)).toMatchObject({ success: true });
-    await listCore.refresh();
+  freezeLists();
+  await listCore.refresh();
+  for (const isFavourite of [false, true]) {
+    await pressHeart(vase);
     expect(isLit(vase)).toBe(isFavourite);
     expect(storedCodes(FAVOURITES).includes(vase.code)).toBe(isFavourite);
   }
