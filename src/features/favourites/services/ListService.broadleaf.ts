@@ -1,13 +1,13 @@
 import type { RequestOptions } from '@/api/ApiClient';
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { serviceClient } from '@/api/broadleaf/clients';
-import { isUnanswered } from '@/api/classifyFailure';
-import { backEndReason } from '@/api/messageForShopper';
+import { backEndReason, messageOf } from '@/api/messageForShopper';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { acceptedChanges } from '@/store/acceptedChanges';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { momentOf } from '@/utils/dates';
+import { Logger } from '@/utils/Logger';
 import { pollUntil } from '@/utils/pollUntil';
 import { readAllPages } from '@/utils/readAllPages';
 import { sharedRead } from '@/utils/sharedRead';
@@ -178,36 +178,14 @@ async function findStoredItem(listId: string, { itemSkuRef: { sku } }: Item): Pr
   return findIn((await pollUntil(readLists, (lists) => findIn(lists) !== undefined)) ?? []);
 }
 
-async function removeItems(list: ItemList, products: readonly Listed[]): Promise<void> {
-  const changes = itemChangesOf(list.id);
-  for (const item of new Set(products.flatMap((product) => entriesOf(list, product)))) {
-    const id = isNew(item) ? (await findStoredItem(list.id, item))?.id : item.id;
+async function removeItems(listId: string, items: readonly Item[]): Promise<void> {
+  const changes = itemChangesOf(listId);
+  for (const item of new Set(items)) {
+    const id = isNew(item) ? (await findStoredItem(listId, item))?.id : item.id;
     // From now on, the service decides whether the product is there.
     changes.note({ id: NEW + item.itemSkuRef.sku, type: 'removed' });
-    if (id) await changes.noteRemovalAfter(remove(`${pathOf(list.id)}/items/${encodeURIComponent(id)}`), id);
+    if (id) await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
   }
-}
-
-/**
- * Adds products again that a failed change has removed. Reads the list first, because the answer to the change may
- * have been lost: then a second time, because the first answer may be from before the change.
- */
-async function restoreItems(
-  previousList: ItemList,
-  products: readonly Listed[],
-  error: unknown,
-): Promise<void> {
-  const [currentList = previousList] =
-    (await pollUntil(favourites.read, () => false, isUnanswered(error) ? 2 : 1)) ?? [];
-  const missingItems = products
-    .filter((product) => !isIn(currentList, product))
-    .flatMap((one) => entriesOf(previousList, one));
-  const items = missingItems.map(({ itemSkuRef: { sku, variantId: id, productId: productcode } }) => ({
-    sku,
-    id,
-    productcode,
-  }));
-  if (items.length > 0) await postItems(currentList.id, items);
 }
 
 export const ListService: Service = {
@@ -220,22 +198,19 @@ export const ListService: Service = {
   },
   async like(...products) {
     const [list] = await favourites.read();
-    const missing = products.filter((product) => {
-      const [savedItem, ...otherItems] = entriesOf(list, product);
-      return savedItem?.itemSkuRef.sku !== product.code || otherItems.length > 0;
-    });
-    if (missing.length === 0) return;
-    try {
-      // The size saved last replaces the others.
-      await removeItems(list, missing);
-      await postItems(list.id, missing.map(itemOf));
-    } catch (error) {
-      await restoreItems(list, missing, error).catch(() => {});
-      throw error;
-    }
+    const savedSkus = skusOf([list]);
+    const newProducts = products.filter(({ code }) => !savedSkus.includes(code));
+    if (newProducts.length > 0) await postItems(list.id, newProducts.map(itemOf));
+    const otherSizes = products.flatMap((product) =>
+      entriesOf(list, product).filter(({ itemSkuRef }) => itemSkuRef.sku !== product.code),
+    );
+    // The newest size counts, even if the others can't be removed.
+    await removeItems(list.id, otherSizes).catch((error) =>
+      Logger.info('Other sizes stay in the favourites', messageOf(error)),
+    );
   },
   async unlike(product) {
-    for (const list of await favourites.read()) await removeItems(list, [product]);
+    for (const list of await favourites.read()) await removeItems(list.id, entriesOf(list, product));
   },
 
   async lists() {
@@ -264,7 +239,7 @@ export const ListService: Service = {
   },
   async remove(product, guid) {
     const list = (await readLists()).find(({ id }) => id === guid);
-    if (list) await removeItems(list, [product]);
+    if (list) await removeItems(list.id, entriesOf(list, product));
   },
   async create(name) {
     await createList(name);
