@@ -138,6 +138,8 @@ test('what has just been changed shows at once on the pages of the lists', async
 
   await listCore.addFavourites([vase, shirt]);
   expect(await readCodes()).toEqual(expect.arrayContaining([vase.code, shirt.code]));
+  const favourites = getBackEndLists(shoppers.layla).find(({ name }) => name === FAVOURITES)!;
+  expect(await isTicked(favourites.id)).toBe(true);
   await listCore.removeAllFavourites();
   expect(await readCodes()).toEqual([]);
 });

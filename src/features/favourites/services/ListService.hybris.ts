@@ -10,7 +10,7 @@ import { pollUntil } from '@/utils/pollUntil';
 import { codeFinder, numberInCode } from '@/utils/productCodes';
 import { withExtra } from '@/utils/withExtra';
 import type { Listed } from '../models/Listed';
-import { FAVOURITES_NAME, type SavedList } from '../models/SavedList';
+import { FAVOURITES_NAME, isFavourites, type SavedList } from '../models/SavedList';
 import type { ListService as Service } from './ListServiceTypes';
 
 interface ListRecord extends Omit<SavedList, 'pictures'> {
@@ -49,11 +49,16 @@ const toSavedList = ({ displayName = '', count = 0, data = [], ...list }: ListRe
 };
 
 const listChanges = acceptedChanges('lists');
-const productChangesOf = (guid: string) => acceptedChanges(`products of ${guid}`);
+/** Hearts change this list without its id. */
+let favouritesGuid = '';
+const productChangesOf = (guid: string) =>
+  acceptedChanges(`products of ${guid === favouritesGuid ? FAVOURITES_NAME : guid}`);
 
 /** The lists with what this phone has just changed in them. */
-const readLists = ({ wishList = [] }: Lists): SavedList[] =>
-  listChanges.applyTo(wishList.map((list) => ({ ...list, id: list.guid }))).map(toSavedList);
+function readLists({ wishList = [] }: Lists): SavedList[] {
+  favouritesGuid = wishList.find(({ displayName = '' }) => isFavourites(displayName))?.guid ?? favouritesGuid;
+  return listChanges.applyTo(wishList.map((list) => ({ ...list, id: list.guid }))).map(toSavedList);
+}
 
 const fetchLists = (currentPage = 0) => get<Lists>(listPath(), myList.fetchMyWishList, { currentPage });
 
