@@ -8,6 +8,7 @@ import { acceptedChanges } from '@/store/acceptedChanges';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { pollUntil } from '@/utils/pollUntil';
 import { codeFinder, numberInCode } from '@/utils/productCodes';
+import { readAllPages } from '@/utils/readAllPages';
 import { withExtra } from '@/utils/withExtra';
 import type { Listed } from '../models/Listed';
 import { FAVOURITES_NAME, isFavourites, type SavedList } from '../models/SavedList';
@@ -60,19 +61,15 @@ function readLists({ wishList = [] }: Lists): SavedList[] {
   return listChanges.applyTo(wishList.map((list) => ({ ...list, id: list.guid }))).map(toSavedList);
 }
 
-const fetchLists = (currentPage = 0) => get<Lists>(listPath(), myList.fetchMyWishList, { currentPage });
-
 /** Finds a new list by its name, because the answer that made it has no id. */
 async function findNewList(name: string): Promise<string> {
   const hasShopperChanged = rememberShopperNow();
-  const findIn = ({ wishList = [] }: Lists) => wishList.find((list) => list.displayName === name.trim());
-  const {
-    guid = '',
-    displayName,
-    lastModifiedTime,
-  } = findIn((await pollUntil(fetchLists, (lists) => findIn(lists) !== undefined)) ?? {}) ?? {};
-  if (guid && !hasShopperChanged())
-    listChanges.note({ id: guid, type: 'added', fields: { guid, displayName, lastModifiedTime } });
+  const readAll = () => readAllPages({ load: ListService.lists, idOf: ({ guid }) => guid });
+  const findIn = (lists: readonly SavedList[]) => lists.find((list) => list.displayName === name.trim());
+  const list = findIn((await pollUntil(readAll, (lists) => findIn(lists) !== undefined)) ?? []);
+  if (!list || hasShopperChanged()) return '';
+  const { guid, displayName, lastModifiedTime } = list;
+  listChanges.note({ id: guid, type: 'added', fields: { guid, displayName, lastModifiedTime } });
   return guid;
 }
 
@@ -136,7 +133,7 @@ export const ListService: Service = {
   },
 
   async lists(currentPage) {
-    const answer = await fetchLists(currentPage);
+    const answer = await get<Lists>(listPath(), myList.fetchMyWishList, { currentPage });
     return toListingPage(readLists(answer), answer);
   },
   async listsFor(product) {
