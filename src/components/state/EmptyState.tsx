@@ -13,6 +13,7 @@ import { Text } from '../text/Text';
 interface Props {
   /** Icon in the shop's colour, where there is no picture. */
   icon?: GlyphName;
+  testIdIcon?: string;
   picture?: PictureSource;
   title: string;
   text?: string;
@@ -29,6 +30,7 @@ interface Props {
 /** Explains why a page is empty, and suggests what to do. */
 export function EmptyState({
   icon,
+  testIdIcon,
   picture,
   title,
   text,
@@ -44,7 +46,7 @@ export function EmptyState({
     <View style={styles.page} testID={testID}>
       {picture && <Picture source={picture} resizeMode="contain" style={styles.picture} />}
       {icon && (
-        <View style={[styles.circle, { backgroundColor: `${colour}14` }]}>
+        <View style={[styles.circle, { backgroundColor: `${colour}14` }]} testID={testIdIcon}>
           <FontIcon name={icon} size={52} color={colour} />
         </View>
       )}
