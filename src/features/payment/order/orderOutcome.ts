@@ -1,11 +1,11 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { classifyFailure } from '@/api/classifyFailure';
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { backEndReason } from '@/api/messageForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { unifyResponse } from '@/api/unifyTypes';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
+import { isReadCartMissing } from '@/features/cart/missingCart';
 import { readValidation } from '@/features/cart/models/CartValidation';
 import type { RefusedArticles } from '@/features/cart/state/CartRequests';
 import { findRefusedArticles, PaymentFailureCode } from '@/features/orders/paymentFailures';
@@ -153,6 +153,5 @@ export function readErrorOutcome(error: unknown): OrderOutcome {
   const failure = classifyFailure(error);
   if (failure === 'unanswered') return outcome;
   // Another phone may have ordered the cart.
-  const isCartGone = types.includes(HybrisErrorTypes.CartError);
-  return !code || failure === 'faulted' || isCartGone ? { kind: 'stopped' } : { kind: 'refused', code };
+  return !code || failure === 'faulted' || isReadCartMissing(error) ? { kind: 'stopped' } : { kind: 'refused', code };
 }
