@@ -174,7 +174,7 @@ export const readCheckout = createSelector(
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,
-      rows: getRowsWithPayments(cart, cart.basketRows, tenders),
+      rows: getRowsWithPayments(cart, cart.rowsByDelivery, tenders),
     };
   },
 );
