@@ -159,9 +159,7 @@ export const CheckoutService: Service = {
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
   priceForCard: (bin) => queueCheckoutStep((cartId) => priceForBin(cartId, bin)),
   loadCardPromos: async () =>
-    (
-      await Promise.all([loadEditorsPromo(), CheckoutRepository.getCardPromotions()].map(loadOrEmpty))
-    ).flat(),
+    (await Promise.all([loadEditorsPromo(), CheckoutRepository.getCardPromotions()].map(loadOrEmpty))).flat(),
   async loadPlans(cardBinNumber) {
     const amount = {
       amount: readCheckout(getState())?.total ?? 0,
