@@ -60,8 +60,8 @@ type PaidCart = Billing['cart'];
 
 /** The new cart, with what not every answer names again. */
 function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCart {
-  const { entries, deliveryAddress, deliveryEstimateData, donationAmount } = previousCart;
-  return { entries, deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
+  const { entries, totalPrice, deliveryAddress, deliveryEstimateData, donationAmount } = previousCart;
+  return { entries, totalPrice, deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
 }
 
 const mergeDetails = (details: Details, response: Partial<Details>): Details => ({
