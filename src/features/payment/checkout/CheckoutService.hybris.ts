@@ -64,10 +64,17 @@ function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCar
   return { entries, totalPrice, deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
 }
 
-const mergeDetails = (details: Details, response: Partial<Details>): Details => ({
+/** The new cart replaces the plans for its card, but the list of banks stays. */
+const mergeDetails = (
+  details: Details,
+  { cart, ...others }: Partial<Details>,
+  wayCode = details.selectedPayMode,
+): Details => ({
   ...details,
-  ...response,
-  cart: keepOmittedFields(details.cart, response.cart),
+  selectedPayMode: cart?.paymentMode?.code ?? wayCode,
+  installmentData: { emiBankDetails: details.installmentData?.emiBankDetails },
+  ...others,
+  cart: keepOmittedFields(details.cart, cart),
 });
 
 type Fields = Parameters<typeof buildCartCall>[2];
@@ -123,25 +130,10 @@ const changePayMode = (call: CartCall): Promise<RepricingResponse> =>
     throw new ApiClientError(describeFailure(code, readCheckout(getState())).description);
   });
 
-/** The new cart replaces the plans for its card, but the list of banks stays. */
-function mergeRepricing(
-  details: Details,
-  response: RepricingResponse,
-  wayCode = details.selectedPayMode,
-): Details {
-  const { cart, installmentData } = response;
-  return {
-    ...details,
-    cart: keepOmittedFields(details.cart, cart),
-    selectedPayMode: cart?.paymentMode?.code ?? wayCode,
-    installmentData: installmentData ?? { emiBankDetails: details.installmentData?.emiBankDetails },
-  };
-}
-
 async function priceForWay(details: Details, ids: CartIds, { wayCode, card }: PaymentWay): Promise<Details> {
   const cardFields = isCardWay(wayCode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id };
   const call = await buildCartCall(ids, { fields: 'DEFAULT', payMode: wayCode, ...cardFields }, {});
-  return mergeRepricing(details, await changePayMode(call), wayCode);
+  return mergeDetails(details, await changePayMode(call), wayCode);
 }
 
 const NO_CARD_DIGITS = { cardBinNumber: '', lastFourDigits: '' };
@@ -149,7 +141,7 @@ const NO_CARD_DIGITS = { cardBinNumber: '', lastFourDigits: '' };
 let typedCardDigits = NO_CARD_DIGITS;
 
 const priceForTypedCard = async (details: Details, ids: CartIds): Promise<Details> =>
-  mergeRepricing(
+  mergeDetails(
     details,
     await BillingRepository.applyCardDiscount(
       await buildCartCall(ids, { fields: 'DEFAULT', ...typedCardDigits }),
@@ -176,13 +168,13 @@ export const changeAmountToPay = (
 ): Promise<void> =>
   changeCheckout(body, async (call) => {
     const cart = await send(call);
-    return cart && tryRepriceForCard(mergeRepricing(getDetails(), { cart }), call.pathParams);
+    return cart && tryRepriceForCard(mergeDetails(getDetails(), { cart }), call.pathParams);
   });
 
 const reloadAndRepriceCart = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
-    const details = mergeRepricing(getDetails(), {
+    const details = mergeDetails(getDetails(), {
       // A cart without goods may lack their list.
       cart: { entries: [], ...(await BillingRepository.getCartJson(call)) },
     });

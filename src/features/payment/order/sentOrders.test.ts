@@ -470,7 +470,8 @@ test('an order that another phone has placed is not shown to the next shopper', 
     await AuthService.signOut();
     return { state: 'ordered', order: { code: '7' } };
   });
-  await sentOrders.findAndShowOrder(request);
+  sentOrders.findAndShowOrder(request);
+  await passTime(8);
   expect(outcomes).toEqual([]);
 });
 

@@ -956,12 +956,15 @@ test('the terms of a card discount are shown without their markup', async () => 
   expect(terms.textContent).toContain('when you pay with the card.\nIt adds');
 });
 
-test.runIf(!isHybris)('a bank’s discount that editors describe is shown with its terms and link', async () => {
-  await open(oneCard);
-  press('btnCardPromotion');
-  const terms = await screen.findByTestId('cardPromotionTerms');
-  expect(terms.textContent).toMatch(/5% back.*Paid back within a month.*More at the bank.*10% off/s);
-});
+test.runIf(!isHybris)(
+  'a bank’s discount that editors describe is shown with its terms and link',
+  async () => {
+    await open(oneCard);
+    press('btnCardPromotion');
+    const terms = await screen.findByTestId('cardPromotionTerms');
+    expect(terms.textContent).toMatch(/5% back.*Paid back within a month.*More at the bank.*10% off/s);
+  },
+);
 
 test('the security code of one card is not used for another', async () => {
   await open(threeCards);
