@@ -61,7 +61,8 @@ export const content: Contract = {
         'content { slots[] { contentTypes[] { type, title, messages[] { description }, items[] { title, description, ShortDescription } } } }',
     },
     'GET /content/key/{site}-binpromo?': {
-      about: 'Broadleaf: a bank’s discount for its cards, shown at the payment. `content` has its terms, one text for each line',
+      about:
+        'Broadleaf: a bank’s discount for its cards, shown at the payment. `content` has its terms, one text for each line',
       reads: 'content { title, content[], linkText, url }',
     },
     'GET /content/key/{site}-trendingsearch?': {

@@ -67,7 +67,7 @@ function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCar
 /** The new cart replaces the plans for its card, but the list of banks stays. */
 const mergeDetails = (
   details: Details,
-  { cart, ...others }: Partial<Details>,
+  { cart, ...others }: { cart?: PaidCart },
   wayCode = details.selectedPayMode,
 ): Details => ({
   ...details,

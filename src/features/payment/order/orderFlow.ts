@@ -5,6 +5,7 @@ import { describeError } from '@/features/cart/services/describeError';
 import { applyCodesAgain } from '@/features/cart/services/mergeGuestBasket';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
+import { attempt } from '@/features/session/state/attempt';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { I18nService } from '@/i18n/I18nService';
 import { roundAmount } from '@/utils/money';
@@ -162,7 +163,9 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     }
     // A cart that replaces the unpaid one has its goods, but not its promo codes.
     if (payment.latestCheckout()?.ids.cartId !== request.cartId)
-      await changeCart({ readAfter: 'later', send: () => applyCodesAgain(request.appliedVouchers ?? []) });
+      await attempt('Applying codes again', () =>
+        changeCart({ readAfter: 'later', send: () => applyCodesAgain(request.appliedVouchers ?? []) }),
+      );
     if (hasLeftStep) return;
     await payment.loadAndPreselectWay();
     const hasTotalChanged =
