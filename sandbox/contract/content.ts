@@ -15,7 +15,6 @@ export const content: Contract = {
     'May headings and short messages have HTML in them? The app shows them as plain text.',
     'Do nested items come inline with these values of `depth` and `format`?',
     'Do editors write the benefits of a tier (`extraOffers`, `offerValue`) as "20" or "20%"? The app reads both as per cent, and leaves out other texts.',
-    'Where is the text about card discounts at the checkout (`title`, `content`, `linkText`, `url`)? The app shows only what the commerce back end says of them.',
   ],
   calls: {
     'GET /content/key/{site}-DepartmentListing': {
@@ -60,6 +59,11 @@ export const content: Contract = {
       about: 'Broadleaf: what every product page says of delivery and membership',
       reads:
         'content { slots[] { contentTypes[] { type, title, messages[] { description }, items[] { title, description, ShortDescription } } } }',
+    },
+    'GET /content/key/{site}-binpromo?': {
+      about:
+        'Broadleaf: a bank’s discount for its cards, shown at the payment. `content` has its terms, one text for each line',
+      reads: 'content { title, content[], linkText, url }',
     },
     'GET /content/key/{site}-trendingsearch?': {
       about: 'What the search page shows before the shopper types',

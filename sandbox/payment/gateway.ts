@@ -71,4 +71,7 @@ export function tokenise(world: World, { number, holder, expiry, cvv }: Typed): 
   return card;
 }
 
+/** A token can pay once. */
+export const forgetTyped = (world: World, token = ''): boolean => tokensIn(world).delete(token);
+
 export const findTyped = (world: World, token = ''): TypedCard | undefined => tokensIn(world).get(token);

@@ -10,6 +10,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
+import { newCart } from '../../sandbox/cart/carts';
 import { cartList } from '../../sandbox/cart/list';
 import type { CountryCode } from '../../sandbox/catalogue/concepts';
 import { balanceOf, type Purse, post } from '../../sandbox/loyalty/ledger';
@@ -87,13 +88,28 @@ export function payElsewhere(owner: string, bin?: string): void {
   payBy(sandbox.shared, phone.storedCart(owner), card ? 'card' : 'cash', card);
 }
 
+/** Lets the shop give up the cart with its next payment: the goods are in a new one, without codes and delivery. */
+export function replaceCartAfterPayment(owner: string): void {
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const response = await fetch(request);
+    if (request.method === 'POST' && /\/orders\?|parseSubcription/.test(request.url)) {
+      sandbox.fetch = fetch;
+      const cart = phone.storedCart(owner);
+      newCart(sandbox.shared, cart.country, owner).lines = cart.lines;
+      cart.owner = 'nobody';
+    }
+    return response;
+  };
+}
+
 /** The gateway's response for a typed card. */
 export function typedCard({ number, holder, month, year, cvv }: TypedCard): TokenisedCard {
   const expiry = year.slice(-2) + month.padStart(2, '0');
   const { token, bin, network, ...card } = tokenise(sandbox.shared, { number, holder, expiry, cvv })!;
   const facts = { id: token, holder, bin, network, month, year, isExpired: false, isDefault: false };
   return {
-    card: { ...facts, number: shownNumber({ bin, ...card }), isTyped: true },
+    card: { ...facts, number: shownNumber({ bin, ...card }) },
     record: { token_name: token, payment_service: 'CHECKOUT_COM' },
   };
 }

@@ -35,6 +35,7 @@ test.each([
   ['2028', '02', new Date(2028, 2, 1), true],
   ['2029', '01', new Date(2028, 11, 31), false],
   ['', '', new Date(2028, 0, 1), false],
+  ['', '2', new Date(2028, 2, 1), false],
 ])('a card with the expiry date %s/%s is valid until the end of the month', (year, month, now, isExpired) => {
   expect(cardNumber.isExpired(year, month, now)).toBe(isExpired);
 });

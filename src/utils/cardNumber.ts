@@ -46,7 +46,7 @@ export const cardNumber = {
   /** A card is good until the end of its month. The year may have two digits or four. */
   isExpired(year: string | number, month: string | number, now = new Date()): boolean {
     const [wholeYear, ofYear] = [Number(year) % 100, Number(month)];
-    if (!ofYear) return false;
+    if (!year || !ofYear) return false;
     return now.getTime() >= new Date(2000 + wholeYear, ofYear, 1).getTime();
   },
 };

@@ -12,7 +12,7 @@ import { promoRecords } from '../../payment/cardOffers';
 import { findCardSession, openCardSession } from '../../payment/cardSessions';
 import { findCard, saveCard } from '../../payment/cards';
 import { checkOut } from '../../payment/checkOut';
-import { findTyped } from '../../payment/gateway';
+import { findTyped, forgetTyped } from '../../payment/gateway';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
 import { planRecords, plansFor } from '../../payment/plans';
 import { chosenWay, payBy, payFrom, pricedFor } from '../../payment/tenders';
@@ -117,12 +117,14 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
     const { holder: _holder, answer: _answer, ...cardToSave } = card;
     saveCard(world, shopper.email, cardToSave);
   }
-  return place(c, cart, {
+  const answer = place(c, cart, {
     token: typed || context.customerPaymentAccountId,
     cvv: context.cvv,
     plan: readContext(merchant_extra4).planCode,
     isSigned: text.includes('signature'),
   });
+  forgetTyped(world, typed);
+  return answer;
 }
 
 /** Requests for paying and ordering a cart. */

@@ -108,6 +108,16 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     ],
   }),
 
+  binpromo: (edition) => ({
+    title: t(edition, '5% back with Nordan Visa', 'استرداد 5% مع فيزا نوردان'),
+    content: [
+      t(edition, 'For purchases over 50', 'للمشتريات فوق 50'),
+      t(edition, 'Paid back within a month', 'يُرد المبلغ خلال شهر'),
+    ],
+    linkText: t(edition, 'More at the bank', 'المزيد لدى البنك'),
+    url: 'https://bank.example/offers?card=visa&shop=1',
+  }),
+
   displayCartVouchers: (edition) => ({
     items: [
       { voucherCode: 'WELCOME10', title: t(edition, '10% off your first order', 'خصم 10% على طلبك الأول') },

@@ -7,6 +7,7 @@ import { applyDeliveryHint } from '../../delivery/applyDeliveryHint';
 import { areaIn } from '../../delivery/areas';
 import { chooseDelivery, type Delivery, pointCalled, storeCalled } from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
+import { isOutside } from '../../payment/payments';
 import { payFrom, pricedFor } from '../../payment/tenders';
 import { type SavedAddress, wholeMobileOf } from '../../people/accounts';
 import { newAddress } from '../../people/addressBook';
@@ -120,11 +121,12 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   };
 }
 
-/** Data for the beginning of the payment step. */
-const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
-  ...billingRecord(c, cart),
-  cartValidationResponse: problemsOf(c, cart),
-});
+/** Data for the payment step, which begins anew: with the preferred card, whatever was chosen before. */
+function billingDetails(c: Context<SandboxEnv>, cart: Cart) {
+  cart.tenders = cart.tenders.filter((tender) => !isOutside(tender));
+  cart.cardBin = '';
+  return { ...billingRecord(c, cart), cartValidationResponse: problemsOf(c, cart) };
+}
 
 /** The last request of the step says whether the wallet pays. */
 function applyWallet(c: Context<SandboxEnv>, cart: Cart): void {

@@ -28,7 +28,8 @@ export const deliveryRows = (
     ConfigHelper.isEnabledExpressDeliveryCost() && costs.some(({ deliveryType }) => isExpress(deliveryType));
   return costs
     .filter(
-      ({ chargedConcept, deliveryType }) => chargedConcept && !(hasExpress && deliveryType === FREE_STANDARD),
+      ({ chargedConcept, deliveryType, deliveryCost }) =>
+        chargedConcept && deliveryCost && !(hasExpress && deliveryType === FREE_STANDARD),
     )
     .map(({ chargedConcept, deliveryType = '', deliveryCost }) => {
       const isForLargeItems = chargedConcept !== PARCELS;

@@ -122,6 +122,9 @@ export const CmsPageService = {
     readModel(TierSegmentDetails, await siteItem('tierdetails')),
   /** The page of the loyalty programme's bank card. */
   getCBCCLandingPage: () => siteItem<Record<string, unknown>>('cbcclanding'),
+  /** A bank's discount for paying with its cards. */
+  getCardPromotion: () =>
+    siteItem<{ title?: string; content?: string[]; linkText?: string; url?: string }>('binpromo'),
   getCrestleBenefits: () => siteItem<Record<string, unknown>>('crestlebenefits'),
   getBRFacetMappingDetails: async (): Promise<unknown> =>
     (await siteItem<{ items?: unknown }>('brfacetmapping'))?.items,

@@ -220,8 +220,8 @@ export function AddCardForm({ ref, ways, banks, onPlanChange, fixedCardType, isP
       )}
       <BillingAddressIfNeeded />
       <View style={styles.safe}>
-        <FontIcon name="secure-lock" size={16} color={theme.colors.gray} />
-        <Text type="small" style={styles.quiet}>
+        <FontIcon name="secure-lock" size={16} color={theme.colors.gray} testID="imgSecureComodo" />
+        <Text type="small" style={styles.quiet} testID="txtSecureText">
           {t('checkOut:cardSecure')}
         </Text>
       </View>

@@ -7,6 +7,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { navigateToUrl } from '@/navigation/openLink';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { CheckoutService } from '../checkout/CheckoutService';
@@ -34,7 +35,13 @@ export function CardPromotion() {
           {promos.map(({ description, tooltipDescription }) => (
             <View key={description} style={styles.promo}>
               <Text textType="bold">{description}</Text>
-              <HtmlText value={tooltipDescription} />
+              <HtmlText
+                value={tooltipDescription}
+                onLinkPress={(url) => {
+                  setOpen(false);
+                  navigateToUrl(url);
+                }}
+              />
             </View>
           ))}
           <Button title={t('common:close')} type="ghost" onPress={() => setOpen(false)} />

@@ -58,8 +58,7 @@ function readTokenisedCard(answer: unknown): TokenisedCard {
     year: expiry.slice(0, 2),
     month: expiry.slice(2),
   });
-  const isCvvSent = record.payment_service !== SECOND_GATEWAY;
-  return { card: { ...card, isTyped: true, isCvvSent }, record };
+  return { card: { ...card, isCvvSent: true }, record };
 }
 
 /** The first gateway accepts a card only from a page. */

@@ -51,6 +51,6 @@ export const cardGateway = {
       const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');
       throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
     }
-    return { card: { ...readCard({ ...response, ...paymentInfo, id }), isTyped: true } };
+    return { card: readCard({ ...response, ...paymentInfo, id }) };
   },
 };

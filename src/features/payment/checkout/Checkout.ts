@@ -28,9 +28,7 @@ export interface PayingCard {
   year: string;
   isExpired: boolean;
   isDefault: boolean;
-  /** True for a card that was typed for this one order. */
-  isTyped?: boolean;
-  /** The gateway already has the security code. After a wrong one the card has to be typed again. */
+  /** The gateway has the security code, and gives a token for one payment. After that the card has to be typed again. */
   isCvvSent?: boolean;
 }
 

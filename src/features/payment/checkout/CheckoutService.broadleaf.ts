@@ -24,6 +24,7 @@ import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
+import { loadEditorsPromo } from '../card/broadleaf/loadEditorsPromo';
 import { getPricedBin, rememberPricedBin } from '../card/broadleaf/pricedBin';
 import { fetchTabbyRefusal } from '../ways/broadleaf/fetchTabbyRefusal';
 import { readPaymentWayCode } from './broadleaf/readPaymentWayCode';
@@ -157,7 +158,8 @@ export const CheckoutService: Service = {
     }),
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
   priceForCard: (bin) => queueCheckoutStep((cartId) => priceForBin(cartId, bin)),
-  loadCardPromos: () => CheckoutRepository.getCardPromotions(),
+  loadCardPromos: async () =>
+    (await Promise.all([loadEditorsPromo(), CheckoutRepository.getCardPromotions()].map(loadOrEmpty))).flat(),
   async loadPlans(cardBinNumber) {
     const amount = {
       amount: readCheckout(getState())?.total ?? 0,

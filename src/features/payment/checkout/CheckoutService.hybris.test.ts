@@ -123,6 +123,14 @@ test('the discount of a card is what it lowers the total by, whatever else does 
   expect(CheckoutService.read(phone.store.getState())!.cardSaving).toBeCloseTo(saving, 3);
 });
 
+test('the payment step lists each delivery with its price', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  const titles = CheckoutService.read(phone.store.getState())!.rows.map(({ title }) => title);
+  expect(titles).toEqual(expect.arrayContaining(['Delivery', 'Delivery of large items']));
+});
+
 const collector = { customerName: 'Guest', email: 'guest@shopper.example', mobileNumber: '501234567' };
 
 test.each([

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { isHybris } from '@/root';
 import type { Checkout, PayingCard } from './Checkout';
+import { CheckoutService } from './CheckoutService';
 import type { PaymentWay } from './CheckoutServiceTypes';
 
 /** A way to pay, as the shopper has chosen it. */
@@ -27,6 +28,10 @@ export function adaptWays(checkout: Checkout, fromGiftCard: boolean, hasApplePay
 
 export const isWayOpen = ({ ways }: Checkout, wayCode: string): boolean =>
   ways.some(({ code, enabled }) => code === wayCode && enabled);
+
+/** True when this way can pay the cart, which has the price of another one. */
+export const mustRepriceFor = (checkout: Checkout, way: PaymentWay): boolean =>
+  checkout.total > 0 && isWayOpen(checkout, way.wayCode) && !CheckoutService.isPricedFor(way);
 
 /** True when the chosen card has run out, or was deleted elsewhere. */
 export const isCardGone = ({ cardId }: WayChoice, cards: readonly PayingCard[]): boolean =>

@@ -65,14 +65,9 @@ function readDestination(cart: Cart, point?: PointOfService): Destination | unde
 }
 
 /** Only the request that ended the delivery step names the person who collects the order. */
-function readCollector({
-  isCollected,
-  destination,
-}: { isCollected: boolean } & Details): Checkout['collector'] {
+function readCollector({ destination }: Details): Checkout['collector'] {
   const { customerName, mobileNumber } = { ...destination?.data };
-  return isCollected && mobileNumber
-    ? { firstName: String(customerName), cellphone: String(mobileNumber) }
-    : undefined;
+  return mobileNumber ? { firstName: String(customerName), cellphone: String(mobileNumber) } : undefined;
 }
 
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;
@@ -163,7 +158,7 @@ export const readCheckout = createSelector(
       isCollected,
       addressId: isCollected ? '' : cart.deliveryAddress.id,
       destination: readDestination(cart, details.collectionPoint),
-      collector: readCollector({ ...details, isCollected }),
+      collector: readCollector(details),
       isFromAbroad,
       // Shown while it pays something, so that it can be taken back.
       wallet:
@@ -174,7 +169,7 @@ export const readCheckout = createSelector(
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,
-      rows: getRowsWithPayments(cart, cart.basketRows, tenders),
+      rows: getRowsWithPayments(cart, cart.rowsByDelivery, tenders),
     };
   },
 );

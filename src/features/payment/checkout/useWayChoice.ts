@@ -8,7 +8,7 @@ import type { Checkout } from './Checkout';
 import { CheckoutService } from './CheckoutService';
 import type { PaymentWay } from './CheckoutServiceTypes';
 import { wayAndTendersKey } from './checkoutKeys';
-import { isCardGone, pickInitialCard, pickWayToPrice, type WayChoice } from './pickWay';
+import { isCardGone, mustRepriceFor, pickInitialCard, pickWayToPrice, type WayChoice } from './pickWay';
 import type { AwaitChange } from './useAwaitChange';
 import type { TypedCards } from './useTypedCards';
 
@@ -68,15 +68,18 @@ export function useWayChoice(
   /** Selects and sends a way to pay unless one is chosen already. A typed card is replaced by its saved copy. */
   const preselectWay = useLatest(async (loadedCheckout: Checkout): Promise<void> => {
     const savedCopy = typedCards.replaceBySavedCopies(loadedCheckout.cards, choice?.cardId);
-    if (currentChoice && !savedCopy) return;
+    if (currentChoice) {
+      const card = savedCopy ?? typedCards.cards.find(({ id }) => id === currentChoice.cardId);
+      // The cart may have forgotten the choice.
+      if (savedCopy || mustRepriceFor(loadedCheckout, { wayCode, card })) await applyWay({ wayCode, card });
+      return;
+    }
     const { guid } = loadedCheckout.ids;
     // Apple Pay is only preselected while the shopper has chosen nothing.
     if (!lastChoices.has(guid)) {
       lastChoices.set(guid, preSelectedApplePay ? { wayCode: wayCodes.APPLEPAY, cardId: '' } : undefined);
     }
-    const way = savedCopy
-      ? { wayCode, card: savedCopy }
-      : pickWayToPrice(loadedCheckout, lastChoices.get(guid));
+    const way = pickWayToPrice(loadedCheckout, lastChoices.get(guid));
     if (way) await applyWay(way);
   });
 

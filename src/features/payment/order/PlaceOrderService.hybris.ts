@@ -5,7 +5,7 @@ import { CART_ERROR } from '@/api/HttpConstants';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
-import { isMissingCart } from '@/features/cart/missingCart';
+import { isReadCartMissing } from '@/features/cart/missingCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { SessionService } from '@/features/session/services/SessionService.hybris';
@@ -80,7 +80,7 @@ export const PlaceOrderService: Service = {
       const cart = await CartRepository.getCart(call);
       return { state: cart.code ? 'open' : 'unread' };
     } catch (error) {
-      return isMissingCart(error) ? readOrderOfCart(request, { isGuestOrder }) : { state: 'unread' };
+      return isReadCartMissing(error) ? readOrderOfCart(request, { isGuestOrder }) : { state: 'unread' };
     }
   },
   /** Any guest's token opens the order, so none is stored. */

@@ -27,20 +27,18 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
   if (code === CART_ERROR.STALE_CART_ERROR) return basketChangedProblem();
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   const isTabbyLimit = instalmentLimitCodes.includes(code);
-  const tabby = checkout?.ways.find((way) => isTabbyLimit && way.code === wayCodes.TABBY_INSTALLMENT);
-  // Not every back end names its limits.
-  if (tabby?.threshold) {
-    const [lower, upper] = [tabby.lowerThreshold ?? 0, tabby.threshold].map((limit) => displayAmount(limit));
-    return {
-      title: '',
-      description: t('checkOut:tabby_threshold', { currency, currency2: currency, lower, upper }),
-    };
-  }
   const isCashLimit = code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED;
-  const cash = checkout?.ways.find((way) => isCashLimit && isCashWay(way.code));
-  if (cash?.threshold) {
-    const thresholdValue = displayAmount(cash.threshold);
-    return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };
+  const limitedWay = checkout?.ways.find((way) =>
+    isTabbyLimit ? way.code === wayCodes.TABBY_INSTALLMENT : isCashLimit && isCashWay(way.code),
+  );
+  // Not every back end names its limits.
+  if (limitedWay?.threshold) {
+    const { lowerThreshold = 0, threshold } = limitedWay;
+    const [lower, upper] = [lowerThreshold, threshold].map((limit) => displayAmount(limit));
+    const description = isTabbyLimit
+      ? t('checkOut:tabby_threshold', { currency, currency2: currency, lower, upper })
+      : t('checkOut:codThresholdExceeds', { thresholdValue: upper, currency });
+    return { title: '', description };
   }
   const { title, description } = ConfigHelper.getPaymentErrorMessages(code);
   return {

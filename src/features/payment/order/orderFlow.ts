@@ -1,8 +1,11 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isReadCartMissing } from '@/features/cart/missingCart';
+import { changeCart } from '@/features/cart/services/changeCart';
 import { describeError } from '@/features/cart/services/describeError';
+import { applyCodesAgain } from '@/features/cart/services/mergeGuestBasket';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
+import { attempt } from '@/features/session/state/attempt';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { I18nService } from '@/i18n/I18nService';
 import { roundAmount } from '@/utils/money';
@@ -146,7 +149,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     const { navigation, payment } = getStep();
     const card = newCard?.card ?? payment.card;
     makeNewCardSelectable();
-    if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
+    if (card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
     updateState({ problem: describeEnding(ending, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
@@ -158,6 +161,11 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
       if (!hasLeftStep) closeCheckout(navigation);
       return alertEnding(request, ending, request.goods);
     }
+    // A cart that replaces the unpaid one has its goods, but not its promo codes.
+    if (payment.latestCheckout()?.ids.cartId !== request.cartId)
+      await attempt('Applying codes again', () =>
+        changeCart({ readAfter: 'later', send: () => applyCodesAgain(request.appliedVouchers ?? []) }),
+      );
     if (hasLeftStep) return;
     await payment.loadAndPreselectWay();
     const hasTotalChanged =

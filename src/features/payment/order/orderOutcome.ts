@@ -6,9 +6,11 @@ import { backEndReason } from '@/api/messageForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { unifyResponse } from '@/api/unifyTypes';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
+import { isReadCartMissing } from '@/features/cart/missingCart';
 import { readValidation } from '@/features/cart/models/CartValidation';
 import type { RefusedArticles } from '@/features/cart/state/CartRequests';
 import { findRefusedArticles, PaymentFailureCode } from '@/features/orders/paymentFailures';
+import { isHybris } from '@/root';
 import { flagOf } from '@/utils/flagOf';
 import type { Ending, Stage } from './endOfPayment';
 import { readOrderState } from './readOrderOfCart';
@@ -152,7 +154,7 @@ export function readErrorOutcome(error: unknown): OrderOutcome {
   const code = backEndReason(error) || types.find(Boolean);
   const failure = classifyFailure(error);
   if (failure === 'unanswered') return outcome;
-  // Another phone may have ordered the cart.
-  const isCartGone = types.includes(HybrisErrorTypes.CartError);
+  // Another phone may have ordered the cart. At Broadleaf, a card may be what is missing.
+  const isCartGone = (isHybris || types.includes(HybrisErrorTypes.CartError)) && isReadCartMissing(error);
   return !code || failure === 'faulted' || isCartGone ? { kind: 'stopped' } : { kind: 'refused', code };
 }

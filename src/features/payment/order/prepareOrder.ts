@@ -15,7 +15,7 @@ import { getCvvLength } from '../card/cardRules';
 import type { Checkout, PayingCard } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import { isWayOpen } from '../checkout/pickWay';
+import { isWayOpen, mustRepriceFor } from '../checkout/pickWay';
 import type { Payment } from '../checkout/usePayment';
 import type { useDataConsent } from '../components/useDataConsent';
 import type { PaymentParams } from '../PaymentParams';
@@ -129,8 +129,7 @@ async function reloadCartAndRestoreWay(
     const { wallet } = getStep().payment.latestCheckout() ?? {};
     if (isWalletUsed && wallet?.used === 0) await CheckoutService.setWalletUsed(true);
     const checkout = getStep().payment.latestCheckout();
-    const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
-    if (canPay && !CheckoutService.isPricedFor(way))
+    if (way && checkout && mustRepriceFor(checkout, way))
       await CheckoutService.sendWayAndReprice(way, () => !getStep().payment.isChanging);
     return undefined;
   } catch (error) {

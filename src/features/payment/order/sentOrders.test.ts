@@ -94,6 +94,16 @@ test.each<[string, Fault['failure'], delay: number, within: number]>([
   expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([['placed'], false]);
 });
 
+test('an order whose response is lost is found, however the back end says that its cart is gone', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
+  reword('"notFound"', '"ordered"');
+  breakOrder('lost');
+  sentOrders.send(request, {});
+  await passTime(10);
+  expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([['placed'], false]);
+});
+
 test.each<[string, Fault['failure'], seconds: number]>([
   ['an empty response', 'empty', 125],
   ['null', 'null', 125],
@@ -460,7 +470,8 @@ test('an order that another phone has placed is not shown to the next shopper', 
     await AuthService.signOut();
     return { state: 'ordered', order: { code: '7' } };
   });
-  await sentOrders.findAndShowOrder(request);
+  sentOrders.findAndShowOrder(request);
+  await passTime(8);
   expect(outcomes).toEqual([]);
 });
 

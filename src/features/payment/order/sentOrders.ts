@@ -9,6 +9,8 @@ import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
+import { mergeDeep } from '@/utils/mergeDeep';
+import { pollUntil } from '@/utils/pollUntil';
 import { withTimeout } from '@/utils/withTimeout';
 import { decideEnding, factsOf, hasEnded, isOrdered, type SentCart } from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
@@ -26,8 +28,6 @@ const LATE_TIMEOUT_MS = 600 * SECOND;
 /** Time until the first poll while the response is awaited: the connection may have broken without a sign. */
 const RESPONSE_PAUSE_MS = 5 * SECOND;
 const LONGEST_POLL_PAUSE_MS = 15 * SECOND;
-/** Last pause in the search for another phone's order. Each is twice as long as the one before. */
-const LONGEST_SEARCH_PAUSE_MS = 4 * SECOND;
 /** Time for which the bank's page may wait for a look at the cart. */
 const BANK_DELAY_MS = 3 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
@@ -84,18 +84,6 @@ async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<
   followOrder(await saveOrder(order));
 }
 
-type OrderJson = NonNullable<OrderOutcome['order']>;
-
-/** The later answer counts, but the records in it may name less than those of the earlier one. */
-const mergeOrders = (earlyOrder: OrderJson = {}, order: OrderJson = {}): OrderJson => ({
-  ...earlyOrder,
-  ...order,
-  ...(!isHybris && {
-    attributes: { ...Object(earlyOrder.attributes), ...Object(order.attributes) },
-    internalAttributes: { ...Object(earlyOrder.internalAttributes), ...Object(order.internalAttributes) },
-  }),
-});
-
 /** Shows how an order has ended, unless that has happened already. Returns the order if it has to be followed further. */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
   const { request, shopper, sentAt } = order;
@@ -115,7 +103,7 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const earlyOrder = earlyOrders.get(sentAt);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   // Orders may leave out what paid for them, and the bank's page may return no more than a number.
-  const facts = { ownMoney: request.ownMoney, ...mergeOrders(earlyOrder, ending.order) };
+  const facts = mergeDeep({ ownMoney: request.ownMoney }, earlyOrder, ending.order);
   const outcome = { ...ending, guestToken, order: ending.order || earlyOrder ? facts : undefined };
   reportOrderOutcome(request, outcome);
   const show = async () => {
@@ -307,17 +295,15 @@ export const sentOrders = {
   async findAndShowOrder(request: PlaceOrderRequest): Promise<void> {
     if (await sentOrders.recheckOrder(request.cartId)) return;
     const shopper = shopperNow();
-    const readCart = () => PlaceOrderService.readSentCart(request, shopper === '');
-    let cart = await readCart();
     // A new order can't always be read at once. Shoppers who don't hear of it may order the goods again.
-    for (let wait = SECOND; cart.isOrderLate && !cart.order && wait <= LONGEST_SEARCH_PAUSE_MS; wait *= 2) {
-      await waitForNextPoll(wait);
-      cart = await readCart();
-    }
+    const cart = await pollUntil(
+      () => PlaceOrderService.readSentCart(request, shopper === ''),
+      ({ isOrderLate, order }) => !isOrderLate || order !== undefined,
+    );
     if (shopper !== shopperNow()) return;
-    const kind = cart.order && decideEnding({ request, stage: 'stopped', stageAt: 0 }, cart);
+    const kind = cart?.order && decideEnding({ request, stage: 'stopped', stageAt: 0 }, cart);
     const isFound = kind && isOrdered(kind);
-    await showOutcome(request, isFound ? { kind, order: cart.order } : { kind: 'basketGone' });
+    await showOutcome(request, isFound ? { kind, order: cart?.order } : { kind: 'basketGone' });
   },
 
   /** Continues with the orders of the last run. */

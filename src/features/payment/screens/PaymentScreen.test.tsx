@@ -24,6 +24,7 @@ import {
   keptCards,
   ordersNow,
   payElsewhere,
+  replaceCartAfterPayment,
   sendCartHome,
   typedCard,
 } from '@/testing/checkout';
@@ -464,6 +465,23 @@ test('after a refused card the wallet still pays its part, and articles can be a
   await act(() => putInBasket(phone.skuOf(special.standard)));
 }, 40_000);
 
+test('after a refused card, goods that are in a new cart keep their promo code and the chosen card', async () => {
+  const shopper = isHybris ? threeCards : oneCard;
+  await open(shopper);
+  press('card_1111');
+  type('txtPromoCode', 'WELCOME10');
+  press('btnSubmit');
+  await screen.findByTestId('code_WELCOME10', {}, { timeout: 8000 });
+  await readyToPay();
+  const { total } = CheckoutService.read(phone.store.getState())!;
+  replaceCartAfterPayment(shopper.email);
+  await payWith('122', 'paymentProblem');
+  await act(allQuiet);
+  expect(screen.queryByText(/basket has changed/), 'the reason stays').toBeNull();
+  await payWith('120', 'confirmation');
+  expect(chargedNow()).toBe(total);
+}, 40_000);
+
 const { withoutCard } = isHybris ? shoppers : cast.kw;
 
 /** Answers for the gateway, whose page needs a browser. */
@@ -516,14 +534,18 @@ test('the discount of a typed card is gone when another way to pay is refused an
   await waitFor(() => expect(getTotal()).toBe(total));
 }, 40_000);
 
-test.runIf(!isHybris)(
-  'a new card with a wrong security code has to be typed again, and then has its discount again',
-  async () => {
+test.runIf(!isHybris).each([
+  ['first', undefined],
+  ['second', 'CHECKOUT_COM'],
+])(
+  'a new card with a wrong security code has to be typed again for the %s gateway, and then has its discount again',
+  async (_, payment_service) => {
     await open(withoutCard);
     const cartId = phone.basket().guid;
     answerCards((card) => {
       const { record } = typedCard(card);
       return cardGateway.readTokenisedCard({
+        payment_service,
         token_name: record?.token_name,
         merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
         card_number: cardNumber.maskMiddle(card.number),
@@ -933,6 +955,16 @@ test('the terms of a card discount are shown without their markup', async () => 
   const terms = await screen.findByTestId('cardPromotionTerms');
   expect(terms.textContent).toContain('when you pay with the card.\nIt adds');
 });
+
+test.runIf(!isHybris)(
+  'a bank’s discount that editors describe is shown with its terms and link',
+  async () => {
+    await open(oneCard);
+    press('btnCardPromotion');
+    const terms = await screen.findByTestId('cardPromotionTerms');
+    expect(terms.textContent).toMatch(/5% back.*Paid back within a month.*More at the bank.*10% off/s);
+  },
+);
 
 test('the security code of one card is not used for another', async () => {
   await open(threeCards);
