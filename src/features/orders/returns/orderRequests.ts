@@ -114,8 +114,7 @@ async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal>
   // An earlier press may have stopped it, and a stopped return can't be stopped again.
   if (isStopped) return 'done';
   if (result === 'refused') return result;
-  const isOpen = result === 'unanswered' || (result === 'faulted' && isStopped === undefined);
-  return isOpen ? 'unknown' : 'failed';
+  return result === 'temporary' ? 'failed' : 'unknown';
 }
 
 /** False while the order still says that the line's e-mail was lost. */

@@ -134,15 +134,12 @@ describe('cancelling', () => {
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 
-  test.each([
-    ['error', 'refused'],
-    ['html', 'unknown'],
-  ] as const)(
-    'after the answer "%s" goods that the order still has are %s, and can be cancelled later',
-    async (failure, state) => {
+  test.each(['error', 'html'] as const)(
+    'after the answer "%s" nobody knows what becomes of goods that the order still has, and they can be cancelled later',
+    async (failure) => {
       const lines = await choose('cancel', { oneSize: 1 });
       spoilAnswer('cancel', failure);
-      expect((await send(lines))?.outcome?.[state]).toEqual(lines);
+      expect((await send(lines))?.outcome?.unknown).toEqual(lines);
       expect((await send(lines))?.status).toBe(true);
       expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     },
@@ -381,7 +378,7 @@ describe('returning', () => {
 
 test.each([
   ['lost', 'done', 'return stopped'],
-  ['error', 'failed', 'return asked'],
+  ['error', 'unknown', 'return asked'],
   ['proxy', 'unknown', 'return stopped'],
 ] as const)('cancelling a return is reported for the answer "%s" as %s', async (failure, outcome, step) => {
   serverOrder.move('delivered');
