@@ -7,6 +7,11 @@ import { phone } from '@/testing/phone';
 import { spoilAnswer } from '@/testing/returns';
 import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
+import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
+import { statusGroups } from '../models/statusGroups';
+import { OrderService } from '../services/OrderService';
+import { readOrder } from '../services/readOrder';
+import { findDeliveryToRate } from './findDeliveryToRate';
 import { rangeOf } from './RatingRange';
 import { RatingService } from './RatingService';
 import { readRanges } from './readRanges';
@@ -77,6 +82,18 @@ test('the back end keeps the newest rating of a parcel, and refuses invalid ones
   expect(await sendRating({ ...part, score: 11 })).toBe(false);
   expect(await sendRating({ order: 'of nobody', score: 5 })).toBe(false);
   expect(parcel.rating).toEqual(storedRating);
+});
+
+test('a delivery is rated once, even if the order does not say so yet', async () => {
+  const { part } = findDelivery();
+  const isOffered = async () => {
+    const order = readOrder(await OrderService.getOrderDetails(part.order));
+    const groups = statusGroups(shipmentsOfOrder(order));
+    return groups.some((group) => findDeliveryToRate(order, group)?.parcel === part.parcel);
+  };
+  expect(await isOffered()).toBe(true);
+  await sendRating({ ...part, score: 9 });
+  expect(await isOffered()).toBe(false);
 });
 
 test.runIf(!isHybris)('a rating with an empty response counts as sent', async () => {
