@@ -71,7 +71,8 @@ const sentPiecesOf = (orderId: string) => OrderSelector.sentPieces(getState())[o
 const refreshOrderAndWallet = (orderId: string): Promise<boolean> =>
   attempt('Refreshing an order', async () => {
     if (isHybris) await LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
-    ordersChanged.sendTwice(orderId);
+    ordersChanged.send(orderId);
+    ordersChanged.sendLater(orderId);
     // A refund also changes the wallet and the points.
     dispatch(LoyaltyActions.loyaltyChanged());
   });
@@ -187,7 +188,8 @@ export const orderRequests = {
         if (!isSent) throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
         return {};
       });
-      ordersChanged.sendTwice(orderId);
+      ordersChanged.send(orderId);
+      ordersChanged.sendLater(orderId);
       return result;
     },
     (orderId, entryNumber) => `${orderId}/${entryNumber}`,

@@ -1,8 +1,6 @@
 import { takeLatest } from 'redux-saga/effects';
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
-import { pause } from '@/platform/pause';
 import { messageOf, request } from '@/store/request';
-import { singleFlight } from '@/utils/singleFlight';
 import type { OrderSource } from '../models/OrderSource';
 import { ordersChanged } from '../ordersChanged';
 import { ReturnService } from '../returns/ReturnService';
@@ -10,25 +8,13 @@ import { newOrders } from '../services/newOrders';
 import { OrderService } from '../services/OrderService';
 import { OrderActions } from './OrderActions';
 
-/** Milliseconds until a new order is looked for again. */
-const NEXT_LOOK_MS = 3000;
-
-/** The order's page, if that is still open, then loads again. One look at a time, however many pages show the order. */
-const lookAgain = singleFlight(
-  async (orderId: string) => {
-    await pause(NEXT_LOOK_MS);
-    ordersChanged.send(orderId);
-  },
-  (orderId) => orderId,
-);
-
 async function loadOrder(orderId: string, source?: OrderSource) {
   try {
     return await OrderService.getOrderDetails(orderId, source);
   } catch (error) {
     const newOrder = messageOf(error) === UNKNOWN_ORDER && newOrders.find(orderId);
     if (!newOrder) throw error;
-    lookAgain(orderId);
+    ordersChanged.sendLater(orderId);
     return newOrder;
   }
 }
