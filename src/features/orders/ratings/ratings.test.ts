@@ -5,6 +5,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { spoilAnswer } from '@/testing/returns';
+import { need } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
@@ -42,6 +43,7 @@ function findDelivery() {
 const ranges = async () => readRanges(await RatingService.getCategories('ORDER_DELIVERY'));
 
 test('each range of scores has its question, and includes its lowest and highest score', async () => {
+  need('ratingReasons');
   const scoreRanges = await ranges();
   const headings = [0, 6, 7, 8, 9, 10].map((score) => rangeOf(scoreRanges, score)?.heading);
   expect(new Set(headings).size).toBe(3);
@@ -71,6 +73,7 @@ test.runIf(!isHybris)('each reason is offered for its own scores', () => {
 });
 
 test('the back end keeps the newest rating of a parcel, and refuses invalid ones', async () => {
+  need('ratingReasons');
   const { part, parcel } = findDelivery();
   expect(await sendRating({ ...part, score: 9 })).toBe(true);
   const [category] = rangeOf(await ranges(), 3)!.categories;
