@@ -31,7 +31,7 @@ import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
 import { readReturns } from './readReturns';
 import { type ReturnOutcome, sendChange } from './sendInTurn';
-import { findSentPieces, noteSentPieces } from './sentPieces';
+import { findSentPieces, forgetReturns, noteSentPieces } from './sentPieces';
 import { withdrawnReturns } from './withdrawnReturns';
 
 export type ReturnResult = RequestResult & { outcome?: ReturnOutcome };
@@ -168,7 +168,14 @@ export const orderRequests = {
         return { status: outcome === 'done', outcome };
       });
       if (result.outcome) {
-        if (result.status) withdrawnReturns.note(rma);
+        if (result.status) {
+          const returns = OrderSelector.orderReturns(getState(), orderId);
+          forgetReturns(
+            orderId,
+            returns.filter((one) => one.rma === rma),
+          );
+          withdrawnReturns.note(rma);
+        }
         refreshOrderAndWallet(orderId);
       }
       return result;

@@ -16,6 +16,8 @@ import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import type { Order } from '../models/Order';
 import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
+import { OrderService } from '../services/OrderService';
+import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
 import { openLines, type ReturnMode } from './openLines';
@@ -24,6 +26,7 @@ import { sourceOption, walletOption } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
 import { type ChosenLine, returnSelection } from './returnSelection';
+import { showSentPieces } from './sentPieces';
 
 vi.mock('@/platform/pause', () => ({ pause: vi.fn(() => Promise.resolve()) }));
 
@@ -307,6 +310,10 @@ describe('returning', () => {
     await orderRequests.withdraw(serverOrder.number, serverOrder.returns()[1].rma);
     await loadReturns();
     expect(await findOpenQuantities()).toEqual([1, 1, 1, 1]);
+    // The list of orders doesn't know the returns.
+    const listedOrder = readOrder(await OrderService.getOrderDetails(serverOrder.number));
+    const sentPieces = OrderSelector.sentPieces(phone.store.getState())[serverOrder.number];
+    expect(openLines(showSentPieces(listedOrder, sentPieces), 'return')).toHaveLength(4);
     // So does one that nobody could collect, once the list shows it.
     serverOrder.moveReturn(0, 'return not fetched');
     await loadReturns();
