@@ -5,18 +5,18 @@ import { singleFlight } from '@/utils/singleFlight';
 type Listener = (orderId: string) => unknown;
 const listeners = new Set<Listener>();
 
-/** Milliseconds until an order is read again. */
-const NEXT_LOOK_MS = 3000;
+/** Milliseconds for which a back end may tell an order as it was before a change. */
+const LAG_MS = 10_000;
 
 /** Tells pages that show an order when it has changed. */
 export const ordersChanged = {
   send(orderId: string): void {
     for (const listener of listeners) listener(orderId);
   },
-  /** The back end may still tell the order as it was, or not know it yet. Calls meanwhile share one further look. */
+  /** Calls meanwhile share one further look at the order. */
   sendLater: singleFlight(
-    async (orderId: string) => {
-      await pause(NEXT_LOOK_MS);
+    async (orderId: string, delay = LAG_MS) => {
+      await pause(delay);
       ordersChanged.send(orderId);
     },
     (orderId) => orderId,
