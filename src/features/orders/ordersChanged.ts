@@ -15,11 +15,11 @@ export const ordersChanged = {
   },
   /** Calls meanwhile share one further look at the order. */
   sendLater: singleFlight(
-    async (orderId: string, delay = LAG_MS) => {
-      await pause(delay);
+    async (orderId: string, delay?: number) => {
+      await pause(delay ?? LAG_MS);
       ordersChanged.send(orderId);
     },
-    (orderId) => orderId,
+    (...[orderId]) => orderId,
   ),
 };
 
