@@ -1,4 +1,4 @@
-import { isUnanswered } from '@/api/classifyFailure';
+import { classifyFailure } from '@/api/classifyFailure';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -187,7 +187,7 @@ export const orderRequests = {
     async (orderId: string, entryNumber: number) => {
       const result = await queueRequest(orderId, async () => {
         const response = await ReturnService.sendCardsAgain(orderId, entryNumber).catch((error) => {
-          if (!isUnanswered(error)) throw error;
+          if (['refused', 'temporary'].includes(classifyFailure(error))) throw error;
         });
         const isSent =
           readChangeOutcome(response) === 'done' ||

@@ -434,8 +434,10 @@ test('gift cards are sent again only if their e-mail was lost', async () => {
   spoilAnswer('resend', 'lost');
   expect((await send())?.status).toBe(true);
   loseMail();
-  spoilAnswer('resend', 'null');
-  expect((await send())?.message).toContain('may have worked');
+  for (const failure of ['null', 'error'] as const) {
+    spoilAnswer('resend', failure);
+    expect((await send())?.message).toContain('may have worked');
+  }
 });
 
 test.each([
