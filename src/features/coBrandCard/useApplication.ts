@@ -38,7 +38,8 @@ export function useApplication() {
         const { applicationURL = '', applicationStatus = '' } = await LoyaltyService.applyForCard();
         if (hasShopperChanged()) return;
         const statusText =
-          STATUS_TEXTS[applicationStatus] ?? STATUS_TEXTS[sentApplication.applyTo(NOT_SENT).applicationStatus];
+          STATUS_TEXTS[applicationStatus] ??
+          STATUS_TEXTS[sentApplication.applyTo(NOT_SENT).applicationStatus];
         if (statusText) AlertHelper.success({ message: I18nService.t(statusText), duration: NOTICE_MS });
         else if (isHttps(applicationURL)) setPage(applicationURL);
         else throw new Error('No page to apply on');
