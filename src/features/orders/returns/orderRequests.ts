@@ -169,11 +169,8 @@ export const orderRequests = {
       });
       if (result.outcome) {
         if (result.status) {
-          const returns = OrderSelector.orderReturns(getState(), orderId);
-          forgetReturns(
-            orderId,
-            returns.filter((one) => one.rma === rma),
-          );
+          const returns = OrderSelector.orderReturns(getState(), orderId).filter((one) => one.rma === rma);
+          forgetReturns(orderId, returns);
           withdrawnReturns.note(rma);
         }
         refreshOrderAndWallet(orderId);
