@@ -71,8 +71,7 @@ const sentPiecesOf = (orderId: string) => OrderSelector.sentPieces(getState())[o
 const refreshOrderAndWallet = (orderId: string): Promise<boolean> =>
   attempt('Refreshing an order', async () => {
     if (isHybris) await LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
-    ordersChanged.send(orderId);
-    ordersChanged.sendLater(orderId);
+    ordersChanged.sendTwice(orderId);
     // A refund also changes the wallet and the points.
     dispatch(LoyaltyActions.loyaltyChanged());
   });
@@ -192,8 +191,7 @@ export const orderRequests = {
         if (!isSent) throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
         return {};
       });
-      ordersChanged.send(orderId);
-      ordersChanged.sendLater(orderId);
+      ordersChanged.sendTwice(orderId);
       return result;
     },
     (orderId, entryNumber) => `${orderId}/${entryNumber}`,

@@ -1,5 +1,7 @@
 import { takeLatest } from 'redux-saga/effects';
+import { pause } from '@/platform/pause';
 import { request } from '@/store/request';
+import { singleFlight } from '@/utils/singleFlight';
 import { ordersChanged } from '../ordersChanged';
 import { ReturnService } from '../returns/ReturnService';
 import { newOrders } from '../services/newOrders';
@@ -10,12 +12,21 @@ import { OrderSelector } from './OrderSelector';
 /** Milliseconds until a new order is looked for again. */
 const NEXT_LOOK_MS = 3000;
 
+/** The order's page, if that is still open, then loads again. One look at a time, however many pages show the order. */
+const lookAgain = singleFlight(
+  async (orderId: string) => {
+    await pause(NEXT_LOOK_MS);
+    ordersChanged.send(orderId);
+  },
+  (orderId) => orderId,
+);
+
 const getOrderDetails = request(OrderActions.getOrderDetails, {
   async call({ orderId, source }, state) {
     const order = await OrderService.getOrderDetails(orderId, source).catch((error) => {
       const newOrder = newOrders.find(orderId);
       if (!newOrder) throw error;
-      ordersChanged.sendLater(orderId, NEXT_LOOK_MS);
+      lookAgain(orderId);
       return OrderSelector.openedOrderJson(state) ?? newOrder;
     });
     return newOrders.addConfirmation(orderId, order);

@@ -56,11 +56,6 @@ const hasPeriods = (): boolean => !isHybris || ConfigHelper.isEnabledOrderFilter
 
 const idOf = ({ source, code }: Order): string => [source, code].join('/');
 
-type OrdersById = Partial<Record<string, Order>>;
-const addOrder =
-  (order: Order) =>
-  (orders: OrdersById): OrdersById => ({ ...orders, [idOf(order)]: order });
-
 /** Milliseconds that the first orders wait for the experiment about their list. */
 const TIMEOUT_MS = 1000;
 
@@ -90,11 +85,10 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const placedOrderCode = useSelector(OrderSelector.placedOrder)?.code;
   const openedOrder = useSelector(OrderSelector.openedOrder);
   const sentPieces = useSelector(OrderSelector.sentPieces);
-  /** Orders that were read since. The list keeps its position. */
-  const [newerOrders, setNewerOrders] = useState<OrdersById>({});
-  useEffect(() => {
-    if (openedOrder) setNewerOrders(addOrder(openedOrder));
-  }, [openedOrder]);
+  /** The opened order, if the list has newer data than its page. */
+  const [outdatedOrder, setOutdatedOrder] = useState(openedOrder);
+  /** Orders that have changed since. The list keeps its position. */
+  const [refreshedOrders, setRefreshedOrders] = useState<Partial<Record<string, Order>>>({});
   const [ignoreEarlier] = useState(lateResponseGuard);
   const experiment = useRef<Promise<unknown>>(undefined);
   const [listing, loader] = useListing<Order, HistoryPage>({
@@ -109,7 +103,9 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
         OrderActions.costsRead(Object.fromEntries(items.map((order) => [order.code, order.listedCost]))),
       );
       setIncomplete(isIncomplete);
-      if (page === 0) setNewerOrders({});
+      if (page > 0) return;
+      setOutdatedOrder(openedOrder);
+      setRefreshedOrders({});
     },
   });
   /** Place of the order that a message asks about. */
@@ -124,17 +120,16 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   /** Orders say "today" and "tomorrow", also when the app was left open overnight. */
   const [today, setToday] = useState(() => isoDay(Date.now()));
   useOnReturnToApp(() => setToday(isoDay(Date.now())));
-  const items = useMemo(
-    () =>
-      listing.items.map((order) => {
-        const newerOrder = newerOrders[idOf(order)];
-        return showSentPieces(
-          newerOrder ? copyWith(newerOrder, { listedCost: order.listedCost }) : order,
-          sentPieces[order.code],
-        );
-      }),
-    [listing.items, newerOrders, sentPieces],
-  );
+  const items = useMemo(() => {
+    const openedId = openedOrder && openedOrder !== outdatedOrder && idOf(openedOrder);
+    return listing.items.map((order) => {
+      const newerOrder = idOf(order) === openedId ? openedOrder : refreshedOrders[idOf(order)];
+      return showSentPieces(
+        newerOrder ? copyWith(newerOrder, { listedCost: order.listedCost }) : order,
+        sentPieces[order.code],
+      );
+    });
+  }, [listing.items, openedOrder, outdatedOrder, refreshedOrders, sentPieces]);
   useEffect(() => onOrdersChange(items), [onOrdersChange, items]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period or a new order needs a new list.
@@ -147,7 +142,9 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
     const isCurrent = ignoreEarlier(code);
     try {
       const order = readOrder(await OrderService.getOrderDetails(code, listedOrder.source));
-      if (isCurrent()) setNewerOrders(addOrder(order));
+      if (!isCurrent()) return;
+      setRefreshedOrders((now) => ({ ...now, [idOf(listedOrder)]: order }));
+      if (openedOrder && idOf(openedOrder) === idOf(listedOrder)) setOutdatedOrder(openedOrder);
     } catch (error) {
       Logger.info('Refreshing a listed order failed', error);
     }
