@@ -23,6 +23,11 @@ const table = {
   earnings: [/\/products\/[^/]+\/(earnings|ovantiEarnings)$/, 'error'],
   offers: [/\/offers\/marketing-messages$/, 'error'],
   gifts: [/\/free-gifts\/[^/]+$/, 'error'],
+  cashback: [/\/cashback\/[^/]+$/, 'error'],
+  ratingReasons: [/^GET .+\/(nps|order-operations\/ratings)$/, 'error'],
+  orderReviews: [/^GET .+\/(orderreviews|customers\/[^/]+\/reviews)$/, 'error'],
+  helpTopics: [/\/help\/topics$/, 'error'],
+  storeBrands: [/\/store-?[pP]urchases\/(concepts|brands)$/, 'error'],
   banks: [/\/emi\/partnerBanks$/, 'error'],
   map: [/\/svc\/maps\//, 'error'],
 } satisfies Record<string, [address: RegExp, failure: Failure]>;

@@ -4,7 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { useApplication } from './useApplication';
@@ -18,6 +18,7 @@ beforeEach(async () => {
 });
 
 test('the bank’s page closes after its last step, and only then the shopper sees the application’s status', async () => {
+  reword('"applicationStatus":""', '"applicationStatus":"NOT_SENT"');
   const showSuccess = vi.spyOn(AlertHelper, 'success').mockReturnValue(undefined);
   const { result } = renderHook(useApplication);
   await act(() => Promise.all([result.current.requestApplication(), result.current.requestApplication()]));

@@ -35,11 +35,11 @@ export function useApplication() {
       const hasShopperChanged = rememberShopperNow();
       setBusy(true);
       try {
-        const { applicationURL = '', ...answer } = await LoyaltyService.applyForCard();
-        const applicationStatus =
-          answer.applicationStatus || sentApplication.applyTo(NOT_SENT).applicationStatus;
+        const { applicationURL = '', applicationStatus = '' } = await LoyaltyService.applyForCard();
         if (hasShopperChanged()) return;
-        const statusText = STATUS_TEXTS[applicationStatus];
+        const statusText =
+          STATUS_TEXTS[applicationStatus] ??
+          STATUS_TEXTS[sentApplication.applyTo(NOT_SENT).applicationStatus];
         if (statusText) AlertHelper.success({ message: I18nService.t(statusText), duration: NOTICE_MS });
         else if (isHttps(applicationURL)) setPage(applicationURL);
         else throw new Error('No page to apply on');

@@ -82,8 +82,8 @@ export class Order extends Cart.with('Order', {
   pickUpPlace: any<PointOfService | undefined>().key('collectionPoint'),
   consignments: list(() => Consignment),
   /** Reasons that shoppers can choose for cancelling or returning. */
-  cancelReasons: any<Reasons>(() => []),
-  returnReasons: any<Reasons>(() => []),
+  cancelReasons: any<Reasons>(() => ({})),
+  returnReasons: any<Reasons>(() => ({})),
   /** True if the shopper can choose where a refund goes. */
   refundOptionsEnabled: flag(),
   countOfReturnRequests: number(),

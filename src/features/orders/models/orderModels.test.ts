@@ -265,7 +265,7 @@ describe('the arrival text of a parcel', () => {
 
 /** The number of finished steps, and of all. */
 function countSteps(consignment: Consignment): string {
-  const steps = stepsOf({ kind: 'ordinary', key: '', title: '', number: 1, of: 1, entries: [], consignment });
+  const steps = stepsOf({ kind: 'ordinary', key: '', title: '', entries: [], consignment });
   return `${steps.filter(({ isDone }) => isDone).length}/${steps.length}`;
 }
 

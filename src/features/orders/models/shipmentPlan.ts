@@ -17,19 +17,17 @@ export interface Parcel {
 
 export interface Shipment extends Parcel {
   key: string;
-  /** "Shipment 1 of 3"; empty where there is but one. */
+  /** "Shipment 1 of 3"; empty where there is but one, and for what comes by e-mail. */
   title: string;
-  number: number;
-  of: number;
 }
 
 /** Shipments are numbered and shown in this order. */
 const KINDS: readonly ShipmentKind[] = [
+  'virtual',
   'collected',
   'largeItems',
   'fromStore',
   'ordinary',
-  'virtual',
   'vendor',
 ];
 
@@ -59,15 +57,17 @@ export function createShipments<Item extends Parcel>(parcels: readonly Item[]): 
   const filledParcels = parcels
     .filter(({ entries }) => entries.length > 0)
     .sort((one, other) => KINDS.indexOf(one.kind) - KINDS.indexOf(other.kind));
-  const of = filledParcels.length;
-  return filledParcels.map((parcel, at) => ({
-    ...parcel,
-    key: `${parcel.kind}${parcel.id || at}`,
-    number: at + 1,
-    of,
-    message: parcel.message ?? parcel.entries[0].estimatedDelivery,
-    title: of > 1 ? I18nService.t('checkOut:shipmentXofY', { x: at + 1, y: of }) : '',
-  }));
+  const sentParcels = filledParcels.filter(({ kind }) => kind !== 'virtual');
+  return filledParcels.map((parcel, at) => {
+    const x = sentParcels.indexOf(parcel) + 1;
+    const y = sentParcels.length;
+    return {
+      ...parcel,
+      key: `${parcel.kind}${parcel.id || at}`,
+      message: parcel.message ?? parcel.entries[0].estimatedDelivery,
+      title: x > 0 && y > 1 ? I18nService.t('checkOut:shipmentXofY', { x, y }) : '',
+    };
+  });
 }
 
 /** Shipments of a cart, from the delivery that each line names. */

@@ -5,8 +5,14 @@ import { allQuiet } from '@/testing/allQuiet';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { spoilAnswer } from '@/testing/returns';
+import { need } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
+import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
+import { statusGroups } from '../models/statusGroups';
+import { OrderService } from '../services/OrderService';
+import { readOrder } from '../services/readOrder';
+import { findDeliveryToRate } from './findDeliveryToRate';
 import { rangeOf } from './RatingRange';
 import { RatingService } from './RatingService';
 import { readRanges } from './readRanges';
@@ -37,6 +43,7 @@ function findDelivery() {
 const ranges = async () => readRanges(await RatingService.getCategories('ORDER_DELIVERY'));
 
 test('each range of scores has its question, and includes its lowest and highest score', async () => {
+  need('ratingReasons');
   const scoreRanges = await ranges();
   const headings = [0, 6, 7, 8, 9, 10].map((score) => rangeOf(scoreRanges, score)?.heading);
   expect(new Set(headings).size).toBe(3);
@@ -66,6 +73,7 @@ test.runIf(!isHybris)('each reason is offered for its own scores', () => {
 });
 
 test('the back end keeps the newest rating of a parcel, and refuses invalid ones', async () => {
+  need('ratingReasons');
   const { part, parcel } = findDelivery();
   expect(await sendRating({ ...part, score: 9 })).toBe(true);
   const [category] = rangeOf(await ranges(), 3)!.categories;
@@ -77,6 +85,18 @@ test('the back end keeps the newest rating of a parcel, and refuses invalid ones
   expect(await sendRating({ ...part, score: 11 })).toBe(false);
   expect(await sendRating({ order: 'of nobody', score: 5 })).toBe(false);
   expect(parcel.rating).toEqual(storedRating);
+});
+
+test('a delivery is rated once, even if the order does not say so yet', async () => {
+  const { part } = findDelivery();
+  const isOffered = async () => {
+    const order = readOrder(await OrderService.getOrderDetails(part.order));
+    const groups = statusGroups(shipmentsOfOrder(order));
+    return groups.some((group) => findDeliveryToRate(order, group)?.parcel === part.parcel);
+  };
+  expect(await isOffered()).toBe(true);
+  await sendRating({ ...part, score: 9 });
+  expect(await isOffered()).toBe(false);
 });
 
 test.runIf(!isHybris)('a rating with an empty response counts as sent', async () => {

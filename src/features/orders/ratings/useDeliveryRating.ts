@@ -35,7 +35,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, initialScore =
     const isCurrent = ignoreEarlier();
     const comment = details.comment.trim() || undefined;
     const isAccepted = await sendRating({ order, parcel, ...details, comment });
-    if (isAccepted) ordersChanged.sendTwice(order);
+    if (isAccepted) ordersChanged.send(order);
     if (!isCurrent()) return;
     setState(isAccepted ? nextState : 'failed');
     if (isAccepted) setScored(true);

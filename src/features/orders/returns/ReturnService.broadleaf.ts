@@ -46,7 +46,7 @@ const groupByParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
   );
 
 export const ReturnService: Service = {
-  send(request) {
+  async send(request) {
     if (request.source === 'hybris') return hybrisReturns.send(request);
     const { orderId, recordId, isReturn, lines, address, option, shopperEmail = '' } = request;
     if (!isReturn) {
@@ -55,9 +55,9 @@ export const ReturnService: Service = {
         return call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId });
       });
     }
-    return sendInTurn([lines], async () => {
-      // Nothing can be sent without them.
-      if (!address || !option) return { success: false };
+    // Nothing can be sent without them.
+    if (!address || !option) return { done: [], refused: lines, unknown: [] };
+    return sendInTurn([lines], () => {
       // Returns need the order's record id, other requests its number.
       const body = returnBody({ orderId: recordId || orderId, lines, option, address, email: shopperEmail });
       return call('POST', `return/${encodeURIComponent(body.OrderId)}`, body);

@@ -32,7 +32,7 @@ export async function checkUnknownLines(
   orderBefore: Order,
   sentPieces?: SentPieces,
 ): Promise<ReturnOutcome> {
-  const { done, refused, unknown, mayStillRun } = outcome;
+  const { done, refused, unknown } = outcome;
   if (unknown.length === 0) return outcome;
   const mode = isReturn ? 'return' : 'cancel';
   const sentLines = [...done, ...unknown];
@@ -47,12 +47,6 @@ export async function checkUnknownLines(
     },
     ({ length }) => length === sentLines.length,
   );
-  if (!closedLines) return outcome;
-  const openLines = unknown.filter((line) => !closedLines.includes(line));
-  return {
-    done: sentLines.filter((line) => !openLines.includes(line)),
-    refused: mayStillRun ? refused : [...refused, ...openLines],
-    unknown: mayStillRun ? openLines : [],
-    mayStillRun,
-  };
+  const openLines = unknown.filter((line) => !closedLines?.includes(line));
+  return { done: sentLines.filter((line) => !openLines.includes(line)), refused, unknown: openLines };
 }

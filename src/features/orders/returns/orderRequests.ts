@@ -1,4 +1,4 @@
-import { isUnanswered } from '@/api/classifyFailure';
+import { classifyFailure } from '@/api/classifyFailure';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -31,7 +31,7 @@ import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
 import { readReturns } from './readReturns';
 import { type ReturnOutcome, sendChange } from './sendInTurn';
-import { findSentPieces, noteSentPieces } from './sentPieces';
+import { findSentPieces, forgetReturns, noteSentPieces } from './sentPieces';
 import { withdrawnReturns } from './withdrawnReturns';
 
 export type ReturnResult = RequestResult & { outcome?: ReturnOutcome };
@@ -114,8 +114,7 @@ async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal>
   // An earlier press may have stopped it, and a stopped return can't be stopped again.
   if (isStopped) return 'done';
   if (result === 'refused') return result;
-  const isOpen = result === 'unanswered' || (result === 'faulted' && isStopped === undefined);
-  return isOpen ? 'unknown' : 'failed';
+  return result === 'temporary' ? 'failed' : 'unknown';
 }
 
 /** False while the order still says that the line's e-mail was lost. */
@@ -168,7 +167,11 @@ export const orderRequests = {
         return { status: outcome === 'done', outcome };
       });
       if (result.outcome) {
-        if (result.status) withdrawnReturns.note(rma);
+        if (result.status) {
+          const returns = OrderSelector.orderReturns(getState(), orderId).filter((one) => one.rma === rma);
+          forgetReturns(orderId, returns);
+          withdrawnReturns.note(rma);
+        }
         refreshOrderAndWallet(orderId);
       }
       return result;
@@ -180,7 +183,7 @@ export const orderRequests = {
     async (orderId: string, entryNumber: number) => {
       const result = await queueRequest(orderId, async () => {
         const response = await ReturnService.sendCardsAgain(orderId, entryNumber).catch((error) => {
-          if (!isUnanswered(error)) throw error;
+          if (['refused', 'temporary'].includes(classifyFailure(error))) throw error;
         });
         const isSent =
           readChangeOutcome(response) === 'done' ||

@@ -33,15 +33,15 @@ test('a return is collected at the chosen address, which includes the block', as
     reason: 'DAMAGED',
     note: '',
   }));
-  const { done } = await ReturnService.send({
+  const request = {
     orderId: serverOrder.number,
     recordId: order.recordId,
     isReturn: true,
     lines,
-    address,
     option: { mode: REFUND_TO_WALLET } as never,
-  });
-  expect(done).toEqual(lines);
+  };
+  expect((await ReturnService.send(request)).refused).toEqual(lines);
+  expect((await ReturnService.send({ ...request, address })).done).toEqual(lines);
   const [{ address: pickUpAddress }] = readReturns(await ReturnService.getReturns(serverOrder.number));
   expect(pickUpAddress.join()).toMatch(/Dana Rashid.*Villa 9.*Block 4, Palm Street.*Fahaheel.*965 51112233/);
 });

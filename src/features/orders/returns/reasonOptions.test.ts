@@ -6,8 +6,7 @@ beforeAll(() => I18nService.init());
 
 test.each([
   [{ reasonCodes: [{ code: 'SMALL', value: 'Too small' }] }, 'SMALL', 'Too small'],
-  [{ reasonCodes: ['Too small'] }, 'Too small', 'Too small'],
-  [[{ value: 'Too small' }], 'Too small', 'Too small'],
+  [{ reasonCodes: [{ value: 'Too small' }] }, 'Too small', 'Too small'],
   [{ reasonCodes: [{ code: 'SMALL' }] }, 'SMALL', 'SMALL'],
   [{}, 'ResonNotListed', 'Another reason'],
 ])('the reasons %j are offered as "%s": %s', (reasons, value, label) => {

@@ -2,20 +2,17 @@ import type { Option } from '@/components/form/Option';
 import { I18nService } from '@/i18n/I18nService';
 import { REASON_NOT_LISTED } from './returnSelection';
 
-/** A reason for cancelling or returning. Some services only send its text. */
-type Reason = string | { code?: string; value?: string };
-
-function optionOf(reason: Reason): Option {
-  const { code = '', value = '' } = typeof reason === 'string' ? { value: reason } : reason;
-  return { value: code || value, label: value || code };
+/** Reasons for cancelling or returning. */
+export interface Reasons {
+  reasonCodes?: { code?: string; value?: string }[];
 }
 
-export type Reasons = Reason[] | { reasonCodes?: Reason[] };
-
 /** An order's reasons as options of a dropdown. Without any, shoppers write their own. */
-export function reasonOptions(reasons: Reasons): Option[] {
-  const { reasonCodes = [] } = Array.isArray(reasons) ? { reasonCodes: reasons } : reasons;
-  const options = reasonCodes.map(optionOf);
+export function reasonOptions({ reasonCodes = [] }: Reasons): Option[] {
+  const options = reasonCodes.map(({ code = '', value = '' }) => ({
+    value: code || value,
+    label: value || code,
+  }));
   return options.length > 0
     ? options
     : [{ value: REASON_NOT_LISTED, label: I18nService.t('myAccount:anotherReason') }];

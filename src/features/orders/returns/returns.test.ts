@@ -16,6 +16,8 @@ import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import type { Order } from '../models/Order';
 import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
+import { OrderService } from '../services/OrderService';
+import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
 import { openLines, type ReturnMode } from './openLines';
@@ -24,6 +26,7 @@ import { sourceOption, walletOption } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
 import { type ChosenLine, returnSelection } from './returnSelection';
+import { showSentPieces } from './sentPieces';
 
 vi.mock('@/platform/pause', () => ({ pause: vi.fn(() => Promise.resolve()) }));
 
@@ -134,15 +137,12 @@ describe('cancelling', () => {
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 
-  test.each([
-    ['error', 'refused'],
-    ['html', 'unknown'],
-  ] as const)(
-    'after the answer "%s" goods that the order still has are %s, and can be cancelled later',
-    async (failure, state) => {
+  test.each(['error', 'html'] as const)(
+    'after the answer "%s" nobody knows what becomes of goods that the order still has, and they can be cancelled later',
+    async (failure) => {
       const lines = await choose('cancel', { oneSize: 1 });
       spoilAnswer('cancel', failure);
-      expect((await send(lines))?.outcome?.[state]).toEqual(lines);
+      expect((await send(lines))?.outcome?.unknown).toEqual(lines);
       expect((await send(lines))?.status).toBe(true);
       expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     },
@@ -310,6 +310,10 @@ describe('returning', () => {
     await orderRequests.withdraw(serverOrder.number, serverOrder.returns()[1].rma);
     await loadReturns();
     expect(await findOpenQuantities()).toEqual([1, 1, 1, 1]);
+    // The list of orders doesn't know the returns.
+    const listedOrder = readOrder(await OrderService.getOrderDetails(serverOrder.number));
+    const sentPieces = OrderSelector.sentPieces(phone.store.getState())[serverOrder.number];
+    expect(openLines(showSentPieces(listedOrder, sentPieces), 'return')).toHaveLength(4);
     // So does one that nobody could collect, once the list shows it.
     serverOrder.moveReturn(0, 'return not fetched');
     await loadReturns();
@@ -381,7 +385,7 @@ describe('returning', () => {
 
 test.each([
   ['lost', 'done', 'return stopped'],
-  ['error', 'failed', 'return asked'],
+  ['error', 'unknown', 'return asked'],
   ['proxy', 'unknown', 'return stopped'],
 ] as const)('cancelling a return is reported for the answer "%s" as %s', async (failure, outcome, step) => {
   serverOrder.move('delivered');
@@ -430,8 +434,10 @@ test('gift cards are sent again only if their e-mail was lost', async () => {
   spoilAnswer('resend', 'lost');
   expect((await send())?.status).toBe(true);
   loseMail();
-  spoilAnswer('resend', 'null');
-  expect((await send())?.message).toContain('may have worked');
+  for (const failure of ['null', 'error'] as const) {
+    spoilAnswer('resend', failure);
+    expect((await send())?.message).toContain('may have worked');
+  }
 });
 
 test.each([

@@ -7,10 +7,8 @@ export interface ReturnOutcome {
   done: ChosenLine[];
   /** Lines that the shop refused. They stay as they are. */
   refused: ChosenLine[];
-  /** Lines whose response doesn't say what became of them. */
+  /** Lines of which nobody knows yet what became of them: the order may show it later. */
   unknown: ChosenLine[];
-  /** The back end may still carry out one of the requests. */
-  mayStillRun: boolean;
 }
 
 /** Sends a change to an order. */
@@ -31,12 +29,11 @@ export async function sendInTurn(
   batches: readonly ChosenLine[][],
   send: (lines: ChosenLine[]) => Promise<unknown>,
 ): Promise<ReturnOutcome> {
-  const outcome: ReturnOutcome = { done: [], refused: [], unknown: [], mayStillRun: false };
+  const outcome: ReturnOutcome = { done: [], refused: [], unknown: [] };
   for (const lines of batches) {
     const result = await sendChange(() => send(lines));
     const isRefused = result === 'refused' || result === 'temporary';
     outcome[isRefused ? 'refused' : result === 'done' ? result : 'unknown'].push(...lines);
-    outcome.mayStillRun ||= result === 'unanswered';
   }
   return outcome;
 }

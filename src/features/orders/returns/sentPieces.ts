@@ -92,6 +92,15 @@ export function findSentPieces(
   return takeOpenPieces(order, mode, new Map(quantities), ({ key }) => key, returns);
 }
 
+/** Goods whose return was withdrawn can be returned again. Other returns of the same article are in the shop's list. */
+export function forgetReturns(orderId: string, withdrawnReturns: readonly ReturnView[]): void {
+  const articles = listLines(withdrawnReturns).map(articleOf);
+  const otherPieces = Object.entries(listSentPieces()[orderId] ?? {}).filter(
+    ([, sent]) => sent?.code !== lineStatus.ReturnEligible || !articles.includes(sent.article),
+  );
+  noteSentPieces(orderId, Object.fromEntries(otherPieces));
+}
+
 /** Pieces that the shop's list of returns names, but not yet the order. */
 function findListedPieces(order: Order, returns: readonly ReturnView[]): SentPieces {
   const quantities = new Map<string, number>();

@@ -10,7 +10,7 @@ import { hybrisCode, special } from '@/testing/catalogue';
 import { orderWithVase } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, need, sandbox } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
 import { ReviewService } from './ReviewService';
 import { useReviewSheet } from './useReviewSheet';
@@ -69,6 +69,7 @@ test.each([
 });
 
 test('a changed rating replaces the old one', async () => {
+  need('orderReviews');
   const order = orderWithVase(email);
   for (const rating of [2, 5]) {
     await ReviewService.save(order, [{ code, rating, comment: '' }]);

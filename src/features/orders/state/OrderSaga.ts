@@ -1,14 +1,13 @@
 import { takeLatest } from 'redux-saga/effects';
-import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { pause } from '@/platform/pause';
-import { messageOf, request } from '@/store/request';
+import { request } from '@/store/request';
 import { singleFlight } from '@/utils/singleFlight';
-import type { OrderSource } from '../models/OrderSource';
 import { ordersChanged } from '../ordersChanged';
 import { ReturnService } from '../returns/ReturnService';
 import { newOrders } from '../services/newOrders';
 import { OrderService } from '../services/OrderService';
 import { OrderActions } from './OrderActions';
+import { OrderSelector } from './OrderSelector';
 
 /** Milliseconds until a new order is looked for again. */
 const NEXT_LOOK_MS = 3000;
@@ -22,19 +21,16 @@ const lookAgain = singleFlight(
   (orderId) => orderId,
 );
 
-async function loadOrder(orderId: string, source?: OrderSource) {
-  try {
-    return await OrderService.getOrderDetails(orderId, source);
-  } catch (error) {
-    const newOrder = messageOf(error) === UNKNOWN_ORDER && newOrders.find(orderId);
-    if (!newOrder) throw error;
-    lookAgain(orderId);
-    return newOrder;
-  }
-}
-
 const getOrderDetails = request(OrderActions.getOrderDetails, {
-  call: async ({ orderId, source }) => newOrders.addConfirmation(orderId, await loadOrder(orderId, source)),
+  async call({ orderId, source }, state) {
+    const order = await OrderService.getOrderDetails(orderId, source).catch((error) => {
+      const newOrder = newOrders.find(orderId);
+      if (!newOrder) throw error;
+      lookAgain(orderId);
+      return OrderSelector.openedOrderJson(state) ?? newOrder;
+    });
+    return newOrders.addConfirmation(orderId, order);
+  },
 });
 
 const getReturns = request(OrderActions.getOrderReturnDetails, {

@@ -36,6 +36,7 @@ export const OrderSelector = {
   placedOrder: createSelector(placedJson, (json): Order | null => (json ? readOrder(json) : null)),
   /** Id of the shown order, also while it is loading. */
   openedOrderId: openedId,
+  openedOrderJson: openedJson,
   openedOrderError: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
   openedOrder: createSelector(

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { lineStatus } from '@/features/orders/models/lineStatus';
 import type { Order } from '@/features/orders/models/Order';
@@ -16,24 +16,19 @@ interface Props {
 /** Sends gift cards again whose e-mail never arrived, through the back end that sold them. */
 export function ResendGiftCard({ order, shipment }: Props) {
   const { t } = useTranslation();
-  const [isBusy, setBusy] = useState(false);
   const undeliveredCard = shipment.entries.find(({ status }) => status === lineStatus.MailLost);
-  if (!undeliveredCard || order.source) return null;
-
-  async function resendCard(): Promise<void> {
-    setBusy(true);
+  const busyPress = useBusyPress(async () => {
     const { status, message } = await orderRequests.sendCardsAgain(order.code, undeliveredCard!.entryNumber);
-    setBusy(false);
     if (status) AlertHelper.success({ message: t('myAccount:giftCardSentAgain') });
     else AlertHelper.error({ message });
-  }
+  });
+  if (!undeliveredCard || order.source) return null;
   return (
     <Button
       type="ghost"
       size="small"
       title={t('myAccount:giftCardSendAgain')}
-      isBusy={isBusy}
-      onPress={resendCard}
+      {...busyPress}
       containerStyle={styles.button}
       testIdButton="btnSendCardAgain"
     />

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
+import { need } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { ReceiptService } from './ReceiptService';
 
@@ -26,6 +27,7 @@ test('purchases in stores can be read by page and by brand, each with its receip
 });
 
 test.runIf(isHybris)('the brands to filter by are those of the shopper’s purchases', async () => {
+  need('storeBrands');
   await signIn(shoppers.layla);
   expect(await ReceiptService.getBrands()).toContainEqual({ name: 'Zento', value: 'zento' });
 });

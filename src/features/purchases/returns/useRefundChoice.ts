@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import {
@@ -31,7 +32,6 @@ export function useRefundChoice({ request, options }: RefundParams) {
   const [details, setDetails] = useState<OrderRefundDestinationDetails | undefined>(options);
   const [hasFailed, setFailed] = useState(false);
   const [chosenMode, setChosenMode] = useState<string>();
-  const [isBusy, setBusy] = useState(false);
   const [isActivating, setActivating] = useState(false);
 
   const wallet = details ? walletOption(details) : undefined;
@@ -76,7 +76,7 @@ export function useRefundChoice({ request, options }: RefundParams) {
     });
   }, [navigation, isActivating, reloadOptions]);
 
-  async function submit(): Promise<void> {
+  const { isBusy, onPress: submit } = useBusyPress(async () => {
     reportExperimentClick('return_Confirmation_RegisteredUsers');
     const isWallet = mode === REFUND_TO_WALLET;
     if (!details) return;
@@ -87,13 +87,8 @@ export function useRefundChoice({ request, options }: RefundParams) {
       if (!isHybris) navigation.navigate('loyalty');
       return;
     }
-    setBusy(true);
-    try {
-      finishReturn(await orderRequests.send({ ...request, option: optionForMode(mode, details) }));
-    } finally {
-      setBusy(false);
-    }
-  }
+    finishReturn(await orderRequests.send({ ...request, option: optionForMode(mode, details) }));
+  });
 
   /** Creates a missing wallet after it was chosen, before the refund can go there. */
   const activation = {

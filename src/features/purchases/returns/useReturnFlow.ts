@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isAddressComplete } from '@/features/address/book/isAddressComplete';
 import type { Order } from '@/features/orders/models/Order';
@@ -26,7 +27,6 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
   const [isAtAddress, setAtAddress] = useState(false);
   const [address, setAddress] = useState<Address>();
   const [isIncomplete, setIncomplete] = useState(false);
-  const [isBusy, setBusy] = useState(false);
   const lines = useMemo(() => (order ? openLines(order, mode) : []), [order, mode]);
   const chosenLines = returnSelection.listChosen(selection, lines);
 
@@ -56,19 +56,14 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
     navigation.navigate('refundDestinationSelectionScreen', { request, options } satisfies RefundParams);
   }
 
-  async function submitStep(): Promise<void> {
+  const { isBusy, onPress: submitStep } = useBusyPress(() => {
     setChecked(true);
     if (chosenLines.length === 0 || chosenLines.some(returnSelection.faultOf)) return;
     if (needsAddress && !isAtAddress) return setAtAddress(true);
     if (needsAddress && !address) return AlertHelper.error({ message: t('myAccount:pleaseAddAddress') });
     if (needsAddress && address && !isAddressComplete(address)) return setIncomplete(true);
-    setBusy(true);
-    try {
-      await send();
-    } finally {
-      setBusy(false);
-    }
-  }
+    return send();
+  });
 
   return {
     lines,

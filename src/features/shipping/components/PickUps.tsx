@@ -21,9 +21,9 @@ export function PickUps({ entries, readyText }: Props) {
   if (pickUps.length < 2) return null;
   return (
     <Card testID="pickUps">
-      {pickUps.map(({ key, number, of, message, entries: lines }) => (
+      {pickUps.map(({ key, message, entries: lines }, at) => (
         <View key={key} style={styles.pickUp}>
-          <Text textType="bold">{t('checkOut:pickupXofY', { x: number, y: of })}</Text>
+          <Text textType="bold">{t('checkOut:pickupXofY', { x: at + 1, y: pickUps.length })}</Text>
           <Text type="small" style={styles.when}>
             {message || readyText}
           </Text>
