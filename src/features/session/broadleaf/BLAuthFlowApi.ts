@@ -1,9 +1,12 @@
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { isOffline } from '@/api/isOffline';
+import { messageOf } from '@/api/messageForShopper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import type { AppleIdentity, FacebookIdentity } from '@/platform/SocialSignInTypes';
 import { generateUUID } from '@/utils/generateUUID';
+import { Logger } from '@/utils/Logger';
+import { guardSession } from '../services/sessionChanges';
 import { AuthError, fail, trackAuthError, Url } from './AuthError';
 import { exchange, send, unansweredError } from './authExchange';
 import {
@@ -106,7 +109,24 @@ const loginWithFacebook = ({ email, token, issuedAt, expiryAt }: FacebookIdentit
 const loginWithApple = ({ email, token, firstName, fullName }: AppleIdentity): Promise<HttpAnswer> =>
   socialLogin('apple', email, { identity_token: token, firstName, fullName, device_id: 'iphone' });
 
-/** Resolves with a token response, or with the form's response when the shopper must confirm the address first. */
+/** Signs in who has just registered. Without a token the account exists all the same, and the form's response counts. */
+async function enterNewAccount({ email, password }: BLRegistration, formResponse: HttpAnswer) {
+  const throwIfChanged = guardSession();
+  for (const requestAccessToken of [
+    requestTokenSilently,
+    () => login({ username: email, password }),
+  ]) {
+    try {
+      return await requestAccessToken();
+    } catch (error) {
+      throwIfChanged();
+      Logger.warn('The sign-in after the registration failed', messageOf(error));
+    }
+  }
+  return formResponse;
+}
+
+/** Resolves with a token response, or with the form's response when the shopper can't sign in yet. */
 async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   const host = appHost();
   const formUrl = `${host}/${Url.register}?${authorizeQuery(host, generateUUID())}`;
@@ -129,7 +149,8 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   const isInUse = isRefused('email-in-use');
   if (isInUse) trackAuthError(AuthError.AlreadyRegistered, Url.register);
   const isRedirect = page.status === MovedPermanently || page.status === MovedTemporarily;
-  if (isRedirect || (page.status === Ok && !isRefused())) return requestTokenSilently();
+  if (isRedirect || (page.status === Ok && !isRefused()))
+    return enterNewAccount(registration, submitResponse);
   if (isRefused('weak-password')) fail('WeakPassword');
   return fail(isInUse ? 'AlreadyRegistered' : 'RegisterForm');
 }
