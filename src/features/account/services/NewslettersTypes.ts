@@ -9,5 +9,5 @@ export interface Newsletter {
 
 export interface Newsletters {
   load(email: string): Promise<Newsletter[]>;
-  save(newsletters: Newsletter[], email: string): Promise<{ subscriptionResult?: boolean }>;
+  save(newsletters: Newsletter[], email: string): Promise<unknown>;
 }

@@ -12,7 +12,6 @@ import { messageOf } from '@/store/request';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { flagOf } from '@/utils/flagOf';
 import { AccountPage } from '../components/AccountPage';
 import { SubscribeButton } from '../components/SubscribeButton';
 
@@ -31,8 +30,7 @@ export function CommunicationsScreen() {
     setSaving(true);
     const hasShopperChanged = rememberShopperNow();
     try {
-      const { subscriptionResult } = await newsletters.save(shops, email);
-      if (!flagOf(subscriptionResult)) throw new Error();
+      await newsletters.save(shops, email);
       setData(shops);
       if (!hasShopperChanged()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
     } catch (failure) {
