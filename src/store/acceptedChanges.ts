@@ -73,14 +73,15 @@ export function acceptedChanges(kind: string, lagMs = LAG_MS) {
     dispatch(changeAccepted({ ...change, kind, country, until: Date.now() + lagMs }));
     saveChanges();
   };
-  /** Waits for a request, then notes its change, unless it was another shopper's. */
+  /** Waits for a request, then notes the change that its response tells, unless it was another shopper's. */
   async function noteAfter<Response>(
     request: Promise<Response>,
-    describe: (response: Response) => Change,
+    describe: (response: Response) => Change | undefined,
   ): Promise<Response> {
     const hasShopperChanged = rememberShopperNow();
     const response = await request;
-    if (!hasShopperChanged()) note(describe(response));
+    const change = hasShopperChanged() ? undefined : describe(response);
+    if (change) note(change);
     return response;
   }
   return {

@@ -8,8 +8,14 @@ export function acceptedFields(kind: string) {
   return {
     note: (fields: object): void => changes.note(describe(fields)),
     /** Waits for a request, then notes what it has changed, unless it was another shopper's. */
-    noteAfter: <Response>(request: Promise<Response>, fields: object): Promise<Response> =>
-      changes.noteAfter(request, () => describe(fields)),
+    noteAfter: <Response>(
+      request: Promise<Response>,
+      readFields: (response: Response) => object | undefined,
+    ): Promise<Response> =>
+      changes.noteAfter(request, (response) => {
+        const fields = readFields(response);
+        return fields && describe(fields);
+      }),
     /** From now on, what is read counts again. */
     forget: (): void => changes.note({ id: kind, type: 'removed' }),
     applyTo<Record extends object>(record: Record): Record {

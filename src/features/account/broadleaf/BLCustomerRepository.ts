@@ -152,9 +152,9 @@ export const BLCustomerRepository = {
       isRepeatable: false,
     }),
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
-    profileChanges.noteAfter(send('put', pathOf(customerId, '/location'), { data: { areaCode } }), {
+    profileChanges.noteAfter(send('put', pathOf(customerId, '/location'), { data: { areaCode } }), () => ({
       selectedDeliveryArea: areaCode,
-    }),
+    })),
 
   // One-time codes. Phone numbers and codes stay out of the path, because logs keep it.
   sendCustomerOtp(id: string, token: string, action: string): Promise<CodeAnswer> {
@@ -196,7 +196,7 @@ export const BLCustomerRepository = {
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
     subscriptions.noteAfter(
       send('post', `${SERVICE}/subscriptions`, { data, expects: ['subscriptionResult'] }),
-      { [data.email]: data.applications },
+      () => ({ [data.email]: data.applications }),
     ),
 
   /** A message to customer care. */

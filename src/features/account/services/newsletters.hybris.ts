@@ -20,6 +20,6 @@ export const newsletters: Newsletters = {
       CustomerCareRepository.updateSubscriptions(
         shops.map(({ isSelected, subscriptionColumnName }) => ({ isSelected, subscriptionColumnName })),
       ),
-      Object.fromEntries(shops.map(({ code, isSelected }) => [code, isSelected])),
+      () => Object.fromEntries(shops.map(({ code, isSelected }) => [code, isSelected])),
     ),
 };
