@@ -2,6 +2,8 @@
 export interface Newsletter {
   code: string;
   name: string;
+  /** Address of the logo. */
+  imageUrl?: string;
   /** Name of the choice at the back end. */
   subscriptionColumnName: string;
   isSelected: boolean;

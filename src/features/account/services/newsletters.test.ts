@@ -23,7 +23,8 @@ beforeEach(async () => {
 });
 
 test('a second choice keeps the first one, which the service may show only later', async () => {
-  const chosenShops = async () => (await load()).filter(({ isSelected }) => isSelected).map(({ code }) => code);
+  const chosenShops = async () =>
+    (await load()).filter(({ isSelected }) => isSelected).map(({ code }) => code);
   const before = await chosenShops();
   await subscribe('DOVRIN');
   await subscribe('TILLO');

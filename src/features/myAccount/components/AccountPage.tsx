@@ -12,16 +12,22 @@ interface Props extends Pick<NavToolbarProps, 'title' | 'renderRight'> {
   /** Background colour, if it isn't the usual one. */
   ground?: string;
   ref?: Ref<ScrollView>;
+  testID?: string;
 }
 
 /** A page of the account: a toolbar, and cards below each other. */
-export function AccountPage({ children, isFirst = false, ground, ref, ...bar }: Props) {
+export function AccountPage({ children, isFirst = false, ground, ref, testID, ...bar }: Props) {
   const { goBack } = useAppNavigation();
   return (
     <View style={[styles.screen, ground !== undefined && { backgroundColor: ground }]}>
       <StatusBarColor />
       <NavToolbar {...bar} displayBackArrow={!isFirst} onBackPress={goBack} />
-      <ScrollView ref={ref} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        ref={ref}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        testID={testID}
+      >
         {children}
       </ScrollView>
     </View>

@@ -54,14 +54,14 @@ export function CommunicationsScreen() {
             </Text>
             <Text isQuiet>{t('myAccount:communicationsText')}</Text>
             <View style={styles.shops}>
-              {shops.map(({ code, name, isSelected }) => (
+              {shops.map((shop) => (
                 <SubscribeButton
-                  key={code}
-                  code={code}
-                  name={name}
-                  isSelected={isSelected}
+                  key={shop.code}
+                  shop={shop}
                   // Nothing can be changed while a choice is being saved.
-                  onPress={() => isSaving || setChosenShops({ ...chosenShops, [code]: !isSelected })}
+                  onPress={() =>
+                    isSaving || setChosenShops({ ...chosenShops, [shop.code]: !shop.isSelected })
+                  }
                 />
               ))}
             </View>

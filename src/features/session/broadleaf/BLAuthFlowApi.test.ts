@@ -132,10 +132,13 @@ test('an e-mail address with a "+" can register, sign in and change the password
 test.each<[string, step: string, change: () => Partial<HttpAnswer>, isSignedIn: boolean]>([
   ['needs the new password', 'prompt=none', withoutLocation, true],
   ['fails', '/auth/oauth/token', () => ({ status: 500 }), false],
-])('an accepted registration counts, even if the sign-in after it %s', async (_, step, change, isSignedIn) => {
-  changeResponse(step, change);
-  expect(readLoginResponse(await BLAuthFlowApi.signup(registration)) !== undefined).toBe(isSignedIn);
-});
+])(
+  'an accepted registration counts, even if the sign-in after it %s',
+  async (_, step, change, isSignedIn) => {
+    changeResponse(step, change);
+    expect(readLoginResponse(await BLAuthFlowApi.signup(registration)) !== undefined).toBe(isSignedIn);
+  },
+);
 
 test('who leaves the page during a registration isn’t signed in afterwards', async () => {
   changeResponse('prompt=none', () => {

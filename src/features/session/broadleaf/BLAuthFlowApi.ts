@@ -112,10 +112,7 @@ const loginWithApple = ({ email, token, firstName, fullName }: AppleIdentity): P
 /** Signs in who has just registered. Without a token the account exists all the same, and the form's response counts. */
 async function enterNewAccount({ email, password }: BLRegistration, formResponse: HttpAnswer) {
   const throwIfChanged = guardSession();
-  for (const requestAccessToken of [
-    requestTokenSilently,
-    () => login({ username: email, password }),
-  ]) {
+  for (const requestAccessToken of [requestTokenSilently, () => login({ username: email, password })]) {
     try {
       return await requestAccessToken();
     } catch (error) {
