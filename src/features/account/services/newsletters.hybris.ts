@@ -1,3 +1,5 @@
+import { Concept } from '@/models/Concept';
+import { readModel } from '@/models/model';
 import { acceptedFields } from '@/store/acceptedFields';
 import { flagOf } from '@/utils/flagOf';
 import { CustomerCareRepository } from './CustomerCareRepository';
@@ -10,10 +12,12 @@ export const newsletters: Newsletters = {
   async load() {
     const records = await CustomerCareRepository.getSubscriptions();
     const chosenShops = choices.applyTo<Partial<Record<string, boolean>>>({});
-    return records.flatMap(({ isSelected, qrtConceptData: shop }) =>
+    return records.flatMap(({ isSelected, qrtConceptData: shop }) => {
       // Nobody can tell which shop it would be.
-      shop?.code ? { ...shop, isSelected: chosenShops[shop.code] ?? flagOf(isSelected) === true } : [],
-    );
+      if (!shop?.code) return [];
+      const { imageUrl } = readModel(Concept, shop);
+      return { ...shop, imageUrl, isSelected: chosenShops[shop.code] ?? flagOf(isSelected) === true };
+    });
   },
   save: (shops) =>
     choices.noteAfter(
