@@ -14,6 +14,12 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
+test('a change adds to the one before it, and fields without a value take nothing back', () => {
+  profile.note({ firstName: 'Leila' });
+  profile.note({ firstName: undefined, area: 'Marina' });
+  expect(profile.applyTo(fromOtherPhone)).toEqual({ firstName: 'Leila', area: 'Marina' });
+});
+
 test('a change from hours ago doesn’t come back with the next one, because another phone may have made a newer one', () => {
   profile.note({ area: 'Marina' });
   expect(profile.applyTo(fromOtherPhone)).toEqual({ firstName: 'Layla', area: 'Marina' });

@@ -4,7 +4,8 @@ import { acceptedChanges } from './acceptedChanges';
 /** `acceptedChanges` for a record that a shopper has only once, like the profile. `kind` names it. */
 export function acceptedFields(kind: string) {
   const changes = acceptedChanges(kind);
-  const describe = (fields: object) => ({ id: kind, type: 'changed' as const, fields });
+  // The copy lacks fields without a value, which would take back an earlier change.
+  const describe = (fields: object) => ({ id: kind, type: 'changed' as const, fields: mergeDeep(fields) });
   return {
     note: (fields: object): void => changes.note(describe(fields)),
     /** Waits for a request, then notes what it has changed, unless it was another shopper's. */
