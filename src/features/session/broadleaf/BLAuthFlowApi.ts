@@ -112,15 +112,15 @@ const loginWithApple = ({ email, token, firstName, fullName }: AppleIdentity): P
 /** Signs in who has just registered. Without a token the account exists all the same, and the form's response counts. */
 async function enterNewAccount({ email, password }: BLRegistration, formResponse: HttpAnswer) {
   const throwIfChanged = guardSession();
-  for (const requestAccessToken of [requestTokenSilently, () => login({ username: email, password })]) {
-    try {
-      return await requestAccessToken();
-    } catch (error) {
-      throwIfChanged();
-      Logger.warn('The sign-in after the registration failed', messageOf(error));
-    }
-  }
-  return formResponse;
+  const ignoreFailure = (error: unknown): void => {
+    throwIfChanged();
+    Logger.warn('The sign-in after the registration failed', messageOf(error));
+  };
+  return (
+    (await requestTokenSilently().catch(ignoreFailure)) ??
+    (await login({ username: email, password }).catch(ignoreFailure)) ??
+    formResponse
+  );
 }
 
 /** Resolves with a token response, or with the form's response when the shopper can't sign in yet. */
