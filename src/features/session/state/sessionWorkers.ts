@@ -2,10 +2,12 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put, spawn } from 'redux-saga/effects';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
+import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { GUEST } from '../AuthConstants';
 import { endSession } from '../services/endSession';
+import { SessionService } from '../services/SessionService';
 import { featureSteps, type SignInEntry } from '../sessionSteps';
 import { type ContinueSession, UserActions } from './UserActions';
 
@@ -15,7 +17,7 @@ type SignOut = ReturnType<typeof UserActions.logoutUser>['payload'];
 const success = { status: true, message: '' };
 
 /** Starts each feature for a guest, even if another one, such as the cart, has failed. */
-export function* startFeaturesForGuest(): Steps {
+function* startFeaturesForGuest(): Steps {
   for (const [name, { atGuestStart }] of featureSteps()) {
     if (!atGuestStart) continue;
     try {
@@ -33,7 +35,7 @@ function* startFeaturesForMember(entry: SignInEntry): Steps {
   }
 }
 
-export function* enterAsGuest(token: ContinueSession['token']): Steps {
+function* enterAsGuest(token: ContinueSession['token']): Steps {
   yield put(UserActions.loginGuestSuccess(token));
   yield put(UserActions.fetchUserSegmentation());
 }
@@ -58,12 +60,17 @@ export function* enterSession({ payload }: { payload: ContinueSession }): Steps 
   }
 }
 
+/** The shop's public pages need no token. */
+const requestGuestToken = (): Promise<TokenRecord> => SessionService.loginGuest().catch(() => GUEST);
+
 function* endAndContinueAsGuest({ callback, isRefused = false }: SignOut): Steps {
   const status: boolean = yield call(endSession, isRefused);
   const reportResult = () => callback?.({ status, message: '' });
-  // The caller continues with a guest's token, if possible.
-  if (isHybris) yield put(UserActions.loginGuest(reportResult));
-  else yield* enterSession({ payload: { token: GUEST, callback: reportResult } });
+  const token: TokenRecord = isHybris ? yield call(requestGuestToken) : GUEST;
+  // Somebody may have signed in meanwhile.
+  if (StorageService.isUserTypeGuest(token.user_type))
+    yield* enterSession({ payload: { token, callback: reportResult } });
+  else reportResult();
 }
 
 /** A repeated sign-out joins the running one, and both get its answer. */
