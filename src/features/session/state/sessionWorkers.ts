@@ -8,7 +8,7 @@ import { Logger } from '@/utils/Logger';
 import { GUEST } from '../AuthConstants';
 import { endSession } from '../services/endSession';
 import { SessionService } from '../services/SessionService';
-import { featureSteps, type SignInEntry } from '../sessionSteps';
+import { featureSteps } from '../sessionSteps';
 import { type ContinueSession, UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
@@ -29,23 +29,13 @@ function* startFeaturesForGuest(): Steps {
   }
 }
 
-function* startFeaturesForMember(entry: SignInEntry): Steps {
-  for (const [, { afterSignIn }] of featureSteps()) {
-    for (const action of afterSignIn?.(entry) ?? []) yield put(action);
-  }
-}
-
-function* enterAsGuest(token: ContinueSession['token']): Steps {
-  yield put(UserActions.loginGuestSuccess(token));
-  yield put(UserActions.fetchUserSegmentation());
-}
-
 /** Continues a session. A launch waits for the token only, a sign-in for the profile too. */
 export function* enterSession({ payload }: { payload: ContinueSession }): Steps {
   const { token, initialLaunch = false, callback, basketLogin = false } = payload;
   try {
     if (StorageService.isUserTypeGuest(token.user_type)) {
-      yield* enterAsGuest(token);
+      yield put(UserActions.loginGuestSuccess(token));
+      yield put(UserActions.fetchUserSegmentation());
       callback?.(success);
       yield* startFeaturesForGuest();
       return;
@@ -53,7 +43,9 @@ export function* enterSession({ payload }: { payload: ContinueSession }): Steps 
     yield put(UserActions.loginUserSuccess(token));
     if (initialLaunch) callback?.(success);
     yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, !initialLaunch));
-    yield* startFeaturesForMember({ callback: payload.onCartCallback, basketLogin });
+    const entry = { callback: payload.onCartCallback, basketLogin };
+    for (const [, { afterSignIn }] of featureSteps())
+      for (const action of afterSignIn?.(entry) ?? []) yield put(action);
   } catch (error) {
     yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     callback?.({ status: false, message: messageOf(error) });
