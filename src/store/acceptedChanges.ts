@@ -68,7 +68,8 @@ export async function restoreAcceptedChanges(): Promise<void> {
  * to what is read meanwhile. `kind` names the list or record.
  */
 export function acceptedChanges(kind: string, lagMs = LAG_MS) {
-  const note = (change: Change): void => {
+  const note = (change?: Change): void => {
+    if (!change) return;
     const country = ConfigHelper.getCountryCode();
     dispatch(changeAccepted({ ...change, kind, country, until: Date.now() + lagMs }));
     saveChanges();
@@ -80,8 +81,7 @@ export function acceptedChanges(kind: string, lagMs = LAG_MS) {
   ): Promise<Response> {
     const hasShopperChanged = rememberShopperNow();
     const response = await request;
-    const change = hasShopperChanged() ? undefined : describe(response);
-    if (change) note(change);
+    if (!hasShopperChanged()) note(describe(response));
     return response;
   }
   return {

@@ -1,6 +1,6 @@
 import { isHybris } from '@/root';
 import { acceptedChanges } from '@/store/acceptedChanges';
-import { acceptedDefault } from '@/store/acceptedDefault';
+import { acceptedDefault } from '@/store/acceptedFields';
 import { isRecord } from '@/utils/isRecord';
 
 type Fields = Record<string, unknown> & { id: string };

@@ -1,11 +1,9 @@
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { isOffline } from '@/api/isOffline';
-import { messageOf } from '@/api/messageForShopper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import type { AppleIdentity, FacebookIdentity } from '@/platform/SocialSignInTypes';
 import { generateUUID } from '@/utils/generateUUID';
-import { Logger } from '@/utils/Logger';
 import { guardSession } from '../services/sessionChanges';
 import { AuthError, fail, trackAuthError, Url } from './AuthError';
 import { exchange, send, unansweredError } from './authExchange';
@@ -112,13 +110,9 @@ const loginWithApple = ({ email, token, firstName, fullName }: AppleIdentity): P
 /** Signs in who has just registered. Without a token the account exists all the same, and the form's response counts. */
 async function enterNewAccount({ email, password }: BLRegistration, formResponse: HttpAnswer) {
   const throwIfChanged = guardSession();
-  const ignoreFailure = (error: unknown): void => {
-    throwIfChanged();
-    Logger.warn('The sign-in after the registration failed', messageOf(error));
-  };
   return (
-    (await requestTokenSilently().catch(ignoreFailure)) ??
-    (await login({ username: email, password }).catch(ignoreFailure)) ??
+    (await requestTokenSilently().catch(throwIfChanged)) ??
+    (await login({ username: email, password }).catch(throwIfChanged)) ??
     formResponse
   );
 }
