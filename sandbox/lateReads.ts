@@ -15,6 +15,7 @@ const LATE_READS: [read: RegExp, change: RegExp][] = [
   [/\/addresses$/, /\/addresses/],
   [/\/(paymentdetails|saved-payments)$/, /\/(paymentdetails|saved-payments|setDefaultPayment)\//],
   [/\/users\/[^/]+\/reviews$/, /eviews/],
+  [/\/subscriptions$/, /\/subscriptions$/],
   [/\/(users\/[^/]+\/loyalty(\/lookup)?|loyalty\/members?)$/, /oyalty/],
   [/\/(merchantdetails|merchants\/[^/]+\/?)$/, /\/redeem$/],
   [

@@ -46,6 +46,7 @@ export const tokensOf = (world: World) => {
       if (uid && token.refresh_token) refresh.set(token.refresh_token, uid);
       return { ...token, expires_in: HOUR };
     },
+    hasIssued: (text: string): boolean => access.has(text),
     find(text: string): AccessToken | undefined {
       const token = access.get(text);
       return token && token.expiresAt > Date.now() ? token : undefined;

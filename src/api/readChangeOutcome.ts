@@ -13,8 +13,8 @@ const hasContent = (value: unknown): boolean =>
  */
 export function readChangeOutcome(response: unknown): 'done' | 'refused' | 'unknown' {
   if (!hasContent(response) || typeof response !== 'object') return 'unknown';
-  const { success, status, error, errors, errorCode } = response as Record<string, unknown>;
-  const result = flagOf(success) ?? flagOf(status);
+  const { status, error, errors, errorCode, ...flags } = response as Record<string, unknown>;
+  const result = flagOf(flags.success) ?? flagOf(flags.subscriptionResult) ?? flagOf(status);
   if (result !== undefined) return result ? 'done' : 'refused';
   if ([error, errors, errorCode].some(hasContent)) return 'refused';
   if (status === undefined) return 'done';

@@ -1,5 +1,5 @@
 import { AppProcess } from '@/platform/AppProcess';
-import { StorageService } from '@/storage/StorageService';
+import { setApplicationStateChangedFlag } from '@/storage/tokenStorage';
 import { I18nService } from './I18nService';
 import { LocaleService } from './LocaleService';
 import type { Locale } from './localeRecord';
@@ -21,7 +21,7 @@ export const LanguageUtils = {
    */
   async chooseLocale(locale: Locale): Promise<void> {
     await LocaleService.keepForNextStart(locale);
-    await StorageService.setApplicationStateChangedFlag();
+    await setApplicationStateChangedFlag();
     AppProcess.restart();
   },
 };

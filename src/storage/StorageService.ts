@@ -35,6 +35,4 @@ export const StorageService = {
 
   setCookieOnDevice: rootSecrets.cookies.write,
   getCookieFromDevice: async (): Promise<string> => (await rootSecrets.cookies.read()) ?? '',
-
-  setApplicationStateChangedFlag: token.setApplicationStateChangedFlag,
 };

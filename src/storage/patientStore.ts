@@ -9,39 +9,36 @@ interface Entries {
   write(name: string, text: string): Promise<void>;
 }
 
-interface Change {
-  text: string;
-  isRefused?: boolean;
-}
-
 /**
  * A store whose first failure isn't final, because a phone may refuse something and do it a moment later. What it still
  * can't store, as on a full disk, is kept until the app ends, and tried again with each further change.
  */
 export function patientStore({ read, write }: Entries) {
   /** Changes that aren't on the phone yet. */
-  const changes = new Map<string, Change>();
+  const changes = new Map<string, string>();
   const enqueue = changeQueue();
+  let isFull = false;
 
-  async function store(name: string, change: Change): Promise<void> {
-    const step = () => write(name, change.text);
-    // Only the first change waits for a full disk.
-    const isFull = [...changes.values()].some(({ isRefused }) => isRefused);
+  async function store([name, text]: [string, string]): Promise<void> {
+    const step = () => write(name, text);
     try {
+      // Only the first change waits for a full disk.
       await (isFull ? step() : tryRepeatedly(step));
-      if (changes.get(name) === change) changes.delete(name);
+      if (changes.get(name) === text) changes.delete(name);
+      // Something can be removed from a full disk.
+      if (text) isFull = false;
     } catch (error) {
-      if (!change.isRefused) Logger.warn(`The phone can't store ${name}`, error);
-      change.isRefused = true;
+      if (!isFull) Logger.warn(`The phone can't store ${name}`, error);
+      isFull = true;
     }
   }
-  const storeAll = () => Promise.all([...changes].map(([name, change]) => store(name, change)));
+  const storeAll = () => Promise.all([...changes].map(store));
 
   return {
     /** Null also for an entry that the phone can't read. */
     async get(name: string): Promise<string | null> {
       try {
-        return (changes.get(name)?.text ?? (await tryRepeatedly(() => read(name)))) || null;
+        return (changes.get(name) ?? (await tryRepeatedly(() => read(name)))) || null;
       } catch (error) {
         Logger.warn(`The phone can't read ${name}`, error);
         return null;
@@ -49,10 +46,9 @@ export function patientStore({ read, write }: Entries) {
     },
     /** An empty text removes the entry. Tells whether the phone has stored the change, which holds in this run anyway. */
     async set(name: string, text: string): Promise<boolean> {
-      const change = { text };
-      changes.set(name, change);
+      changes.set(name, text);
       await enqueue(storeAll);
-      return changes.get(name) !== change;
+      return changes.get(name) !== text;
     },
     forgetChanges: (): void => changes.clear(),
   };

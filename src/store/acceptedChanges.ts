@@ -1,7 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { rootSecrets } from '@/storage/rootSecrets';
-import { Logger } from '@/utils/Logger';
 import { parseJson } from '@/utils/parseJson';
 import { dispatch } from './dispatch';
 import { getState } from './getState';
@@ -39,26 +38,25 @@ const isAwaited = ({ until }: AcceptedChange): boolean => Date.now() < until;
 /** Like all data of a shopper, the changes are forgotten when the session ends. */
 export const acceptedChangesReducer = createReducer<AcceptedChange[]>([], (builder) => {
   builder.addCase(changeAccepted, (changes, { payload }) => {
-    const { kind, id, country, type, fields, until } = payload;
-    const earlier = changes.find(
+    const { kind, id, country, type, fields } = payload;
+    // What the service shows by now may be newer than an old change.
+    const awaitedChanges = changes.filter(isAwaited);
+    const earlier = awaitedChanges.find(
       (change) => change.kind === kind && change.id === id && change.country === country,
     );
-    if (!earlier) changes.push(payload);
+    if (!earlier) return [...awaitedChanges, payload];
     // A changed entry that is new stays new.
-    else if (type === 'changed' && earlier.type !== 'removed')
-      Object.assign(earlier, { fields: { ...earlier.fields, ...fields }, until });
-    else Object.assign(earlier, payload, { fields });
+    const isAddition = type === 'changed' && earlier.type !== 'removed';
+    const change = isAddition
+      ? { ...payload, type: earlier.type, fields: { ...earlier.fields, ...fields } }
+      : payload;
+    return awaitedChanges.map((one) => (one === earlier ? change : one));
   });
   builder.addCase(changesRestored, (changes, { payload }) => (changes.length > 0 ? changes : payload));
 });
 
 /** They survive a restart: otherwise a shopper might order or return once more. */
-async function saveChanges(): Promise<void> {
-  const changes = getState().acceptedChanges.filter(isAwaited);
-  await rootSecrets.acceptedChanges
-    .write(JSON.stringify(changes))
-    .catch((error) => Logger.warn('Accepted changes could not be stored', error));
-}
+const saveChanges = () => rootSecrets.acceptedChanges.write(JSON.stringify(getState().acceptedChanges));
 
 export async function restoreAcceptedChanges(): Promise<void> {
   const changes = parseJson(await rootSecrets.acceptedChanges.read());
@@ -70,15 +68,16 @@ export async function restoreAcceptedChanges(): Promise<void> {
  * to what is read meanwhile. `kind` names the list or record.
  */
 export function acceptedChanges(kind: string, lagMs = LAG_MS) {
-  const note = (change: Change): void => {
+  const note = (change?: Change): void => {
+    if (!change) return;
     const country = ConfigHelper.getCountryCode();
     dispatch(changeAccepted({ ...change, kind, country, until: Date.now() + lagMs }));
     saveChanges();
   };
-  /** Waits for a request, then notes its change, unless it was another shopper's. */
+  /** Waits for a request, then notes the change that its response tells, unless it was another shopper's. */
   async function noteAfter<Response>(
     request: Promise<Response>,
-    describe: (response: Response) => Change,
+    describe: (response: Response) => Change | undefined,
   ): Promise<Response> {
     const hasShopperChanged = rememberShopperNow();
     const response = await request;

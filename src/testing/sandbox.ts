@@ -1,3 +1,4 @@
+import { tokensOf } from '../../sandbox/people/tokens';
 import { createSandbox, type Sandbox } from '../../sandbox/program';
 import type { SideCall } from '../../sandbox/sideCalls';
 import { outside } from './setup';
@@ -8,10 +9,16 @@ export let sandbox: Sandbox;
 /** Requests without a response yet. */
 export let openCalls: Set<Request>;
 
+const readToken = ({ headers }: Request): string =>
+  headers.get('access_token') ?? headers.get('authorization')?.replace('Bearer ', '') ?? '';
+
 outside.renew = () => {
+  const formerTokens = sandbox && tokensOf(sandbox.shared);
   const newSandbox = createSandbox();
   const open = new Set<Request>();
   const fetch = async (request: Request) => {
+    // Left over from the last test. A refusal would end the session of this one.
+    if (formerTokens?.hasIssued(readToken(request))) throw new TypeError('Failed to fetch');
     open.add(request);
     try {
       return await newSandbox.fetch(request);

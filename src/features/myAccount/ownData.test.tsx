@@ -53,13 +53,15 @@ test.runIf(isHybris)('without a wallet, or with an empty one, the credit is 0', 
 });
 
 test.runIf(isHybris)(
-  'newsletters can be chosen although one of the shops comes without its code',
+  'newsletters can be chosen although one of the shops comes without its code, and another is unknown',
   async () => {
     await signIn(layla);
     reword('"code":"TILLO"', '"code":null');
+    reword('"code":"OMBRIN"', '"code":"SOLENNE"');
     await renderScreen(CommunicationsScreen, { store: phone.store });
     await screen.findByTestId('shop_DOVRIN');
     expect(screen.getAllByRole('checkbox')).toHaveLength((await newsletters.load(layla.email)).length);
+    expect(screen.getByTestId('shop_SOLENNE').textContent).toBe('Ombrin');
   },
 );
 

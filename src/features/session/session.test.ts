@@ -81,6 +81,15 @@ test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
     true,
     false,
   ],
+  [
+    'a sign-out and a new sign-in',
+    () =>
+      signIn()
+        .then(() => AuthService.signOut())
+        .then(() => signIn()),
+    true,
+    true,
+  ],
 ])('a launch after %s can load data', async (_, before, status, isShopper) => {
   await before();
   restart();
@@ -253,8 +262,11 @@ test('a sign-out without a connection removes all data of the shopper from the p
   };
   const token = (await signInSession.current()?.getAccessToken()) ?? '';
   const traces = [token, layla.email, 'party dress'];
-  const before = await readPhoneData();
-  expect(traces.filter((trace) => !before.includes(trace))).toEqual([]);
+  // A search doesn't wait until it is stored.
+  await vi.waitFor(async () => {
+    const before = await readPhoneData();
+    expect(traces.filter((trace) => !before.includes(trace))).toEqual([]);
+  });
 
   connect(false);
   expect(await AuthService.signOut()).toMatchObject({ status: true });

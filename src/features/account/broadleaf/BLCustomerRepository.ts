@@ -5,6 +5,7 @@ import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { sellsIn } from '@/config/whereSold';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { acceptedFields } from '@/store/acceptedFields';
 import { cardChanges } from '../services/cardChanges';
 import { profileChanges } from '../services/profileChanges';
 import { foreignOrders } from './foreignOrders';
@@ -72,6 +73,8 @@ interface GiftCardRequest {
 }
 
 const SERVICE = 'api/customer';
+
+const subscriptions = acceptedFields('newsletters');
 
 const pathOf = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
 
@@ -149,9 +152,9 @@ export const BLCustomerRepository = {
       isRepeatable: false,
     }),
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
-    profileChanges.noteAfter(send('put', pathOf(customerId, '/location'), { data: { areaCode } }), {
+    profileChanges.noteAfter(send('put', pathOf(customerId, '/location'), { data: { areaCode } }), () => ({
       selectedDeliveryArea: areaCode,
-    }),
+    })),
 
   // One-time codes. Phone numbers and codes stay out of the path, because logs keep it.
   sendCustomerOtp(id: string, token: string, action: string): Promise<CodeAnswer> {
@@ -182,14 +185,19 @@ export const BLCustomerRepository = {
       : send('post', `${SERVICE}/gift-card-otp/check`, { data: { mobileNumber, otp } }),
 
   // Newsletters
-  getSubscriptions: (email: string) =>
-    send<string[]>('get', `${SERVICE}/subscriptions`, {
+  async getSubscriptions(email: string): Promise<string[]> {
+    const applications = await send<string[]>('get', `${SERVICE}/subscriptions`, {
       params: { email },
       expects: 'list',
       mayBeNone: true,
-    }),
+    });
+    return subscriptions.applyTo({ [email]: applications })[email];
+  },
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
-    requireBody(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
+    subscriptions.noteAfter(
+      send('post', `${SERVICE}/subscriptions`, { data, expects: ['subscriptionResult'] }),
+      () => ({ [data.email]: data.applications }),
+    ),
 
   /** A message to customer care. */
   postWriteToUsData: (data: Fields) => send('post', `${SERVICE}/tickets`, { data }),

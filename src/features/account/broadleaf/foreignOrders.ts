@@ -40,8 +40,7 @@ export interface MagentoCustomer {
 /** The shopper's orders at Hybris and Magento. */
 export const foreignOrders = {
   getOrderHistoryFromHybris: (email: string, language: string) => getFromHybris(email, language),
-  getOrderFromHybris: (email: string, language: string, order: string) =>
-    getFromHybris(email, language, order),
+  getOrderFromHybris: getFromHybris,
   /** Cancels, or returns delivered goods. */
   cancelHybrisOrder: (order: string, params: Json, data: Json) =>
     postToHybris(order, 'cancelreturn', params, data),

@@ -37,10 +37,12 @@ export const CustomerCareRepository = {
       apiName: apiNames.getSubscriptions,
       expects: 'list',
     }),
-  updateSubscriptions(communications: unknown): Promise<{ subscriptionResult?: boolean }> {
+  updateSubscriptions(communications: unknown): Promise<unknown> {
     const data = { communications, language: ConfigHelper.getLanguage() };
-    const apiName = apiNames.updateSubscriptions;
-    return CommerceClient.post(sitePath('customer/subscriptions'), data, undefined, { apiName });
+    return CommerceClient.post(sitePath('customer/subscriptions'), data, undefined, {
+      apiName: apiNames.updateSubscriptions,
+      expects: ['subscriptionResult'],
+    });
   },
 
   async getReviews(): Promise<OwnReview[]> {

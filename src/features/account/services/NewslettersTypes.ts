@@ -2,6 +2,8 @@
 export interface Newsletter {
   code: string;
   name: string;
+  /** Address of the logo. */
+  imageUrl?: string;
   /** Name of the choice at the back end. */
   subscriptionColumnName: string;
   isSelected: boolean;
@@ -9,5 +11,5 @@ export interface Newsletter {
 
 export interface Newsletters {
   load(email: string): Promise<Newsletter[]>;
-  save(newsletters: Newsletter[], email: string): Promise<{ subscriptionResult?: boolean }>;
+  save(newsletters: Newsletter[], email: string): Promise<unknown>;
 }

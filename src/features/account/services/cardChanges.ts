@@ -1,11 +1,9 @@
 import { isHybris } from '@/root';
 import { acceptedChanges } from '@/store/acceptedChanges';
-import { acceptedDefault } from '@/store/acceptedDefault';
+import { acceptedDefault } from '@/store/acceptedFields';
 import { isRecord } from '@/utils/isRecord';
 
-type Fields = Record<string, unknown>;
-
-const isEntry = (card: unknown): card is Fields & { id: string } => isRecord(card);
+type Fields = Record<string, unknown> & { id: string };
 
 const KIND = 'saved cards';
 const changes = acceptedChanges(KIND);
@@ -21,5 +19,5 @@ export const cardChanges = {
       return { id, type: 'changed', fields: 'version' in answer ? { version: answer.version } : {} };
     }),
   applyTo: (cards: readonly unknown[] = []): Fields[] =>
-    defaultCard.applyTo(changes.applyTo(cards.filter(isEntry))),
+    defaultCard.applyTo(changes.applyTo(cards.filter(isRecord) as Fields[])),
 };

@@ -17,7 +17,8 @@ test.each<[string, object, status?: number]>([
   const shops = await newsletters.load(email);
   expect(shops.some(({ isSelected }) => isSelected)).toBe(false);
   const choice = shops.map((shop) => ({ ...shop, isSelected: shop.code === 'ZENTO' }));
-  expect(await newsletters.save(choice, email)).toMatchObject({ subscriptionResult: true });
+  await newsletters.save(choice, email);
+  expect(await newsletters.load(email)).toEqual(choice);
 });
 
 test.each(['applications', 'shops'])(

@@ -1,6 +1,5 @@
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { acceptedFields } from '@/store/acceptedFields';
-import { rememberShopperNow } from '@/store/shopperNow';
 
 type Fields = Record<string, unknown>;
 
@@ -10,14 +9,12 @@ const changes = acceptedFields('profile');
 export const profileChanges = {
   ...changes,
   /** Notes what was saved in the profile. After an empty answer the record that is read next tells whether it was. */
-  async noteSaved<Answer>(request: Promise<Answer>, fields: Fields = {}): Promise<Answer> {
-    const hasShopperChanged = rememberShopperNow();
-    const answer = await request;
-    if (hasShopperChanged() || readChangeOutcome(answer) !== 'done') return answer;
-    const { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth, attributes } = fields;
-    const fullName = `${firstName} ${lastName}`.trim();
-    const names = firstName ? { firstName, lastName, fullName } : {};
-    changes.note({ ...names, gender, dateOfBirthDay, dateOfBirthMonth, attributes });
-    return answer;
-  },
+  noteSaved: <Answer>(request: Promise<Answer>, fields: Fields = {}): Promise<Answer> =>
+    changes.noteAfter(request, (answer) => {
+      if (readChangeOutcome(answer) !== 'done') return undefined;
+      const { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth, attributes } = fields;
+      const fullName = `${firstName} ${lastName}`.trim();
+      const names = firstName ? { firstName, lastName, fullName } : {};
+      return { ...names, gender, dateOfBirthDay, dateOfBirthMonth, attributes };
+    }),
 };

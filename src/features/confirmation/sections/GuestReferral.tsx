@@ -12,21 +12,16 @@ export function GuestReferral() {
   const { isOffered, discount } = useReferral();
   if (!isOffered) return null;
   return (
-    <ReferralDescription
-      topText={t('myAccount:referralTitle', { discount })}
-      customBottomNode={
-        <>
-          <Text type="small" style={{ textAlign: 'center' }}>
-            {t('checkOut:referralGuestMessage')}
-          </Text>
-          <Button
-            type="link"
-            title={t('checkOut:moreAboutReferrals')}
-            onPress={() => navigation.navigate('myAccountStack', { screen: 'myReferrals' })}
-            testIdButton="btnAboutReferrals"
-          />
-        </>
-      }
-    />
+    <ReferralDescription topText={t('myAccount:referralTitle', { discount })}>
+      <Text type="small" style={{ textAlign: 'center' }}>
+        {t('checkOut:referralGuestMessage')}
+      </Text>
+      <Button
+        type="link"
+        title={t('checkOut:moreAboutReferrals')}
+        onPress={() => navigation.navigate('myAccountStack', { screen: 'myReferrals' })}
+        testIdButton="btnAboutReferrals"
+      />
+    </ReferralDescription>
   );
 }

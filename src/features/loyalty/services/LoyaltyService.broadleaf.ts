@@ -43,7 +43,7 @@ export const LoyaltyService: Service = {
       ...(await BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
     }),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
-  unlink: () => memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), NO_MEMBER),
+  unlink: () => memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), () => NO_MEMBER),
   requestCode: (verifyThrough) => postOtp('requestOtp', '/otp', { verifyThrough }),
   checkCode: (verifyThrough, otpValue) => postOtp('verifyOtp', '/otp/check', { verifyThrough, otpValue }),
   async claim() {

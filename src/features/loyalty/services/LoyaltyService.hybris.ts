@@ -55,7 +55,7 @@ export const LoyaltyService: Service = {
   unlink: () =>
     memberChanges.noteAfter(
       send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing'),
-      NO_MEMBER,
+      () => NO_MEMBER,
     ),
   requestCode: (verifyThrough) =>
     requireAccepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
@@ -79,12 +79,12 @@ export const LoyaltyService: Service = {
   claimFound: () =>
     memberChanges.noteAfter(
       sendJoin('loyalty/claim', loyalty.popupClaimLoyaltyAccount, 'linkingSuccessful'),
-      {
+      () => ({
         memberLinkingStatus: Status.Linked,
         message: 'loyalty.sso.link.success',
         // The record of an open membership has no points.
         pointsAvailable: null,
-      },
+      }),
     ),
   requestCreation: () =>
     memberChanges.noteAfter(
@@ -93,7 +93,7 @@ export const LoyaltyService: Service = {
         loyalty.popupCreateLoyaltyAccount,
         'accountCreationInitiated',
       ),
-      { memberLinkingStatus: Status.AccountCreationInProgress },
+      () => ({ memberLinkingStatus: Status.AccountCreationInProgress }),
     ),
   async loadPassUrl() {
     const path = 'loyalty/loyaltyPassUrl';

@@ -4,7 +4,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { codeRefusalText, outcomeOf, readCodeFailure } from '@/features/session/codeOutcome';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import type { Member } from './LoyaltyServiceTypes';
 import { memberChanges } from './memberChanges';
@@ -88,13 +87,11 @@ function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   return new LoyaltyError(text, { reason: name, isLocked });
 }
 
-/** Rejects refusals with a text for the shopper, and empty answers. Notes the state that the step has led to. */
-export async function requireAccepted<Answer extends object>(
+/** Rejects refusals with a text for the shopper, and empty answers. */
+async function rejectRefusals<Answer extends object>(
   operation: Operation,
   call: Promise<Answer>,
 ): Promise<Answer> {
-  const hasShopperChanged = rememberShopperNow();
-  memberChanges.forget();
   const answer = (await call.catch(readCodeFailure).catch((error) => {
     throw isFinalRefusal(error) ? refusalOf(operation, Object(error.details.original)) : error;
   })) as Answer & Refusable;
@@ -102,6 +99,14 @@ export async function requireAccepted<Answer extends object>(
   const { status = '' } = answer;
   if (['refused', 'used up'].includes(outcomeOf({ status })))
     throw new LoyaltyError(codeRefusalText({ status }), { reason: status });
-  if (!hasShopperChanged()) memberChanges.note(answer as Member);
   return answer;
+}
+
+/** Waits until a step of joining is accepted, and notes the state that it has led to. */
+export function requireAccepted<Answer extends object>(
+  operation: Operation,
+  call: Promise<Answer>,
+): Promise<Answer> {
+  memberChanges.forget();
+  return memberChanges.noteAfter(rejectRefusals(operation, call), (answer) => answer as Member);
 }

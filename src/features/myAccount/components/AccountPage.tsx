@@ -1,8 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, View } from 'react-native';
-import { NavToolbar, type NavToolbarProps } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ScrollView } from 'react-native';
+import type { NavToolbarProps } from '@/components/toolbar/NavToolbar';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props extends Pick<NavToolbarProps, 'title' | 'renderRight'> {
@@ -12,23 +11,24 @@ interface Props extends Pick<NavToolbarProps, 'title' | 'renderRight'> {
   /** Background colour, if it isn't the usual one. */
   ground?: string;
   ref?: Ref<ScrollView>;
+  testID?: string;
 }
 
 /** A page of the account: a toolbar, and cards below each other. */
-export function AccountPage({ children, isFirst = false, ground, ref, ...bar }: Props) {
-  const { goBack } = useAppNavigation();
-  return (
-    <View style={[styles.screen, ground !== undefined && { backgroundColor: ground }]}>
-      <StatusBarColor />
-      <NavToolbar {...bar} displayBackArrow={!isFirst} onBackPress={goBack} />
-      <ScrollView ref={ref} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        {children}
-      </ScrollView>
-    </View>
-  );
-}
+export const AccountPage = ({ children, ground, ref, testID, ...page }: Props) => (
+  <ToolbarPage {...page} isGrey>
+    <ScrollView
+      ref={ref}
+      style={{ backgroundColor: ground }}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      testID={testID}
+    >
+      {children}
+    </ScrollView>
+  </ToolbarPage>
+);
 
-const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+const styles = createStyles(({ layout }) => ({
   content: { flexGrow: 1, gap: 16, paddingVertical: layout.screenPadding },
 }));

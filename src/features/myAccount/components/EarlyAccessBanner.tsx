@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { View } from 'react-native';
 import { LoadingPart } from '@/components/state/AllAtOnce';
 import { ComponentType } from '@/features/content/models/ComponentType';
 import { ContentPage } from '@/features/content/renderer/ContentPage';
@@ -27,7 +28,9 @@ export function EarlyAccessBanner() {
   if (!slot || !component?.trendingBanners?.length) return null;
   return (
     <ContentPage componentData={page} facts={facts}>
-      <TrendingCarousel component={component} slotId={slot.slotId} verticalSlotIndex={0} />
+      <View testID="myAccountEarlyAccessBanner">
+        <TrendingCarousel component={component} slotId={slot.slotId} verticalSlotIndex={0} />
+      </View>
     </ContentPage>
   );
 }

@@ -1,6 +1,7 @@
 import { Touchable } from '@/components/button/Touchable';
 import { AnyConceptLogo } from '@/components/image/AnyConceptLogo';
 import { Text } from '@/components/text/Text';
+import type { Newsletter } from '@/features/account/services/NewslettersTypes';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -8,14 +9,12 @@ import { theme } from '@/theme/theme';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 
 interface Props {
-  code: string;
-  name: string;
-  isSelected: boolean;
+  shop: Newsletter;
   onPress: () => void;
 }
 
 /** A shop with a switch for its newsletter. */
-export const SubscribeButton = ({ code, name, isSelected, onPress }: Props) => (
+export const SubscribeButton = ({ shop: { code, name, imageUrl, isSelected }, onPress }: Props) => (
   <Touchable
     role="checkbox"
     aria-checked={isSelected}
@@ -24,9 +23,9 @@ export const SubscribeButton = ({ code, name, isSelected, onPress }: Props) => (
     style={[styles.tile, isSelected && styles.selected]}
     testID={`shop_${code}`}
   >
-    <AnyConceptLogo code={code} style={styles.logo} />
+    <AnyConceptLogo code={code} address={imageUrl} style={styles.logo} />
     <Text type="small" textType="bold" numberOfLines={1}>
-      {ConceptUtils.getConceptName(code) || name}
+      {ConceptUtils.getConceptName(name || code)}
     </Text>
     {isSelected && (
       <Picture

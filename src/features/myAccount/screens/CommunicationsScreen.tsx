@@ -12,7 +12,6 @@ import { messageOf } from '@/store/request';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { flagOf } from '@/utils/flagOf';
 import { AccountPage } from '../components/AccountPage';
 import { SubscribeButton } from '../components/SubscribeButton';
 
@@ -31,8 +30,7 @@ export function CommunicationsScreen() {
     setSaving(true);
     const hasShopperChanged = rememberShopperNow();
     try {
-      const { subscriptionResult } = await newsletters.save(shops, email);
-      if (!flagOf(subscriptionResult)) throw new Error();
+      await newsletters.save(shops, email);
       setData(shops);
       if (!hasShopperChanged()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
     } catch (failure) {
@@ -56,14 +54,14 @@ export function CommunicationsScreen() {
             </Text>
             <Text isQuiet>{t('myAccount:communicationsText')}</Text>
             <View style={styles.shops}>
-              {shops.map(({ code, name, isSelected }) => (
+              {shops.map((shop) => (
                 <SubscribeButton
-                  key={code}
-                  code={code}
-                  name={name}
-                  isSelected={isSelected}
+                  key={shop.code}
+                  shop={shop}
                   // Nothing can be changed while a choice is being saved.
-                  onPress={() => isSaving || setChosenShops({ ...chosenShops, [code]: !isSelected })}
+                  onPress={() =>
+                    isSaving || setChosenShops({ ...chosenShops, [shop.code]: !shop.isSelected })
+                  }
                 />
               ))}
             </View>

@@ -13,7 +13,7 @@ export function MoreScreen() {
   const groups = navigationNode?.childNodes ?? [];
   if (groups.length === 0) return null;
   return (
-    <AccountPage title={t('screenTitle:more')}>
+    <AccountPage title={t('screenTitle:more')} testID="moreList">
       {groups.map((group) => (
         <MenuCard
           key={group.nodeId + group.title}

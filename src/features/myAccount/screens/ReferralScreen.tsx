@@ -20,10 +20,11 @@ export function ReferralScreen() {
           <>
             <ReferralDescription
               topText={isOffered ? t('myAccount:referralTitle', { discount }) : t('myAccount:referralClosed')}
-              bottomText={isOffered ? t('myAccount:referralText') : undefined}
               onShareClicked={share}
               containerStyle={styles.card}
-            />
+            >
+              {isOffered && t('myAccount:referralText')}
+            </ReferralDescription>
             <ReferralHistory referrals={referrals} total={total} onShowMore={showMore} />
           </>
         }

@@ -4,9 +4,10 @@ import { HttpExchange } from '@/platform/HttpExchange';
 import type { HttpAnswer, HttpRequest } from '@/platform/HttpExchangeTypes';
 import { startStore } from '@/testing/render';
 import { sentMessages, shoppers } from '@/testing/shoppers';
+import { cancelSessionRequests, SessionChanged } from '../services/sessionChanges';
 import { AuthError } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
-import { discardSession } from './blSession';
+import { discardSession, readLoginResponse } from './blSession';
 import { CookieManager } from './CookieManager';
 
 const { layla, unverifiedEmail } = shoppers;
@@ -126,6 +127,25 @@ test('an e-mail address with a "+" can register, sign in and change the password
   CookieManager.clearCookies();
   const signedIn = await BLAuthFlowApi.login({ username: registration.email, password: 'Third2026' });
   expect(signedIn.status).toBe(200);
+});
+
+test.each<[string, step: string, change: () => Partial<HttpAnswer>, isSignedIn: boolean]>([
+  ['needs the new password', 'prompt=none', withoutLocation, true],
+  ['fails', '/auth/oauth/token', () => ({ status: 500 }), false],
+])(
+  'an accepted registration counts, even if the sign-in after it %s',
+  async (_, step, change, isSignedIn) => {
+    changeResponse(step, change);
+    expect(readLoginResponse(await BLAuthFlowApi.signup(registration)) !== undefined).toBe(isSignedIn);
+  },
+);
+
+test('who leaves the page during a registration isn’t signed in afterwards', async () => {
+  changeResponse('prompt=none', () => {
+    cancelSessionRequests();
+    return {};
+  });
+  await expect(BLAuthFlowApi.signup(registration)).rejects.toThrow(SessionChanged);
 });
 
 test.each([

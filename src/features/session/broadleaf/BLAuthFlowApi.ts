@@ -4,6 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import type { AppleIdentity, FacebookIdentity } from '@/platform/SocialSignInTypes';
 import { generateUUID } from '@/utils/generateUUID';
+import { guardSession } from '../services/sessionChanges';
 import { AuthError, fail, trackAuthError, Url } from './AuthError';
 import { exchange, send, unansweredError } from './authExchange';
 import {
@@ -106,7 +107,17 @@ const loginWithFacebook = ({ email, token, issuedAt, expiryAt }: FacebookIdentit
 const loginWithApple = ({ email, token, firstName, fullName }: AppleIdentity): Promise<HttpAnswer> =>
   socialLogin('apple', email, { identity_token: token, firstName, fullName, device_id: 'iphone' });
 
-/** Resolves with a token response, or with the form's response when the shopper must confirm the address first. */
+/** Signs in who has just registered. Without a token the account exists all the same, and the form's response counts. */
+async function enterNewAccount({ email, password }: BLRegistration, formResponse: HttpAnswer) {
+  const throwIfChanged = guardSession();
+  return (
+    (await requestTokenSilently().catch(throwIfChanged)) ??
+    (await login({ username: email, password }).catch(throwIfChanged)) ??
+    formResponse
+  );
+}
+
+/** Resolves with a token response, or with the form's response when the shopper can't sign in yet. */
 async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   const host = appHost();
   const formUrl = `${host}/${Url.register}?${authorizeQuery(host, generateUUID())}`;
@@ -129,7 +140,8 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   const isInUse = isRefused('email-in-use');
   if (isInUse) trackAuthError(AuthError.AlreadyRegistered, Url.register);
   const isRedirect = page.status === MovedPermanently || page.status === MovedTemporarily;
-  if (isRedirect || (page.status === Ok && !isRefused())) return requestTokenSilently();
+  if (isRedirect || (page.status === Ok && !isRefused()))
+    return enterNewAccount(registration, submitResponse);
   if (isRefused('weak-password')) fail('WeakPassword');
   return fail(isInUse ? 'AlreadyRegistered' : 'RegisterForm');
 }

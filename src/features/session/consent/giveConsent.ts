@@ -8,7 +8,7 @@ import { saveConsent } from './saveConsent';
 
 /** Saves a member's consent to data processing in the account, and remembers it on this phone. */
 export async function giveConsent(): Promise<void> {
-  await profileChanges.noteAfter(saveConsent(), { dataProcessingConsent: true });
+  await profileChanges.noteAfter(saveConsent(), () => ({ dataProcessingConsent: true }));
   await LocalStorage.set(LocalStorageKeys.DATA_PROCESSING_CONSENT_GIVEN, true);
   const profile = UserSelector.getUserProfile(getState());
   AnalyticsServiceHelper.trackCDPConsentEvent({

@@ -8,10 +8,8 @@ export function ReferralInvitation() {
   const { discount, share } = useReferral();
   if (!share) return null;
   return (
-    <ReferralDescription
-      topText={t('myAccount:referralTitle', { discount })}
-      bottomText={t('myAccount:referralText')}
-      onShareClicked={share}
-    />
+    <ReferralDescription topText={t('myAccount:referralTitle', { discount })} onShareClicked={share}>
+      {t('myAccount:referralText')}
+    </ReferralDescription>
   );
 }

@@ -1,7 +1,7 @@
 import { Address } from '@/models/Address';
 import { readModels, writeModel } from '@/models/model';
 import { acceptedChanges } from '@/store/acceptedChanges';
-import { acceptedDefault } from '@/store/acceptedDefault';
+import { acceptedDefault } from '@/store/acceptedFields';
 
 const changes = acceptedChanges('addresses');
 const defaultAddress = acceptedDefault('addresses', 'defaultAddress');

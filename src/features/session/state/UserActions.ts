@@ -47,7 +47,6 @@ const session = (name: string) =>
 
 /** Events of the session and of the shopper's data. */
 export const UserActions = {
-  loginGuest: action<() => void>('LOGIN_GUEST'),
   loginGuestSuccess: session('LOGIN_GUEST_SUCCESS'),
   continueSession: action<ContinueSession>('CONTINUE_SESSION'),
   loginUserSuccess: session('LOGIN_USER_SUCCESS'),

@@ -2,7 +2,6 @@ import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { isHybris } from '@/root';
 import { fetchAddresses } from './addressWorker';
 import { fetchBuyAgainProducts } from './buyAgainWorker';
-import { loginGuest } from './loginGuest';
 import { fetchUserProfile } from './profileWorker';
 import { fetchUserSegmentation, waitForSegmentation } from './segmentationWorkers';
 import { enterSession, signOut } from './sessionWorkers';
@@ -15,7 +14,5 @@ export function* watchUser(): Generator {
   yield takeLatest(UserActions.fetchUserAddresses, fetchAddresses);
   yield takeLatest(UserActions.fetchUserSegmentation, fetchUserSegmentation);
   yield takeEvery(UserActions.watchUserSegmentation, waitForSegmentation);
-  if (!isHybris) return;
-  yield takeLatest(UserActions.loginGuest, loginGuest);
-  yield takeLatest(UserActions.fetchBuyAgainProducts, fetchBuyAgainProducts);
+  if (isHybris) yield takeLatest(UserActions.fetchBuyAgainProducts, fetchBuyAgainProducts);
 }

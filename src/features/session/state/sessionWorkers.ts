@@ -2,11 +2,13 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put, spawn } from 'redux-saga/effects';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
+import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { GUEST } from '../AuthConstants';
 import { endSession } from '../services/endSession';
-import { featureSteps, type SignInEntry } from '../sessionSteps';
+import { SessionService } from '../services/SessionService';
+import { featureSteps } from '../sessionSteps';
 import { type ContinueSession, UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
@@ -15,7 +17,7 @@ type SignOut = ReturnType<typeof UserActions.logoutUser>['payload'];
 const success = { status: true, message: '' };
 
 /** Starts each feature for a guest, even if another one, such as the cart, has failed. */
-export function* startFeaturesForGuest(): Steps {
+function* startFeaturesForGuest(): Steps {
   for (const [name, { atGuestStart }] of featureSteps()) {
     if (!atGuestStart) continue;
     try {
@@ -27,23 +29,13 @@ export function* startFeaturesForGuest(): Steps {
   }
 }
 
-function* startFeaturesForMember(entry: SignInEntry): Steps {
-  for (const [, { afterSignIn }] of featureSteps()) {
-    for (const action of afterSignIn?.(entry) ?? []) yield put(action);
-  }
-}
-
-export function* enterAsGuest(token: ContinueSession['token']): Steps {
-  yield put(UserActions.loginGuestSuccess(token));
-  yield put(UserActions.fetchUserSegmentation());
-}
-
 /** Continues a session. A launch waits for the token only, a sign-in for the profile too. */
 export function* enterSession({ payload }: { payload: ContinueSession }): Steps {
   const { token, initialLaunch = false, callback, basketLogin = false } = payload;
   try {
     if (StorageService.isUserTypeGuest(token.user_type)) {
-      yield* enterAsGuest(token);
+      yield put(UserActions.loginGuestSuccess(token));
+      yield put(UserActions.fetchUserSegmentation());
       callback?.(success);
       yield* startFeaturesForGuest();
       return;
@@ -51,19 +43,26 @@ export function* enterSession({ payload }: { payload: ContinueSession }): Steps 
     yield put(UserActions.loginUserSuccess(token));
     if (initialLaunch) callback?.(success);
     yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, !initialLaunch));
-    yield* startFeaturesForMember({ callback: payload.onCartCallback, basketLogin });
+    const entry = { callback: payload.onCartCallback, basketLogin };
+    for (const [, { afterSignIn }] of featureSteps())
+      for (const action of afterSignIn?.(entry) ?? []) yield put(action);
   } catch (error) {
     yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     callback?.({ status: false, message: messageOf(error) });
   }
 }
 
+/** The shop's public pages need no token. */
+const requestGuestToken = (): Promise<TokenRecord> => SessionService.loginGuest().catch(() => GUEST);
+
 function* endAndContinueAsGuest({ callback, isRefused = false }: SignOut): Steps {
   const status: boolean = yield call(endSession, isRefused);
   const reportResult = () => callback?.({ status, message: '' });
-  // The caller continues with a guest's token, if possible.
-  if (isHybris) yield put(UserActions.loginGuest(reportResult));
-  else yield* enterSession({ payload: { token: GUEST, callback: reportResult } });
+  const token: TokenRecord = isHybris ? yield call(requestGuestToken) : GUEST;
+  // Somebody may have signed in meanwhile.
+  if (StorageService.isUserTypeGuest(token.user_type))
+    yield* enterSession({ payload: { token, callback: reportResult } });
+  else reportResult();
 }
 
 /** A repeated sign-out joins the running one, and both get its answer. */

@@ -7,12 +7,6 @@ const KEYS = {
   signUp: { event: 'sign_up', touchpoint: 'sign_up_touchpoint', method: 'sign_up_method' },
 } as const;
 
-const METHODS = {
-  email: 'email',
-  facebook: 'facebook',
-  apple: 'apple',
-} as const;
-
 export type Entry = keyof typeof KEYS;
 
 /** Place and method of the sign-in, for later events. */
@@ -20,7 +14,7 @@ export function setEntryDimensions(entry: Entry, isFromBasket: boolean, type?: S
   const { touchpoint, method } = KEYS[entry];
   const value = isFromBasket ? 'checkout' : 'non_checkout';
   AnalyticsServiceHelper.setCustomDimension({ key: touchpoint, value });
-  if (type) AnalyticsServiceHelper.setCustomDimension({ key: method, value: METHODS[type] });
+  if (type) AnalyticsServiceHelper.setCustomDimension({ key: method, value: type });
 }
 
 /** Reports a step of a sign-in or sign-up. */

@@ -10,7 +10,7 @@ const EVERY_BRAND = 'every brand';
 /** Default stores that were chosen on this phone, for lists that don't show them yet. */
 export const chosenStores = {
   noteAfter: <Answer>(request: Promise<Answer>, store: StoreModel, conceptCode = EVERY_BRAND) =>
-    changes.noteAfter(request, { [conceptCode]: writeModel(store) }),
+    changes.noteAfter(request, () => ({ [conceptCode]: writeModel(store) })),
   applyTo(entries: CustomerDefaultPos[]): CustomerDefaultPos[] {
     const stores = changes.applyTo<Partial<Record<string, object>>>({});
     return entries.map((entry) => {
