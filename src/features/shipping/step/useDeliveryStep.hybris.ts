@@ -19,7 +19,6 @@ import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import { areaOfAddress } from '../hybris/areaOfAddress';
-import { createAreaAddress } from '../hybris/createAreaAddress';
 import {
   createInitialChoice,
   isSameDayOffered,
@@ -37,15 +36,6 @@ import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
-
-/** The delivery area while there is no address. */
-function useAreaAddress(): Address | undefined {
-  const code = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const name = useSelector(AreaSelectionSelector.getAreaName);
-  const regionCode = useSelector(AreaSelectionSelector.getRegionCode);
-  const storeCode = useSelector(AreaSelectionSelector.getRmsStoreCode);
-  return createAreaAddress({ code, name, regionCode, storeCode });
-}
 
 function mergeAddresses(book: readonly Address[], savedAddresses: readonly Address[]): Address[] {
   const changesById = new Map(savedAddresses.map((address) => [address.id, address]));
@@ -92,13 +82,12 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     return new Map(point && [[String(point.stationId), point]]);
   });
   const { addresses, addAddress } = useReloadedAddresses(details.shippingAddress);
-  const chosenArea = useAreaAddress();
   const [choiceSync] = useState(() =>
     createChoiceSync(
       createInitialChoice(details, {
         isFromBasket,
         addressId,
-        area: guestAddressByCart.get(cart.code) ?? chosenArea,
+        guestAddress: guestAddressByCart.get(cart.code),
         profile: UserSelector.getUserProfile(getState()),
       }),
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
@@ -119,7 +108,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   );
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address } = choice;
-  useUpdateChosenAddress(addresses, choiceSync, chosenArea);
+  useUpdateChosenAddress(addresses, choiceSync);
   useSendPreselectedDelivery(choiceSync, details);
   const slots = useDeliveryAvailability(details, choice, ids);
   useTakeBackLostTime(choiceSync, slots.terms.days);
@@ -139,9 +128,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
    */
   function chooseAddress(next: Address): Promise<boolean> {
     const { address: previousAddress, slots: chosenSlots } = choiceSync.get().choice;
-    const isSameArea =
-      previousAddress !== undefined && areaOfAddress(next).code === areaOfAddress(previousAddress).code;
-    const isAnother = !isSameArea || (previousAddress.id !== '' && previousAddress.id !== next.id);
+    // The first one may be that of a reserved time.
+    const isSameArea = !previousAddress || areaOfAddress(next).code === areaOfAddress(previousAddress).code;
+    const isAnother = !isSameArea || (previousAddress?.id !== '' && previousAddress?.id !== next.id);
     if (next.id) chooseAreaOfAddress(next);
     return choiceSync.choose({
       address: next,
