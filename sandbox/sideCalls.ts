@@ -24,6 +24,13 @@ const table = {
   offers: [/\/offers\/marketing-messages$/, 'error'],
   gifts: [/\/free-gifts\/[^/]+$/, 'error'],
   banks: [/\/emi\/partnerBanks$/, 'error'],
+  deliveryEstimates: [
+    /\/(deliveryestimate\/[^/]+|deliveryEstimate|samedayDeliveryMessage|areas\/[^/]+\/estimate)$/,
+    'error',
+  ],
+  deliveryCharges: [/\/(activedeliveryzones|shipping-thresholds)$/, 'error'],
+  zones: [/\/areaAndRegion$/, 'error'],
+  liveStock: [/\/(stock\/sse|svc\/stock\/availability)$/, 'error'],
   map: [/\/svc\/maps\//, 'error'],
 } satisfies Record<string, [address: RegExp, failure: Failure]>;
 
