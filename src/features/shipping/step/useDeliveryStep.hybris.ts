@@ -4,6 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
+import type { Area } from '@/features/address/models/Area';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { buildCartCall, toCartIds } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
@@ -12,13 +13,13 @@ import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDeta
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
-import type { Address } from '@/models/Address';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
-import { areaOfAddress } from '../hybris/areaOfAddress';
 import {
   createInitialChoice,
   isSameDayOffered,
@@ -115,7 +116,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   useMendRefusedDelivery(choiceSync, reload);
   useRequestTabbyPreScore(cart, ids);
 
-  const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
+  const { regionAreaCode: area = '', regionAreaName: areaName = '' } = address ?? {};
   const isFast = mode === 'home' && isSameDayOffered(details) && area !== '';
   const sameDayCost = useOptionalData(
     async () => DeliveryRepository.getSameDayCost(await buildCartCall(ids, { area })),
@@ -129,7 +130,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   function chooseAddress(next: Address): Promise<boolean> {
     const { address: previousAddress, slots: chosenSlots } = choiceSync.get().choice;
     // The first one may be that of a reserved time.
-    const isSameArea = !previousAddress || areaOfAddress(next).code === areaOfAddress(previousAddress).code;
+    const isSameArea = !previousAddress || next.regionAreaCode === previousAddress.regionAreaCode;
     const isAnother = !isSameArea || (previousAddress?.id !== '' && previousAddress?.id !== next.id);
     if (next.id) chooseAreaOfAddress(next);
     return choiceSync.choose({
@@ -147,7 +148,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     const isMove =
       previousAddress !== undefined &&
       previousAddress.id !== next.id &&
-      areaOfAddress(previousAddress).code !== areaOfAddress(next).code;
+      previousAddress.regionAreaCode !== next.regionAreaCode;
     if (isMove && sentByStore.length > 0 && ConfigHelper.isFulfillmentModuleEnabled())
       setPendingAddress(next);
     else chooseAddress(next);
@@ -174,6 +175,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     addresses,
     chooseMode,
     chooseAddress,
+    /** The area is enough for days and charges, until the address is typed. */
+    chooseArea: ({ code: regionAreaCode, name: regionAreaName, regionCode, storeCode: rmsStoreCode }: Area) =>
+      chooseAddress(readModel(Address, { regionAreaCode, regionAreaName, regionCode, rmsStoreCode })),
     requestAddressChange,
     /** The new address, while the shopper decides. The order keeps its former one until then. */
     pendingAddress,
