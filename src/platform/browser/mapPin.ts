@@ -21,6 +21,7 @@ export function mapPin({ sign = '', color, size }: MapMarker): HTMLElement {
   if (sign && !isSymbolName(sign)) {
     const text = document.createElement('b');
     text.textContent = sign;
+    text.dataset.testid = 'txtMarkerText';
     text.style.cssText = `position:absolute;inset:0 0 auto;height:76%;display:grid;place-items:center;font:700 ${Math.round(size * 0.33)}px/1 inherit`;
     text.style.fontFamily = 'inherit';
     pin.append(text);
