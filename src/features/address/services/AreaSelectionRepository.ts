@@ -3,7 +3,6 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel, readModels } from '@/models/model';
-import { withExtra } from '@/utils/withExtra';
 import { DeliveryZone, ZoneOfArea } from '../models/DeliveryZone';
 import { NationalAddress } from '../models/NationalAddress';
 
@@ -25,7 +24,7 @@ export const AreaSelectionRepository = {
   /** What delivery costs in an area. Its zone decides; without a known one it is the first. */
   async getDeliveryTerms(areaCode: string): Promise<DeliveryZone | undefined> {
     const countryIso = LocaleService.current().countryCode;
-    const [zoneRecords, areaList] = await withExtra(
+    const [zoneRecords, { qrtLocationDataList: areaRecords = [] }] = await Promise.all([
       CommerceClient.get<object[]>(sitePath('activedeliveryzones', 'v3'), undefined, {
         apiName: names.activeDeliveryZones,
         expects: 'list',
@@ -35,11 +34,9 @@ export const AreaSelectionRepository = {
         { countryIso, fields: 'FULL' },
         { apiName: names.getRegionAndAreas },
       ),
-    );
+    ]);
     const zones = readModels(DeliveryZone, zoneRecords);
-    const area = readModels(ZoneOfArea, areaList?.qrtLocationDataList ?? []).find(
-      (one) => one.areaCode === areaCode,
-    );
+    const area = readModels(ZoneOfArea, areaRecords).find((one) => one.areaCode === areaCode);
     return zones.find(({ zone }) => zone === area?.zone) ?? zones[0];
   },
   getNationalAddress: async (code: string): Promise<NationalAddress> =>
