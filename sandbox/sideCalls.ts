@@ -29,6 +29,13 @@ const table = {
   helpTopics: [/\/help\/topics$/, 'error'],
   storeBrands: [/\/store-?[pP]urchases\/(concepts|brands)$/, 'error'],
   banks: [/\/emi\/partnerBanks$/, 'error'],
+  deliveryEstimates: [
+    /\/(deliveryestimate\/[^/]+|deliveryEstimate|samedayDeliveryMessage|areas\/[^/]+\/estimate)$/,
+    'error',
+  ],
+  deliveryCharges: [/\/(activedeliveryzones|shipping-thresholds)$/, 'error'],
+  zones: [/\/areaAndRegion$/, 'error'],
+  liveStock: [/\/(stock\/sse|svc\/stock\/availability)$/, 'error'],
   map: [/\/svc\/maps\//, 'error'],
 } satisfies Record<string, [address: RegExp, failure: Failure]>;
 

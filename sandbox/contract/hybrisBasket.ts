@@ -9,7 +9,7 @@ export const hybrisBasket: Contract = {
   notes: [
     'The query of a path with `/carts/{cart}` also has the `guid` of the cart, except in `postBillingSavedCard` and the calls for buying gift cards.',
     'The ways to pay have the codes of `src/features/orders/waysToPay.ts`, cash for instance COD_PAYMENT_MODE or COD. Paying in cash costs `paymentCost`.',
-    'A `deliveryPriority` of "E" is an express day for large items, "N" an ordinary one.',
+    'A `deliveryPriority` of "E" is an express day for large items, "N" an ordinary one. Its price comes with the day in `deliveryCharges`, or for all days of a kind in `normalDeliveryCost` and `expressDeliveryCost`, where `key` is `gdmsConcept`. If `newExpressDeliveryCostFlag` is true, an express day costs both.',
     'The `chargedConcept` NON_RBD stands for everything that couriers bring; any other code is the large items of that brand.',
     'The `promotionType` PAYMENT_MODE_CARD_PROMOTION is the discount of a card, WALLET_CASHBACK_PROMOTION brings cashback. The amount of an offer on the whole order is calculated from the total and the other amounts.',
     'A refusal may come with status 200: its code is the `statusCode` of `globalErrors`, one of `src/features/orders/paymentFailures.ts`. With product.outofstock.error.msg or product.discontinued.error.msg, `params` names the articles.',
@@ -22,6 +22,7 @@ export const hybrisBasket: Contract = {
   ],
   questions: [
     'Is the price of delivery on the same day added to the usual one? The app does so until the cart has it: when `deliverymode` doesn’t know `speed`, that is only with the address.',
+    'When does the cart have the price of the chosen day, or of collecting? Until then the app adds the price of the day, and takes off that of home delivery when a store is chosen.',
     'Which field of the answer that begins payment says whether the wallet can pay? The app reads `isWalletRedeemEligible` there.',
     'Does the cart keep the time that was chosen for delivering large items? The app sends it as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. Before payment it reads `customerReservedSlot`, and asks the shopper to choose again if that is another time. If it is missing, the back end has to refuse an order without its time.',
     'Does `shippingdetails` change the cart, for instance its delivery, its price or the use of the wallet? The app also calls it before an order with a booked time, then checks the total, and lets the wallet pay again.',
@@ -243,8 +244,8 @@ export const hybrisBasket: Contract = {
       'cart Cart, cartValidationResponse Objections, shippingAddress[] Address, isHaveGdms, cartEligibleForSamedayDelivery, isContactlessDeliveryApplicable, qrtDeliveryData Days, clickCollectSlotRequired, clickCollectData { clickCollectEligible, clickCollectSlotRequired, posList[] Store }, clickAndCollectCustomerData? { customerName, email, mobileNumber }, qrtDeliveryDataCNC Days, isFodelEnabled, isFodelCODAvailable, collectionPoint? Place, collectionPointPartnerDetails { url, appKey, country, collectionDeliveryCost Price, freeDeliveryThreshold Price }',
     Store:
       'id, name, displayName, rmsStoreCode, locationNumber, address { formattedAddress, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse, isDefault',
-    Days: 'gdmsConcept?, deliverySlots[] { concept, deliverySlots[] Day }, customerReservedSlot[] { value Day }, expressDeliveryCost[] { value Price }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts[]',
-    Day: 'dateForApi|calenderDate|date, deliveryPriority, deliveryCharges Price, slots[] Hours, slot Hours',
+    Days: 'gdmsConcept?, deliverySlots[] { concept, deliverySlots[] Day }, customerReservedSlot[] { value Day }, normalDeliveryCost[] { key, value Price }, expressDeliveryCost[] { key, value Price }, newExpressDeliveryCostFlag[] { value }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts[]',
+    Day: 'dateForApi|calenderDate|date, deliveryPriority, deliveryCharges? Price, slots[] Hours, slot Hours',
     Hours: 'id?, startTime, endTime',
     Appointment:
       'slots[] { id, startTime, endTime, date, expressSlot, concept }, concept, assemblyRequired, reschedulingRequired, courierDelivery, deliveryCharges',

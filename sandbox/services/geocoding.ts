@@ -4,7 +4,7 @@ import { countries } from '../catalogue/countries';
 import { type Area, findArea } from '../catalogue/places';
 import type { Language, Text } from '../catalogue/types';
 import { choice, type SandboxEnv, service } from '../service';
-import { nearestArea, regionName, searchAreas } from './geocoding/places';
+import { isInArea, nearestArea, regionName, searchAreas } from './geocoding/places';
 
 const POINT = /^\s*(-?\d+(?:\.\d+)?)\s*,\s*(-?\d+(?:\.\d+)?)\s*$/;
 
@@ -34,7 +34,8 @@ const component = (long_name: string, short_name: string, ...types: string[]) =>
   types,
 });
 
-function resultOf(place: Area, language: Language) {
+/** Real maps name no neighbourhood for many points, only the city and province around them. */
+function resultOf(place: Area, language: Language, isNeighbourhoodKnown = true) {
   const { code, country, region, latitude, longitude } = place;
   const name = place.name[language];
   const city = regionName(place)[language];
@@ -43,12 +44,16 @@ function resultOf(place: Area, language: Language) {
   const land = countries[country].name[language];
   return {
     address_components: [
-      component(name, name, 'political', 'sublocality', 'sublocality_level_1'),
+      ...(isNeighbourhoodKnown
+        ? [component(name, name, 'political', 'sublocality', 'sublocality_level_1')]
+        : []),
       ...(country === 'sa' || country === 'ae' ? [component(city, city, 'locality', 'political')] : []),
       component(province, province, 'administrative_area_level_1', 'political'),
       component(land, country.toUpperCase(), 'country', 'political'),
     ],
-    formatted_address: [name, city, land].join(language === 'ar' ? '، ' : ', '),
+    formatted_address: [...(isNeighbourhoodKnown ? [name] : []), city, land].join(
+      language === 'ar' ? '، ' : ', ',
+    ),
     geometry: { location: { lat: latitude, lng: longitude } },
     place_id: code,
     types: ['political', 'sublocality', 'sublocality_level_1'],
@@ -63,10 +68,12 @@ function find(c: Context<SandboxEnv>) {
   const query = c.req.query('address') ?? c.req.query('latlng') ?? '';
   const point = POINT.exec(query);
   if (!point) return searchAreas(query).map((area) => resultOf(area, language));
-  const area = nearestArea(Number(point[1]), Number(point[2]));
+  const [latitude, longitude] = [Number(point[1]), Number(point[2])];
+  const area = nearestArea(latitude, longitude);
+  const isKnown = isInArea(area, latitude, longitude);
   const isSwapped = c.var.setting('results') === 'first in the other script';
   const otherLanguage = language === 'en' ? 'ar' : 'en';
-  return [resultOf(area, isSwapped ? otherLanguage : language), resultOf(area, language)];
+  return [isSwapped ? otherLanguage : language, language].map((one) => resultOf(area, one, isKnown));
 }
 
 /** Addresses and points of the map. */

@@ -10,7 +10,7 @@ const DROP =
 
 /** A marker on the map as SVG. */
 export function drawPin({ sign, color }: MapMarker): string {
-  const number = `<text x="14" y="18" fill="#fff" font-size="12" font-weight="700" text-anchor="middle">${sign ?? ''}</text>`;
+  const number = `<text data-testid="txtMarkerText" x="14" y="18" fill="#fff" font-size="12" font-weight="700" text-anchor="middle">${sign ?? ''}</text>`;
   return `<svg viewBox="0 0 28 36"><path d="${DROP}" fill="${color}" stroke="#fff" stroke-width="1.6"/>${
     typeof sign === 'string' ? SIGNS[sign] : number
   }</svg>`;

@@ -9,6 +9,12 @@ export const nearestArea = (latitude: number, longitude: number): Area =>
     distance(area, latitude, longitude) < distance(best, latitude, longitude) ? area : best,
   );
 
+/** Degrees from the middle of an area at which the map still knows its name. */
+const REACH = 0.03;
+
+export const isInArea = (area: Area, latitude: number, longitude: number): boolean =>
+  distance(area, latitude, longitude) < REACH;
+
 export const regionName = ({ region }: Area): Text =>
   regions.find(({ code }) => code === region)?.name ?? { en: '', ar: '' };
 

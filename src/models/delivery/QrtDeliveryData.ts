@@ -1,4 +1,6 @@
-import { copyWith, flag, list, model, text, texts } from '../model';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { flagOf } from '@/utils/flagOf';
+import { copyWith, flag, list, model, text, texts, values } from '../model';
 import { addReservedTime } from './addReservedTime';
 import type { DeliveryDay } from './DeliveryDay';
 import { DeliveryDays } from './DeliveryDays';
@@ -8,7 +10,10 @@ import { DeliveryCost, ReservedSlot } from './deliveryCosts';
 export class QrtDeliveryData extends model('QrtDeliveryData', {
   deliverySlots: list(() => DeliveryDays),
   customerReservedSlot: list(() => ReservedSlot),
+  normalDeliveryCost: list(() => DeliveryCost),
   expressDeliveryCost: list(() => DeliveryCost),
+  /** An express day costs the price of an ordinary one, too. */
+  newExpressDeliveryCostFlag: values(),
   conceptOfLargeItems: text().key('gdmsConcept'),
   /** A day is agreed on later. */
   isReschedule: flag(),
@@ -20,16 +25,22 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
   get concept(): string {
     return this.deliverySlots[0]?.concept || this.conceptOfLargeItems;
   }
-  /** Days with their charges. The price of express comes once for all days, or with each day. */
+  /** Days with their prices, which come with each day, or once for all of a kind. */
   get days(): DeliveryDay[] {
     const days = addReservedTime(
       this.deliverySlots[0]?.deliverySlots ?? [],
       this.customerReservedSlot[0]?.value,
     );
-    const deliveryCharges = this.expressDeliveryCost[0]?.value;
-    return deliveryCharges
-      ? days.map((day) => (day.isExpress ? copyWith(day, { deliveryCharges }) : day))
-      : days;
+    const { normalDeliveryCost, expressDeliveryCost, newExpressDeliveryCostFlag } = this;
+    const priceIn = (costs: DeliveryCost[]) => costs.find(({ key }) => key === this.concept)?.value;
+    const isBothPaid = ConfigHelper.isEnabledExpressDeliveryCost() && flagOf(newExpressDeliveryCostFlag[0]);
+    return days.map((day) => {
+      const price = day.deliveryCharges ?? priceIn(day.isExpress ? expressDeliveryCost : normalDeliveryCost);
+      const normalPrice = (day.isExpress && isBothPaid && normalDeliveryCost[0]?.value?.value) || 0;
+      return price
+        ? copyWith(day, { deliveryCharges: copyWith(price, { value: price.value + normalPrice }) })
+        : day;
+    });
   }
   /** False for couriers, who have no fixed times, and where the day is agreed on later. */
   get needsSlot(): boolean {

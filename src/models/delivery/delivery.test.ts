@@ -35,21 +35,28 @@ describe('days of a delivery', () => {
   ])('%s', (_, json, days) => expect(daysOf(json)).toEqual(days));
 });
 
-test('an express day has its own charge, or the one given for all express days', () => {
-  const price = (value: number) => ({ currencyIso: 'AED', value });
-  const deliverySlots = [{ date: '2027-01-02', deliveryPriority: 'E' }, { date: '2027-01-03' }].map(
-    (day) => ({
-      ...day,
-      slots: windows,
-      deliveryCharges: price(49),
-    }),
-  );
-  const chargesOf = (more: object) =>
-    readModel(QrtDeliveryData, { deliverySlots: [{ deliverySlots }], ...more })
-      .days.filter(({ isExpress }) => isExpress)
-      .map(({ deliveryCharges }) => deliveryCharges?.value);
-  expect(chargesOf({})).toEqual([49]);
-  expect(chargesOf({ expressDeliveryCost: [{ key: 'PELLAN', value: price(99) }] })).toEqual([99]);
+const costs = (key: string, value: number) => [{ key, value: { currencyIso: 'AED', value } }];
+test.each([
+  ['their own prices', { deliveryCharges: { value: 49 } }, {}, [49, 49]],
+  ['those of their kind', {}, {}, [149, 99]],
+  [
+    'the sum of both on express days, if the back end says so',
+    {},
+    { newExpressDeliveryCostFlag: [{ key: 'PELLAN', value: true }] },
+    [248, 99],
+  ],
+  ['no price of another concept', {}, { normalDeliveryCost: costs('VOLTARI', 99) }, [149, undefined]],
+])('the days for large items have %s', (_, ofDay, more, expected) => {
+  const days = [{ date: '2027-01-02', deliveryPriority: 'E' }, { date: '2027-01-03' }];
+  const deliverySlots = days.map((day) => ({ ...day, slots: windows, ...ofDay }));
+  const data = readModel(QrtDeliveryData, {
+    deliverySlots: [{ concept: 'PELLAN', deliverySlots }],
+    expressDeliveryCost: costs('PELLAN', 149),
+    normalDeliveryCost: costs('PELLAN', 99),
+    ...more,
+  });
+  const daysWithTime = data.days.filter(({ slots }) => slots.length > 0);
+  expect(daysWithTime.map(({ deliveryCharges }) => deliveryCharges?.value)).toEqual(expected);
 });
 
 test('the first day is today in the shop, also on a phone that is a day ahead', () => {

@@ -1,4 +1,4 @@
-import { model, one } from '../model';
+import { model, one, text } from '../model';
 import { Price } from '../Price';
 import { DeliveryDay } from './DeliveryDay';
 
@@ -7,7 +7,8 @@ export class ReservedSlot extends model('ReservedSlot', {
   value: one(() => DeliveryDay).orNothing(),
 }) {}
 
-/** The price of express delivery. */
+/** The price of ordinary or express days for one concept's large items. */
 export class DeliveryCost extends model('DeliveryCost', {
+  key: text(),
   value: one(() => Price).orNothing(),
 }) {}

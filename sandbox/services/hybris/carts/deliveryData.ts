@@ -29,7 +29,6 @@ export function deliveryData(world: World, cart: Cart, priced: PricedCart, area:
     calenderDate: date,
     dateForApi: date,
     deliveryPriority: isExpress ? 'E' : 'N',
-    deliveryCharges: money(largeCharge + (isExpress ? express : 0)),
     slots: slots.map(({ id, from, to }) => ({ id, startTime: from, endTime: to })),
   });
   const heldTime = heldSlot(world, cart);
@@ -43,7 +42,10 @@ export function deliveryData(world: World, cart: Cart, priced: PricedCart, area:
     gdmsConcept: concept,
     deliverySlots: concept ? [{ concept, deliverySlots: freeDays.map(day) }] : [],
     customerReservedSlot: booked ? [{ key: concept, value: booked }] : [],
+    // One price for all days of a kind, instead of one with each day.
+    normalDeliveryCost: concept ? [{ key: concept, value: money(largeCharge) }] : [],
     expressDeliveryCost: concept ? [{ key: concept, value: money(largeCharge + express) }] : [],
+    newExpressDeliveryCostFlag: concept ? [{ key: concept, value: false }] : [],
     isReschedule: way === 'on a day agreed later',
     courierDelivery: way === 'by courier',
     liteAssemblyRequired: false,

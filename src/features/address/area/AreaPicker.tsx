@@ -49,7 +49,6 @@ export function AreaPicker(params: AreaPickerParams) {
       <PickerSteps
         region={region?.name ?? ''}
         regionPrompt={texts.region}
-        areaPrompt={t('common:area')}
         isSecondStep={isSecondStep}
         onRegionPress={picker.backToRegions}
       />

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
@@ -36,13 +37,12 @@ const Step = ({ title, isChosen, isCurrent, onPress, testID }: StepProps) => (
 interface Props {
   region: string;
   regionPrompt: string;
-  areaPrompt: string;
   isSecondStep: boolean;
   onRegionPress: () => void;
 }
 
 /** Shows whether the region or the area in it is being chosen. A press on the region goes back to its choice. */
-export const PickerSteps = ({ region, regionPrompt, areaPrompt, isSecondStep, onRegionPress }: Props) => (
+export const PickerSteps = ({ region, regionPrompt, isSecondStep, onRegionPress }: Props) => (
   <View style={styles.row}>
     <Step
       title={region || regionPrompt}
@@ -51,7 +51,12 @@ export const PickerSteps = ({ region, regionPrompt, areaPrompt, isSecondStep, on
       onPress={onRegionPress}
       testID="btnPickerRegion"
     />
-    <Step title={areaPrompt} isChosen={false} isCurrent={isSecondStep} testID="btnPickerArea" />
+    <Step
+      title={I18nService.t('common:area')}
+      isChosen={false}
+      isCurrent={isSecondStep}
+      testID="btnPickerArea"
+    />
   </View>
 );
 

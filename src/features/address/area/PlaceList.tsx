@@ -30,8 +30,14 @@ interface Props<Item extends Place> {
 export function PlaceList<Item extends Place>({ places, chosenCode, onPress, testPrefix }: Props<Item>) {
   const scroll = useRef<ScrollView>(null);
   const tops = useRef<number[]>([]);
-  const sections = useMemo(() => groupIntoAlphabetSections(places), [places]);
   const hasLetters = places.length >= WORTH_LETTERS;
+  const sections = useMemo(
+    () =>
+      hasLetters
+        ? groupIntoAlphabetSections(places)
+        : [{ title: '', index: 0, data: [...places].sort((a, b) => a.name.localeCompare(b.name)) }],
+    [places, hasLetters],
+  );
 
   return (
     <View style={styles.whole}>

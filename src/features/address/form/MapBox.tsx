@@ -76,7 +76,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
         <View style={styles.words}>
           <View style={styles.texts}>
             <Text textType="bold" numberOfLines={2}>
-              {place.name ?? t('myAccount:deliveryLocation')}
+              {place.name || t('myAccount:deliveryLocation')}
             </Text>
             {pin && (
               <Text type="small" numberOfLines={2} isQuiet testID="txtPinnedAddress">

@@ -17,6 +17,7 @@ import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { areaStorage } from '../services/areaStorage';
 import { addressFields } from './addressFields';
+import { findAreaPin } from './findAreaPin';
 import { type AddressFormState, useAddressForm } from './useAddressForm';
 
 beforeEach(async () => {
@@ -125,6 +126,12 @@ test.each([true, false])(
     await vi.waitFor(() => expect(state.pin?.latitude).toBeCloseTo(25.27));
   },
 );
+
+test.runIf(isHybris)('an area’s pin is not in a place abroad with the same name', async () => {
+  await LocaleService.setLocale({ country: 'sa' });
+  const pin = await findAreaPin({ ...DEIRA, name: 'Al Hamra', regionName: 'Jeddah' });
+  expect(pin?.formattedAddress).toContain('Jeddah');
+});
 
 test('the position of the remembered area is not used if another area is chosen meanwhile', async () => {
   const area = { code: 'SHJ01', name: 'Al Majaz', storeCode: '', warehouseCode: '', zone: '' };

@@ -115,11 +115,13 @@ export function usePlaceAndDeliveryArea(
       return;
     }
     let isOpen = true;
-    areaStorage.readPlaceOfNextAddress().then((area) => {
+    areaStorage.readPlaceOfNextAddress(latest.current.isForLargeItems).then((area) => {
       if (isOpen && !area.code) setPlaceUnknown(true);
       const { code } = latestPlace.current.place;
-      if (!isOpen || !area.code || !area.regionCode || (code && code !== area.code)) return;
+      if (!isOpen || !area.regionCode || (code && code !== area.code)) return;
       latestActions.current.setPlace(area);
+      if (!area.code) return;
+      if (isHybris && !code) latest.current.onAreaChange?.(area);
       if (!latestPlace.current.pin) latestActions.current.movePinToArea(area);
     });
     return () => {
@@ -133,7 +135,7 @@ export function usePlaceAndDeliveryArea(
     current: () => latestPlace.current,
     waitForLookup,
     isPinElsewhere,
-    isPlaceUnknown: isPlaceUnknown && !where.place.regionCode && !where.pin,
+    isPlaceUnknown: isPlaceUnknown && !where.place.code && !where.pin,
     choosePlace,
     applyPin,
     runLookup,

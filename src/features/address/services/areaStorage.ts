@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { COUNTRY_FACTS } from '@/config/countries';
+import type { Region } from '@/models/Region';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import type { Area } from '../models/Area';
@@ -74,13 +75,18 @@ export const areaStorage = {
   /** Notes the likely place of the next new address. It does not become the delivery area. */
   savePlaceOfNextAddress: (area: Area): Promise<void> =>
     LocalStorage.set(Keys.PLACE_OF_NEXT_ADDRESS, { area, country: ConfigHelper.getCountryCode() }),
-  async readPlaceOfNextAddress(): Promise<Area> {
+  /** In Saudi Arabia, large items go to the city that was chosen for them. Of another city's area, nothing is left. */
+  async readPlaceOfNextAddress(isForLargeItems = false): Promise<Area> {
     const nextPlace = (await LocalStorage.get(Keys.PLACE_OF_NEXT_ADDRESS)) as
       | { area: Area; country: string }
       | undefined;
-    return nextPlace?.country === ConfigHelper.getCountryCode()
-      ? nextPlace.area
-      : (await areaStorage.read()).area;
+    const isSameCountry = nextPlace?.country === ConfigHelper.getCountryCode();
+    const area = isSameCountry ? nextPlace.area : (await areaStorage.read()).area;
+    if (!isForLargeItems || !ConfigHelper.isCountrySaudi()) return area;
+    const city = await LocalStorage.get<Region['toDropdownOption']>(Keys.SELECTED_GDMS_CITY);
+    return city?.value && city.value !== area.regionCode
+      ? { ...NOTHING.area, regionCode: city.value, regionName: city.label }
+      : area;
   },
   /** Date on which the shopper last declined to choose an area. */
   readPromptDate: async (): Promise<string | undefined> =>

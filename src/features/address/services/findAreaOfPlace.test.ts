@@ -51,6 +51,15 @@ test('an area is not mistaken for one with a similar name', async () => {
   expect(await findAreaOfPlace({ ...nahda, area: 'Atlantis' })).toBeUndefined();
 });
 
+test.runIf(isHybris).each<[CountryCode, string, string]>([
+  ['ae', 'Dubai', 'Dubai'],
+  ['ae', 'Dubai', 'Dubai South'],
+  ['eg', 'Cairo Governorate', 'Cairo Governorate'],
+])('in %s, a place in %s that the map only calls %s has no area', async (country, region, area) => {
+  await LocaleService.setLocale({ country });
+  expect(await findAreaOfPlace({ regions: [region], area })).toBeUndefined();
+});
+
 test.each([
   [['Dubai'], 'Deira', false],
   [['Dubai Governorate'], 'Deira', false],
@@ -59,6 +68,7 @@ test.each([
   [['Dubai'], 'Dubai Marina', true],
   [['Sharjah'], 'Deira', true],
   [['Dubai'], 'Dubai', false],
+  [['Dubai Governorate'], 'Dubai Governorate', false],
   [['Dubai'], '', false],
   [[], '', false],
 ])('a pin in %s, %s is outside an address in Deira: %s', (regions, area, isElsewhere) => {

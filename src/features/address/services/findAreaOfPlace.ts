@@ -62,7 +62,11 @@ function findMostSimilar<Entry extends { name: string }>(
 export async function findAreaOfPlace(place: Omit<MapPlace, 'formattedAddress'>): Promise<Area | undefined> {
   const regions = await loadRegions();
   const region = place.regions.map((name) => findMostSimilar(regions, name)).find(Boolean);
-  return region && findMostSimilar(await loadAreas(region), place.area);
+  if (!region) return undefined;
+  const areas = await loadAreas(region);
+  // "Dubai" alone is the region, not its area "Bur Dubai".
+  const closest = findMostSimilar([region, ...areas], place.area);
+  return areas.find((area) => area === closest);
 }
 
 /** Tells whether a place lies outside the region or area of an address. Missing names prove nothing. */
@@ -71,7 +75,8 @@ export function isPlaceOutsideAddress(
   address: Address,
 ): boolean {
   const region = regionNameOf(address);
+  const isRegion = likeness(area, region) === 100;
   const isOther = (names: string[], name: string) =>
     names.some(Boolean) && name !== '' && names.every((one) => likeness(one, name) < MIN_SIMILARITY);
-  return isOther(regions, region) || (area !== region && isOther([area], areaNameOf(address)));
+  return isOther(regions, region) || (!isRegion && isOther([area], areaNameOf(address)));
 }

@@ -56,6 +56,7 @@ test('free delivery has a row in the summary only while the experiment shows the
 });
 
 test('the amount from which furniture is delivered free depends on the chosen zone', async () => {
+  need('zones');
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) =>
     request.url.includes('activedeliveryzones')

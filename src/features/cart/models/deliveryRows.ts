@@ -6,7 +6,7 @@ import type { ConceptDeliveryCost, DeliveryMode } from './CartBase';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 
 /** Code for everything sent by courier, whichever concept sells it. */
-const PARCELS = 'NON_RBD';
+export const PARCELS = 'NON_RBD';
 
 /** The standard delivery that express delivery replaces. */
 const FREE_STANDARD = 'varnel-ae-free-standard-shipping';

@@ -93,7 +93,7 @@ test.each<[string, ShippingMethod[] | null, threshold: number | undefined, charg
 });
 
 test.runIf(isHybris)('messages for empty slots and the live stock flag are loaded', async () => {
-  need('messages');
+  need('messages', 'liveStock');
   const store = startStore();
   store.dispatch(HomeActions.getEmptyMessages());
   store.dispatch(HomeActions.getIsSSEActive());

@@ -7,10 +7,11 @@ import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { reconnect } from '@/testing/reconnect';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { useAreaPromise } from './useAreaPromise';
 
 test('the delivery day shows as soon as its service works again', async () => {
+  need('deliveryEstimates');
   await phone.begin();
   const [product] = await BrowseRepository.getProductBySku(phone.skuOf(special.standard));
   sandbox.shared.faults.push({ path: '/estimate', times: 1, delay: 0, failure: 'error' });

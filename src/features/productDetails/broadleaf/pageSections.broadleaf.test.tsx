@@ -87,6 +87,7 @@ test('when the last pieces are in the shopper’s basket, the page says so and n
 });
 
 test('the delivery day is that of the product, whatever is in the basket', async () => {
+  need('deliveryEstimates');
   const dayOf = async (product: typeof standard) => {
     const page = await shop.open(product);
     await page.isReady();

@@ -14,7 +14,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
@@ -362,6 +362,7 @@ test("a guest sees the voucher of the product's department, also after a sign-ou
 });
 
 test('the same-day message of the back end shows before the shopper has chosen an area', async () => {
+  need('deliveryEstimates');
   const page = await shop.open(special.storeFulfilled);
   expect((await page.findByTestId('sameDay')).textContent).toContain('Get it today for free');
 });
@@ -395,6 +396,7 @@ test('a link that asks for a review opens the form once', async () => {
 });
 
 test('the page shows the delivery day for the chosen area, and until when to order for it', async () => {
+  need('deliveryEstimates');
   shop.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   const page = await shop.open(special.standard);
   const promise = await page.findByTestId('txtDeliveryInfo');

@@ -1,5 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { CartItem } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { toCartLines } from '@/features/cart/broadleaf/cartEntries';
@@ -25,4 +26,27 @@ test('a set with large parts needs a delivery day, like a large item', async () 
   const { result } = renderHook(() => useDeliveryAvailability(cart, { areaCode: 'KWT01', zone: 'Z1' }));
   await waitFor(() => expect(result.current.days?.at(-1)?.day).toBe('2027-01-02'));
   expect(result.current.needsSlot).toBe(true);
+});
+
+test('a time that was booked although its answer was lost is still offered', async () => {
+  const item = {
+    id: 'sofa',
+    sku: 'sofa',
+    quantity: 1,
+    internalAttributes: { inventoryType: 'CONCEPT_DELIVERY' },
+  };
+  const cart = { id: 'c1', version: 1, cartItems: [item as unknown as CartItem] };
+  const group = {
+    address: { regionAreaCode: 'KWT01' },
+    gdmsDeliveryDate: '2027-01-02',
+    gdmsSlotStartTime: '09:00',
+    gdmsSlotEndTime: '13:00',
+  };
+  vi.spyOn(CheckoutRepository, 'getDeliveryAvailability').mockResolvedValue({ deliverySlots: [] });
+  vi.spyOn(BLCartRepository, 'getCartById').mockResolvedValue({
+    ...cart,
+    fulfillmentGroups: [group],
+  } as never);
+  const { result } = renderHook(() => useDeliveryAvailability(cart, { areaCode: 'KWT01', zone: 'Z1' }));
+  await waitFor(() => expect(result.current.days?.at(-1)?.slots).toMatchObject([{ startTime: '09:00' }]));
 });

@@ -16,6 +16,7 @@ import { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { DeliveryDays } from '@/models/delivery/DeliveryDays';
 import { readModel } from '@/models/model';
 import { flagOf } from '@/utils/flagOf';
+import { withExtra } from '@/utils/withExtra';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { doLargeItemsNeedTime } from './doLargeItemsNeedTime';
 import { readBookedSlot } from './readCartChoice';
@@ -73,10 +74,11 @@ export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, 
   const requestKey =
     cart && isChecked && areaCode ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/') : '';
   const { data, error, isLoading, retry } = useDeliveryData(async () => {
-    const answer = await CheckoutRepository.getDeliveryAvailability({ cartId: cart!.id, areaCode, zone });
-    if (!readReservedDay(cart!, areaCode)) return { answer, days: readDays(answer) };
-    // The time may have gone to somebody else since the cart was read.
-    const currentCart = await BLCartRepository.getCartById(cart!.id).catch(() => cart!);
+    // Since the cart was read, its time may have been booked, or given to somebody else.
+    const [answer, currentCart = cart!] = await withExtra(
+      CheckoutRepository.getDeliveryAvailability({ cartId: cart!.id, areaCode, zone }),
+      BLCartRepository.getCartById(cart!.id),
+    );
     return { answer, days: readDays(answer, readReservedDay(currentCart, areaCode)) };
   }, requestKey);
   const { answer, days } = data ?? {};

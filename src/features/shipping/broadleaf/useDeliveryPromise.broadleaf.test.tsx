@@ -18,6 +18,7 @@ import { readCollectionPoint } from './readCartChoice';
 import { useDeliveryPromise } from './useDeliveryPromise';
 
 beforeEach(async () => {
+  need('deliveryEstimates');
   await phone.begin();
   configuration.use({ ...configuration.current(), isEnableSLDPDeliveryPromise: true });
   await phone.settled(phone.add(phone.skuOf(special.standard)));

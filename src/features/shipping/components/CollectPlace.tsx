@@ -5,29 +5,19 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CollectionPoint } from '@/features/storeLocator/collectionPoints';
 import { PickUpDirections } from '@/features/storeLocator/components/PickUpRows';
 import { SearchLead } from '@/features/storeLocator/components/SearchLead';
-import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { searchHint } from '@/features/storeLocator/searchHint';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-export interface Place {
-  name: string;
-  address: string;
-  hours: string;
-  /** Directions to the counter for large items. */
-  directions?: string;
-}
-
-/** A partner's collection point as a place. */
-export const readStationPlace = (station?: FodelStation): Place | undefined =>
-  station && { name: station.stationName, address: station.addressInfo, hours: station.extraInfo };
-
 interface Props {
   /** None until one is chosen. */
-  place?: Place;
+  place?: CollectionPoint;
+  /** Directions to the counter for large items. */
+  directions?: string;
   /** True for the group's own stores, false for a partner's. */
   isStore: boolean;
   /** Time from which the order can be collected. */
@@ -95,14 +85,14 @@ export function CollectPlace(props: Props) {
         <FontIcon name="marker-selected" size={22} color={theme.colors.gray} />
         <View style={styles.words}>
           <Text textType="bold" testID="lblPlaceName">
-            {place.name}
+            {place.displayName}
           </Text>
           <Text type="small" style={styles.quiet}>
-            {place.address}
+            {place.address.formattedAddress}
           </Text>
-          {place.hours !== '' && (
+          {place.workingHours !== '' && (
             <Text type="small" style={styles.quiet}>
-              {place.hours}
+              {place.workingHours}
             </Text>
           )}
           {readyText && (
@@ -112,7 +102,7 @@ export function CollectPlace(props: Props) {
           )}
         </View>
       </View>
-      {place.directions && <PickUpDirections text={place.directions} />}
+      {props.directions && <PickUpDirections text={props.directions} />}
       {onDefaultPress && (
         <Checkbox
           selected={isDefault}

@@ -4,13 +4,9 @@ import type { ChoiceSync } from '../step/createChoiceSync';
 
 /**
  * Follows the account's addresses, which may change meanwhile. When the chosen one is deleted, the shopper has to
- * choose another. When none is left, `fallbackArea` is enough for days and charges.
+ * choose another.
  */
-export function useUpdateChosenAddress(
-  book: readonly Address[],
-  choiceSync: ChoiceSync,
-  fallbackArea?: Address,
-): void {
+export function useUpdateChosenAddress(book: readonly Address[], choiceSync: ChoiceSync): void {
   const lastBook = useRef(book);
   useEffect(() => {
     const previousBook = lastBook.current;
@@ -27,11 +23,11 @@ export function useUpdateChosenAddress(
         address: updatedAddress?.regionAreaCode === address.regionAreaCode ? updatedAddress : undefined,
       };
     });
-    const nextAddress = book.length > 0 ? book.find(({ id }) => id === chosenAddress?.id) : fallbackArea;
+    const nextAddress = book.find(({ id }) => id === chosenAddress?.id);
     if (!nextAddress || choiceSync.get().choice.address) return;
     // Another area has other prices and days.
     const change = { address: nextAddress, isSameDay: false, slots: { ...slots, home: undefined } };
     if (mode === 'home') choiceSync.choose(change);
     else choiceSync.chooseWithoutSending(change);
-  }, [book, choiceSync, fallbackArea]);
+  }, [book, choiceSync]);
 }

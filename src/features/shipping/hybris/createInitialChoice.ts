@@ -63,8 +63,7 @@ interface Context {
   isFromBasket: boolean;
   /** The address that the shopper chose last, anywhere in the app. */
   addressId: string;
-  /** The shopper's delivery area. It is enough for days and charges until there is an address. */
-  area?: Address;
+  guestAddress?: Address;
   /** The account, whose shopper most likely collects the order. */
   profile: Profile | null;
 }
@@ -90,7 +89,7 @@ export const readReservedSlots = (details: ShippingDetails): DeliveryChoice['slo
 /** First choice of the step: the way of the last time, else a proposal. */
 export function createInitialChoice(
   details: ShippingDetails,
-  { isFromBasket, addressId, area, profile }: Context,
+  { isFromBasket, addressId, guestAddress, profile }: Context,
 ): DeliveryChoice {
   const { shippingAddress, clickCollectData } = details;
   const modes = listOfferedModes(details);
@@ -107,7 +106,7 @@ export function createInitialChoice(
       shippingAddress.find(({ id }) => id === addressId) ??
       shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
       shippingAddress[0] ??
-      area,
+      guestAddress,
     storeCode: store?.name,
     pointId: point && String(point.stationId),
     collector: {

@@ -16,7 +16,7 @@ import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { answerWith, reword, sandbox } from '@/testing/sandbox';
+import { answerWith, need, reword, sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { CheckoutStepGate } from '../CheckoutStepGate';
 import { ShippingScreen } from '../screens/ShippingScreen';
@@ -295,6 +295,7 @@ test('the request that opens payment sends the chosen time again, in case the ca
 });
 
 test('the shopper is told before payment that a product has sold out meanwhile', async () => {
+  need('deliveryEstimates');
   const { cart } = await open(shoppers.layla);
   const [{ sku }] = cart().lines;
   delivery.sellOut(sku);

@@ -9,7 +9,6 @@ import type { CartIds } from '@/features/cart/state/CartRequests';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import type { DeliveryChoice } from '../models/deliveryChoice';
-import { areaOfAddress } from './areaOfAddress';
 
 /** The back end's reason for places that its fleet doesn't reach. */
 const NO_SLOT = 'No slot is available';
@@ -32,7 +31,7 @@ function useSoldOutCodes(area = '', lines: readonly CartLine[], ids: CartIds): s
 function getSlotPlace({ mode, address, storeCode }: DeliveryChoice) {
   if (mode === 'store') return storeCode ? { cncStoreCode: storeCode } : undefined;
   if (mode === 'point' || !address) return undefined;
-  const { code: area, regionCode: region } = areaOfAddress(address);
+  const { regionAreaCode: area, regionCode: region } = address;
   return area ? { area, region } : undefined;
 }
 

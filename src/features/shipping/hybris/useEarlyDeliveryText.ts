@@ -5,13 +5,12 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { DeliveryChoice } from '../models/deliveryChoice';
-import { areaOfAddress } from './areaOfAddress';
 
 /** The text for areas with faster delivery. An experiment decides, again for each area. */
 export function useEarlyDeliveryText({ address }: DeliveryChoice): string {
   const dispatch = useDispatch();
   const earlyText = ConfigHelper.getEarlyDeliveryTagMsg();
-  const areaName = address?.id ? areaOfAddress(address).name : '';
+  const areaName = address?.id ? address.regionAreaName : '';
   // Asked for the delivery area, because a saved address may be elsewhere.
   const deliveryArea = useSelector(AreaSelectionSelector.getAreaName);
   const lastArea = useRef(deliveryArea);

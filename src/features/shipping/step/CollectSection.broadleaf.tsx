@@ -5,7 +5,7 @@ import { Card } from '@/components/wrappers/Card';
 import { isPromiseForStoresOn } from '@/features/storeLocator/deliveryPromise';
 import { findStore } from '@/features/storeLocator/storeList';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CollectPlace, readStationPlace } from '../components/CollectPlace';
+import { CollectPlace } from '../components/CollectPlace';
 import type { DeliveryStep } from './useDeliveryStep';
 import type { PlaceScreens } from './usePlaceScreens';
 
@@ -25,7 +25,7 @@ export function CollectSection(props: Props) {
   if (mode === 'point') {
     return (
       <CollectPlace
-        place={readStationPlace(props.step.station)}
+        place={props.step.station}
         isStore={false}
         takesCash={props.step.isCashAtPoint}
         readyText={deliveryEstimateMessage}
@@ -46,15 +46,10 @@ export function CollectSection(props: Props) {
     );
   }
   const store = findStore(stores, storeCode);
-  const place = store && {
-    name: store.displayName,
-    address: store.address.formattedAddress || store.address.addressLine1,
-    hours: store.workingHours,
-  };
   const date = formattedDeliveryDate && `${t('checkOut:pickUpBy')} ${formattedDeliveryDate}`;
   return (
     <CollectPlace
-      place={place}
+      place={store}
       isStore
       readyText={(isPromiseForStoresOn() && deliveryEstimateMessage) || date}
       onChoosePress={props.places.openStoreMap}

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { findStore } from '@/features/storeLocator/storeList';
-import { CollectPlace, type Place, readStationPlace } from '../components/CollectPlace';
+import { CollectPlace } from '../components/CollectPlace';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import type { DeliveryStep } from './useDeliveryStep';
 import type { PlaceScreens } from './usePlaceScreens';
@@ -22,7 +22,7 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
   if (mode === 'point') {
     return (
       <CollectPlace
-        place={readStationPlace(step.station)}
+        place={step.station}
         isStore={false}
         readyText={deliveryEstimate}
         takesCash={details.isFodelCODAvailable}
@@ -32,15 +32,10 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
     );
   }
   const store = findStore(details.clickCollectData.posList, storeCode);
-  const place: Place | undefined = store && {
-    name: store.displayName,
-    address: store.address.formattedAddress,
-    hours: store.workingHours,
-    directions: details.clickCollectSlotRequired ? store.pickupDirections : '',
-  };
   return (
     <CollectPlace
-      place={place}
+      place={store}
+      directions={details.clickCollectSlotRequired ? store?.pickupDirections : ''}
       isStore
       // With large items, everything is handed out at a time that the shopper chooses.
       readyText={details.clickCollectSlotRequired ? '' : deliveryEstimate}

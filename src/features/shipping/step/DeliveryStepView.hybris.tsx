@@ -21,7 +21,6 @@ import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { roundAmount } from '@/utils/money';
 import { AddressChangeModal } from '../components/AddressChangeModal';
 import { AppointmentPicker } from '../components/AppointmentPicker';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
@@ -37,7 +36,7 @@ import { listOfferedModes } from '../hybris/createInitialChoice';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import { formatModePrices } from '../hybris/formatModePrices';
 import { getStoreUnserviceableTexts } from '../hybris/getStoreUnserviceableTexts';
-import { listUnpricedCharges } from '../hybris/listUnpricedCharges';
+import { priceDelivery } from '../hybris/priceDelivery';
 import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
@@ -104,13 +103,10 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   };
   const isHandedOutByAppointment =
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
-  const unpricedCharges = isChanging
-    ? []
-    : listUnpricedCharges(details, choice, { sameDayCost: step.sameDayCost, days: slots.terms.days });
-  const total = unpricedCharges.reduce(
-    (sum, { amount }) => roundAmount(sum + amount),
-    details.cart.totalPrice.value,
-  );
+  const pricedCart = isChanging
+    ? details.cart
+    : priceDelivery(details, choice, { sameDayCost: step.sameDayCost, days: slots.terms.days });
+  const total = pricedCart.totalPrice.value;
   const earlyText = useEarlyDeliveryText(choice);
   const slotPlace = useScrollToPart();
   const { isBusy, proceed } = useProceedToPayment({
@@ -189,13 +185,10 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
           </View>
           <StepRewards cart={details.cart} />
           <OrderSummary
-            rows={[
-              ...buildAmountRows(details.cart, {
-                earlyText,
-                appointment: getChosenSlot(choice)?.startTime && slotText(choice),
-              }),
-              ...unpricedCharges,
-            ]}
+            rows={buildAmountRows(pricedCart, {
+              earlyText,
+              appointment: getChosenSlot(choice)?.startTime && slotText(choice),
+            })}
             total={total}
             isChanging={isChanging}
           />

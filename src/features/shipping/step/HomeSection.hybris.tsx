@@ -11,7 +11,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
 import { SpeedChoice } from '../components/SpeedChoice';
-import { createAreaAddress } from '../hybris/createAreaAddress';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import type { DeliveryStep } from './useDeliveryStep';
@@ -68,7 +67,7 @@ export function HomeSection({ details, step, form, isLeftAtDoor, onLeaveAtDoorPr
             opensMap={
               choice.mode === 'home' && (details.hasLargeItems || listOfferedModes(details).length === 1)
             }
-            onAreaChange={(area) => step.chooseAddress(createAreaAddress(area)!)}
+            onAreaChange={step.chooseArea}
           />
         </Card>
       )}

@@ -4,7 +4,7 @@ import type { PinParams } from '@/features/storeLocator/pin/PinParams';
 import type { Address } from '@/models/Address';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
-interface Settings {
+interface Settings extends Partial<Pick<NewAddressParams, 'isForLargeItems'>> {
   /** True when the shopper is asked about a pin outside the address. */
   isAreaChecked: boolean;
   onSaved: (address: Address, isNew: boolean) => void;
@@ -14,11 +14,12 @@ interface Settings {
 
 export function createAddressNavigation(
   navigation: AppNavigation,
-  { isAreaChecked, onSaved, onPinned }: Settings,
+  { isAreaChecked, isForLargeItems, onSaved, onPinned }: Settings,
 ) {
   const openForm = (params: Partial<NewAddressParams>) =>
     navigation.navigate('shippingAddressNewAddress', {
       ...params,
+      isForLargeItems,
       isFrom: 'checkout',
       onCallback: (address: Address) => onSaved(address, !params.addressData),
     });

@@ -11,7 +11,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { writeModel } from '@/models/model';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
-import { areaOfAddress } from '../hybris/areaOfAddress';
 import { buildStationPayload } from '../hybris/buildStationPayload';
 import { type LocationAnswer, mergeDatesAndSenders } from '../hybris/mergeDatesAndSenders';
 import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
@@ -21,7 +20,7 @@ type Fields = Record<string, unknown>;
 
 /** Tells places apart; undefined while none is chosen. */
 function getPlaceKey({ mode, address, storeCode, pointId }: DeliveryChoice): string | undefined {
-  if (mode === 'home') return address && `${address.id}/${areaOfAddress(address).code}`;
+  if (mode === 'home') return address && `${address.id}/${address.regionAreaCode}`;
   return mode === 'store' ? storeCode : pointId;
 }
 
@@ -56,7 +55,7 @@ export const createChoiceWriter =
 
     async function sendPlace(): Promise<LocationAnswer> {
       if (choice.mode === 'home') {
-        const { code: areaCode, rmsStoreCode } = areaOfAddress(choice.address!);
+        const { regionAreaCode: areaCode, rmsStoreCode } = choice.address!;
         if (!areaCode) throw new ApiClientError(I18nService.t('common:validationFulfillmentError'));
         const canShipFromStore = ConfigHelper.isFulfillmentModuleEnabled() || !shopperNow();
         const answer = await DeliveryRepository.setDeliveryArea(

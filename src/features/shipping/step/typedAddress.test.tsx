@@ -11,7 +11,10 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -31,17 +34,13 @@ const Step = () => (
 /** Opens the step with a product that is not delivered everywhere, by default for a shopper without an address. */
 async function open(
   product: typeof special.dropShip,
-  areaOfAddress?: string,
+  chooseArea = async () => {},
   { email, password, country } = shoppers.withoutAddress,
 ): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
-  if (areaOfAddress) {
-    await areaChoice.choose((await findArea('DXB03'))!);
-    // The form for a new address starts with the area of the last chosen store.
-    await areaStorage.savePlaceOfNextAddress((await findArea(areaOfAddress))!);
-  }
+  await chooseArea();
   await phone.read();
   await phone.settled(phone.add(phone.skuOf(product)));
   await phone.read();
@@ -52,6 +51,12 @@ async function open(
     others: { payment: () => <output data-testid="payment" /> },
   });
 }
+
+/** The form for a new address starts with the area of the last chosen store. */
+const chooseStoreIn = (areaCode: string) => async () => {
+  await areaChoice.choose((await findArea('DXB03'))!);
+  await areaStorage.savePlaceOfNextAddress((await findArea(areaCode))!);
+};
 
 async function proceed(): Promise<void> {
   const button = () => screen.getByTestId('btnProceedToCheckoutButton');
@@ -80,7 +85,7 @@ test.each([
 ])(
   'one press with an address in another area %s',
   async (_, product, outcome) => {
-    await open(product, 'AUH02');
+    await open(product, chooseStoreIn('AUH02'));
     await type();
     // A press that comes before the answer waits for it.
     sandbox.shared.faults.push({ path: 'slots', times: 1, delay: 1500, failure: 'none' });
@@ -97,13 +102,34 @@ test('without an area, the shopper is asked for one before anything is said abou
   expect(screen.queryByText(/no times left/)).toBeNull();
 }, 40_000);
 
+test.runIf(isHybris)(
+  'in Saudi Arabia, the address of a large item begins with the city chosen for it, not with the delivery area',
+  async () => {
+    const saudi = { ...shoppers.withoutAddress, country: 'sa' as const };
+    await open(
+      special.largeItemTwoWarehouses,
+      async () => {
+        await areaChoice.choose((await findArea('JED01'))!);
+        await LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_CITY, { value: 'RUH', label: 'Riyadh' });
+      },
+      saudi,
+    );
+    await screen.findByTestId('newAddress');
+    fireEvent.click(screen.getByTestId('btn_shippingAddress'));
+    await waitFor(() => expect(screen.getByTestId('drpRegion').textContent).toContain('Riyadh'));
+    await allQuiet();
+    expect(screen.queryByTestId('productsNotAvailable')).toBeNull();
+  },
+  40_000,
+);
+
 test('a shopper who chooses an address without an area is told so once', async () => {
   const { incompleteAddress } = isHybris ? cast.ae : cast.kw;
   await open(special.standard, undefined, incompleteAddress);
   fireEvent.click(await screen.findByTestId(/^address_/));
   await screen.findByText(/city or area is missing/);
   await waitFor(() => expect(screen.getByTestId('orderSummary').getAttribute('aria-busy')).not.toBe('true'));
-  expect(screen.getAllByRole('alert')).toHaveLength(1);
+  expect(screen.getAllByText(/city or area is missing/)).toHaveLength(1);
 }, 40_000);
 
 test('after the only address has been deleted, the days of its area can be chosen', async () => {
@@ -121,7 +147,7 @@ test('after the only address has been deleted, the days of its area can be chose
 }, 40_000);
 
 test('a first address stays chosen while the shopper still has to choose a day', async () => {
-  await open(special.largeItem, 'DXB03');
+  await open(special.largeItem, chooseStoreIn('DXB03'));
   await type();
   await proceed();
   await screen.findByText('Choose a delivery date');

@@ -4,6 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
+import type { Area } from '@/features/address/models/Area';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { buildCartCall, toCartIds } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
@@ -12,14 +13,13 @@ import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDeta
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
-import type { Address } from '@/models/Address';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
-import { areaOfAddress } from '../hybris/areaOfAddress';
-import { createAreaAddress } from '../hybris/createAreaAddress';
 import {
   createInitialChoice,
   isSameDayOffered,
@@ -37,15 +37,6 @@ import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
-
-/** The delivery area while there is no address. */
-function useAreaAddress(): Address | undefined {
-  const code = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const name = useSelector(AreaSelectionSelector.getAreaName);
-  const regionCode = useSelector(AreaSelectionSelector.getRegionCode);
-  const storeCode = useSelector(AreaSelectionSelector.getRmsStoreCode);
-  return createAreaAddress({ code, name, regionCode, storeCode });
-}
 
 function mergeAddresses(book: readonly Address[], savedAddresses: readonly Address[]): Address[] {
   const changesById = new Map(savedAddresses.map((address) => [address.id, address]));
@@ -92,13 +83,12 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     return new Map(point && [[String(point.stationId), point]]);
   });
   const { addresses, addAddress } = useReloadedAddresses(details.shippingAddress);
-  const chosenArea = useAreaAddress();
   const [choiceSync] = useState(() =>
     createChoiceSync(
       createInitialChoice(details, {
         isFromBasket,
         addressId,
-        area: guestAddressByCart.get(cart.code) ?? chosenArea,
+        guestAddress: guestAddressByCart.get(cart.code),
         profile: UserSelector.getUserProfile(getState()),
       }),
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
@@ -119,14 +109,14 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   );
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address } = choice;
-  useUpdateChosenAddress(addresses, choiceSync, chosenArea);
+  useUpdateChosenAddress(addresses, choiceSync);
   useSendPreselectedDelivery(choiceSync, details);
   const slots = useDeliveryAvailability(details, choice, ids);
   useTakeBackLostTime(choiceSync, slots.terms.days);
   useMendRefusedDelivery(choiceSync, reload);
   useRequestTabbyPreScore(cart, ids);
 
-  const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
+  const { regionAreaCode: area = '', regionAreaName: areaName = '' } = address ?? {};
   const isFast = mode === 'home' && isSameDayOffered(details) && area !== '';
   const sameDayCost = useOptionalData(
     async () => DeliveryRepository.getSameDayCost(await buildCartCall(ids, { area })),
@@ -139,9 +129,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
    */
   function chooseAddress(next: Address): Promise<boolean> {
     const { address: previousAddress, slots: chosenSlots } = choiceSync.get().choice;
-    const isSameArea =
-      previousAddress !== undefined && areaOfAddress(next).code === areaOfAddress(previousAddress).code;
-    const isAnother = !isSameArea || (previousAddress.id !== '' && previousAddress.id !== next.id);
+    // The first one may be that of a reserved time.
+    const isSameArea = !previousAddress || next.regionAreaCode === previousAddress.regionAreaCode;
+    const isAnother = !isSameArea || (previousAddress?.id !== '' && previousAddress?.id !== next.id);
     if (next.id) chooseAreaOfAddress(next);
     return choiceSync.choose({
       address: next,
@@ -158,7 +148,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     const isMove =
       previousAddress !== undefined &&
       previousAddress.id !== next.id &&
-      areaOfAddress(previousAddress).code !== areaOfAddress(next).code;
+      previousAddress.regionAreaCode !== next.regionAreaCode;
     if (isMove && sentByStore.length > 0 && ConfigHelper.isFulfillmentModuleEnabled())
       setPendingAddress(next);
     else chooseAddress(next);
@@ -185,6 +175,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     addresses,
     chooseMode,
     chooseAddress,
+    /** The area is enough for days and charges, until the address is typed. */
+    chooseArea: ({ code: regionAreaCode, name: regionAreaName, regionCode, storeCode: rmsStoreCode }: Area) =>
+      chooseAddress(readModel(Address, { regionAreaCode, regionAreaName, regionCode, rmsStoreCode })),
     requestAddressChange,
     /** The new address, while the shopper decides. The order keeps its former one until then. */
     pendingAddress,

@@ -29,6 +29,7 @@ export function usePlaceScreens(details: ShippingDetails, step: DeliveryStep, pr
   const isAreaChecked = useSelector(ExperimentSelector.isPinChecked);
   const addressActions = createAddressNavigation(navigation, {
     isAreaChecked,
+    isForLargeItems: details.hasLargeItems,
     onSaved: step.addAndChooseAddress,
     onPinned(address) {
       step.addAndChooseAddress(address);

@@ -31,10 +31,10 @@ export function CollectionPointCard({ point, number, onPress }: Props) {
           </Text>
         </View>
         <Text type="small" isQuiet>
-          {isPartners ? point.addressInfo : point.address.formattedAddress}
+          {point.address.formattedAddress}
         </Text>
         <Text type="small" isQuiet>
-          {isPartners ? point.extraInfo : point.workingHours}
+          {point.workingHours}
         </Text>
         {isPartners && point.isCodSupport && (
           <Text type="small" style={styles.cash}>

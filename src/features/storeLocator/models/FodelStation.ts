@@ -33,7 +33,14 @@ export class FodelStation extends model('FodelStation', {
   get geoPoint(): Position {
     return { latitude: Number(this.lat), longitude: Number(this.lng) };
   }
+  // As stores name them.
   get displayName(): string {
     return this.stationName;
+  }
+  get address() {
+    return { formattedAddress: this.addressInfo };
+  }
+  get workingHours(): string {
+    return this.extraInfo;
   }
 }

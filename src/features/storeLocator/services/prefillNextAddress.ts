@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
  */
 export async function prefillNextAddress({ address, rmsStoreCode }: StoreModel): Promise<void> {
   const { area, region } = address;
-  if (!isHybris || !area.code) return;
+  if (!isHybris || !area.code || !region.isoCode) return;
   await areaStorage.savePlaceOfNextAddress({
     code: area.code,
     name: area.name,

@@ -1,0 +1,76 @@
+import type { Cart } from '@/features/cart/models/Cart.hybris';
+import type { ConceptDeliveryCost } from '@/features/cart/models/CartBase';
+import { PARCELS } from '@/features/cart/models/deliveryRows';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
+import { copyWith } from '@/models/model';
+import type { Price } from '@/models/Price';
+import { readAmount, roundAmount } from '@/utils/money';
+import {
+  type DeliveryChoice,
+  findChosenDay,
+  findChosenTime,
+  getChosenSlot,
+  isPickupChosen,
+} from '../models/deliveryChoice';
+
+interface Prices {
+  sameDayCost?: Price;
+  days?: readonly DeliveryDay[];
+}
+
+const sumCosts = (costs: readonly ConceptDeliveryCost[]): number =>
+  costs.reduce((sum, { deliveryCost }) => sum + (readAmount(deliveryCost) ?? 0), 0);
+
+/**
+ * The cart with the price of the chosen delivery. Some back ends change it only with the address, or at the payment, and
+ * keep that of the former delivery until then.
+ */
+export function priceDelivery(
+  { cart, collectionPointPartnerDetails: partner }: ShippingDetails,
+  choice: DeliveryChoice,
+  { sameDayCost, days = [] }: Prices,
+): Cart {
+  const { totalPrice, subTotal, deliveryMode, appliedVouchersInfo: vouchers } = cart;
+  const pricedCost = cart.deliveryCost?.value ?? 0;
+  const replaceCosts = (cost: number, costs: ConceptDeliveryCost[] = []): Cart =>
+    copyWith(cart, {
+      conceptSpecificCalculatedDeliveryCost: costs,
+      deliveryCost: copyWith(totalPrice, { value: cost }),
+      totalPrice: copyWith(totalPrice, { value: roundAmount(totalPrice.value + cost - pricedCost) }),
+    });
+
+  if (isPickupChosen(choice)) {
+    // A code that pays the delivery has taken its price off the total already.
+    if (vouchers.some((voucher) => voucher.freeShipping || voucher.freeShippingOfLargeItems)) return cart;
+    if (choice.mode === 'store') return replaceCosts(0);
+    const isFree = subTotal.value >= (partner?.freeDeliveryThreshold?.value || Number.POSITIVE_INFINITY);
+    return replaceCosts(isFree ? 0 : (partner?.collectionDeliveryCost?.value ?? pricedCost));
+  }
+
+  const costs = cart.conceptSpecificCalculatedDeliveryCost;
+  const fleetCosts = costs.filter(({ chargedConcept }) => chargedConcept !== PARCELS);
+  const isFleetOnly = cart.hasLargeItems && !cart.hasLargeAndOtherItems;
+  const pricedFleetCost = costs.length === 0 && isFleetOnly ? pricedCost : sumCosts(fleetCosts);
+
+  const slot = getChosenSlot(choice);
+  const day = findChosenDay(days, slot);
+  const isDayFree = vouchers.some(({ freeShippingOfLargeItems }) => freeShippingOfLargeItems);
+  const dayCost = isDayFree || !findChosenTime(day, slot) ? 0 : (day?.deliveryCharges?.value ?? 0);
+  const isSpeedPriced = !choice.isSameDay || deliveryMode?.code?.includes('sameday-shipping');
+  const speedCost = isSpeedPriced ? 0 : (sameDayCost?.value ?? 0);
+  const missingCost = speedCost + Math.max(0, dayCost - pricedFleetCost);
+  if (missingCost === 0) return cart;
+
+  const costOf = (value: number, chargedConcept: string, deliveryType = ''): ConceptDeliveryCost[] =>
+    value > 0
+      ? [{ chargedConcept, deliveryType, deliveryCost: { value, currencyIso: totalPrice.currencyIso } }]
+      : [];
+  return replaceCosts(pricedCost + missingCost, [
+    ...costOf(pricedCost - pricedFleetCost, PARCELS),
+    ...costOf(speedCost, PARCELS, 'sameday-shipping'),
+    ...(dayCost > pricedFleetCost
+      ? costOf(dayCost, 'largeItems', day?.isExpress ? 'largeItems-express' : '')
+      : fleetCosts),
+  ]);
+}
