@@ -6,7 +6,7 @@ import { listIn } from '@/utils/listIn';
 import type { CallConfig, Expected, RequestOptions } from './ApiClient';
 import { ApiClientError, MESSAGE_FOR_LOG } from './ApiClientError';
 import { callFacts, errorEntries, failureFacts } from './callFacts';
-import { HttpStatusCode } from './HttpConstants';
+import { HttpStatusCode } from './HttpStatusCode';
 import { isOffline } from './isOffline';
 import { markAppStateChanged } from './markAppStateChanged';
 import { readChangeOutcome } from './readChangeOutcome';

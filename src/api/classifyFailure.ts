@@ -1,5 +1,5 @@
 import { ApiClientError } from './ApiClientError';
-import { HttpStatusCode } from './HttpConstants';
+import { HttpStatusCode } from './HttpStatusCode';
 
 const { Unauthorized, RequestTimeout, TooManyRequests, InternalServerError } = HttpStatusCode;
 const TEMPORARY_STATUS_CODES: readonly number[] = [Unauthorized, RequestTimeout, TooManyRequests];

@@ -1,5 +1,5 @@
 import { ApiClientError } from './ApiClientError';
-import { HttpStatusCode } from './HttpConstants';
+import { HttpStatusCode } from './HttpStatusCode';
 
 /** What back ends call a missing thing, where they refuse with status 400. */
 const MISSING =

@@ -1,5 +1,5 @@
 import { ApiClientError } from './ApiClientError';
-import { HttpStatusCode } from './HttpConstants';
+import { HttpStatusCode } from './HttpStatusCode';
 
 const { BadRequest, Unauthorized, Forbidden, InternalServerError } = HttpStatusCode;
 

@@ -1,7 +1,7 @@
 import { ApiClientError } from './ApiClientError';
 import { HybrisIgnoreErrorTypes } from './ApiConstants';
 import { apiErrorMessage } from './apiErrorMessage';
-import { HttpStatusCode } from './HttpConstants';
+import { HttpStatusCode } from './HttpStatusCode';
 
 /** Gives a failure the message for its first back-end error. */
 export function withErrorMessage(failure: ApiClientError): ApiClientError {

@@ -2,7 +2,7 @@ import type { AxiosError } from 'axios';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ApiClient, CallConfig } from '../ApiClient';
 import { AUTHORIZATION_HEADER, TRACE_ID_HEADER } from '../HeaderConstants';
-import { AUTH_TOKEN_ERROR_TYPE, HttpStatusCode } from '../HttpConstants';
+import { HttpStatusCode } from '../HttpStatusCode';
 import { addAppId } from '../interceptors/addAppId';
 import { encodeBody } from '../interceptors/encodeBody';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
@@ -47,7 +47,7 @@ export class BLAPIInterceptor extends SessionInterceptor {
 
   protected override isAccessTokenExpiredError({ response }: AxiosError<{ type?: string }>): boolean {
     // The cart itself handles a refused guest token.
-    const isGuestCart = response?.data?.type === AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
+    const isGuestCart = response?.data?.type === 'GUEST_TOKEN_INVALID';
     return response?.status === HttpStatusCode.Unauthorized && !isGuestCart;
   }
 }

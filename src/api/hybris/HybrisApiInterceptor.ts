@@ -11,7 +11,7 @@ import type { ApiClient, CallConfig } from '../ApiClient';
 import { HybrisErrorTypes, TOKEN_PATH } from '../ApiConstants';
 import { errorEntries } from '../callFacts';
 import * as Header from '../HeaderConstants';
-import { HttpStatusCode } from '../HttpConstants';
+import { HttpStatusCode } from '../HttpStatusCode';
 import { addAppId } from '../interceptors/addAppId';
 import { encodeBody } from '../interceptors/encodeBody';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';

@@ -7,7 +7,7 @@ import { UserTypes } from '../ApiConstants';
 import { type AuthHelper, signInSession } from '../AuthHelper';
 import { currentShopper } from '../currentShopper';
 import { TRACE_ID_HEADER } from '../HeaderConstants';
-import { HttpStatusCode } from '../HttpConstants';
+import { HttpStatusCode } from '../HttpStatusCode';
 import { isOffline } from '../isOffline';
 import { responseHeader } from '../responseHeader';
 import { isRenewalRefused, isSignInRefused } from '../sessionRefusals';

@@ -1,7 +1,10 @@
 import { ApiClientError, type BackEndErrorEntry } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
-import { CART_ERROR, HttpStatusCode } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { isMissing } from '@/api/isMissing';
+
+/** Refuses a change that was made for another state of the cart. */
+export const STALE_CART = 'STALE_CART_ERROR';
 
 /** The reason of an error about the cart; undefined for all other errors. */
 function readCartErrorReason(error: unknown): string | undefined {
@@ -25,7 +28,7 @@ export const isReadCartMissing = (error: unknown): boolean =>
 /** True when a refused change was made for another state of the cart. */
 export const isCartStale = (error: unknown): boolean =>
   error instanceof ApiClientError &&
-  (error.details.original as { type?: string } | undefined)?.type === CART_ERROR.STALE_CART_ERROR;
+  (error.details.original as { type?: string } | undefined)?.type === STALE_CART;
 
 /** True when a refused change may mean that the cart is gone. It may also be about the product; reading the cart tells. */
 export const mayCartBeMissing = (error: unknown): boolean => isReadCartMissing(error) || isCartStale(error);

@@ -47,6 +47,8 @@ export const isSlotError = (code: string): boolean => /^gdms\.|slot/i.test(code)
 export const DELIVERY_CHANGED = 'cart.delivery.changed';
 
 export const OUT_OF_STOCK = 'product.outofstock.error.msg';
+/** The same at Broadleaf. */
+export const FAILED_INVENTORY_CHECK = 'FAILED_INVENTORY_CHECK';
 
 /** Articles that the shop no longer sells. */
 export const DISCONTINUED = 'product.discontinued.error.msg';

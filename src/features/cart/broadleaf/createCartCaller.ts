@@ -2,7 +2,7 @@ import type { ApiClient, Expected, RequestConfig } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { callNames } from '@/api/callNames';
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { BroadleafCart } from './BroadleafCart';
 import { guestCartToken } from './guestCartToken';

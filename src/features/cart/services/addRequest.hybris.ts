@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';

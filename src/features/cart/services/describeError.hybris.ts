@@ -1,5 +1,5 @@
 import type { ApiClientError } from '@/api/ApiClientError';
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { reasonForShopper } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';

@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';

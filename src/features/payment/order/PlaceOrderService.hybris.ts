@@ -1,11 +1,10 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { CART_ERROR } from '@/api/HttpConstants';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
-import { isReadCartMissing } from '@/features/cart/missingCart';
+import { isReadCartMissing, STALE_CART } from '@/features/cart/missingCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { SessionService } from '@/features/session/services/SessionService.hybris';
@@ -18,7 +17,7 @@ import { readOrderOfCart } from './readOrderOfCart';
 
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
-const CART_CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERROR };
+const CART_CHANGED: OrderOutcome = { kind: 'refused', code: STALE_CART };
 const ID_TIMEOUT_MS = 500;
 /** Long, because only this response has a guest's order number. */
 const ORDER_TIMEOUT_MS = 90_000;

@@ -1,5 +1,4 @@
 import { beforeAll, expect, test } from 'vitest';
-import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
@@ -14,11 +13,7 @@ test.each([
     wayCodes.TABBY_INSTALLMENT,
     'Tabby takes orders from AED\u00a050 to AED\u00a02,500.',
   ],
-  [
-    PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED,
-    wayCodes.COD,
-    'Orders above AED\u00a02,500 can’t be paid in cash.',
-  ],
+  ['COD_THRESHOLD_EXCEEDED', wayCodes.COD, 'Orders above AED\u00a02,500 can’t be paid in cash.'],
 ])(
   'the refusal %s names the limit of its way to pay, and none while that is unknown',
   (code, wayCode, text) => {

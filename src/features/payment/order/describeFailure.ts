@@ -1,5 +1,5 @@
-import { CART_ERROR, PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { STALE_CART } from '@/features/cart/missingCart';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
@@ -24,10 +24,10 @@ export const basketChangedProblem = (): Problem => ({
 /** The reason why the order failed, as shoppers read it. */
 export function describeFailure(code: string, checkout: Checkout | null): Problem {
   if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
-  if (code === CART_ERROR.STALE_CART_ERROR) return basketChangedProblem();
+  if (code === STALE_CART) return basketChangedProblem();
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   const isTabbyLimit = instalmentLimitCodes.includes(code);
-  const isCashLimit = code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED;
+  const isCashLimit = code === 'COD_THRESHOLD_EXCEEDED';
   const limitedWay = checkout?.ways.find((way) =>
     isTabbyLimit ? way.code === wayCodes.TABBY_INSTALLMENT : isCashLimit && isCashWay(way.code),
   );

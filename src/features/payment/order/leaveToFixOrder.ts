@@ -1,10 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
-import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { RefusedArticles } from '@/features/cart/state/CartRequests';
-import { OUT_OF_STOCK, screenToMend, stockErrorCodes } from '@/features/orders/paymentFailures';
+import {
+  FAILED_INVENTORY_CHECK,
+  OUT_OF_STOCK,
+  screenToMend,
+  stockErrorCodes,
+} from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import { dispatch } from '@/store/dispatch';
 import type { StepState } from './prepareOrder';
@@ -19,7 +23,7 @@ export function leaveToFixOrder(
   refusedArticles: RefusedArticles = {},
 ): boolean {
   const { isFromBasket = true, fromGiftCard = false } = params;
-  const errorCode = code === PAYMENT_FAILURE_TYPE.FAILED_INVENTORY_CHECK ? OUT_OF_STOCK : code;
+  const errorCode = code === FAILED_INVENTORY_CHECK ? OUT_OF_STOCK : code;
   const isSoldOut = stockErrorCodes.includes(errorCode);
   const name = screenToMend(errorCode, !isFromBasket, fromGiftCard);
   if (!name) return false;

@@ -1,7 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { classifyFailure } from '@/api/classifyFailure';
-import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { backEndReason } from '@/api/messageForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { unifyResponse } from '@/api/unifyTypes';
@@ -9,7 +8,11 @@ import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { isReadCartMissing } from '@/features/cart/missingCart';
 import { readValidation } from '@/features/cart/models/CartValidation';
 import type { RefusedArticles } from '@/features/cart/state/CartRequests';
-import { findRefusedArticles, PaymentFailureCode } from '@/features/orders/paymentFailures';
+import {
+  FAILED_INVENTORY_CHECK,
+  findRefusedArticles,
+  PaymentFailureCode,
+} from '@/features/orders/paymentFailures';
 import { isHybris } from '@/root';
 import { flagOf } from '@/utils/flagOf';
 import type { Ending, Stage } from './endOfPayment';
@@ -103,8 +106,6 @@ function readHybrisOutcome(response: HybrisResponse): OrderOutcome {
   return result === 'done' ? toPlacedOutcome(order) : { kind: 'unanswered', order };
 }
 
-const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
-
 /** Some services send only this text, and no error type. */
 const SOLD_OUT = 'no longer has available inventory';
 
@@ -112,10 +113,10 @@ function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
   const { cart, failureType, awaitingPaymentResult, resStatus } = response;
   const success = flagOf(response.success);
   const isAwaited = flagOf(awaitingPaymentResult) && resStatus === 200 && isPaymentAwaited(cart);
-  if (isAwaited || failureType === PENDING || failureType === REQUESTED) return toPendingOutcome(cart);
+  if (isAwaited || failureType === 'PENDING' || failureType === 'REQUESTED') return toPendingOutcome(cart);
   if (success) return toPlacedOutcome(cart);
   if (!failureType) return success === false ? DECLINED : { kind: 'unanswered' };
-  if (failureType !== PAYMENT_3DS_VERIFICATION) return { kind: 'refused', code: failureType };
+  if (failureType !== 'PAYMENT_REQUIRES_3DS_VERIFICATION') return { kind: 'refused', code: failureType };
   // Some gateways escape the address for HTML.
   const url = response.paymentTransactionFailureDetails?.[0]?.threeDSecureVerificationUrl?.replaceAll(
     'amp;',

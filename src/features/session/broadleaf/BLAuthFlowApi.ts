@@ -1,4 +1,4 @@
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';

@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { UserTypes } from '@/api/ApiConstants';
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { readModel, writeModel } from '@/models/model';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';

@@ -1,7 +1,7 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCheckoutClient } from '@/api/broadleaf/clients';
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
 import { getState } from '@/store/getState';

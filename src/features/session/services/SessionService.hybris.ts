@@ -2,7 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { GrantTypes, UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
 import { ACCESS_TOKEN_HEADER } from '@/api/HeaderConstants';
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { NavigationService } from '@/navigation/NavigationService';
 import { AppProcess } from '@/platform/AppProcess';

@@ -1,6 +1,6 @@
 import { call, put, race, select, spawn, take } from 'redux-saga/effects';
 import { ApiClientError } from '@/api/ApiClientError';
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { messageOf, type RequestResult } from '@/store/request';
