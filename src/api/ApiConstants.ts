@@ -9,13 +9,6 @@ export const GrantTypes = {
 
 export const UserTypes = { guest: 'guest', registered: 'registered' } as const;
 
-export const ReportingErrorTypes = {
-  UI_CART_FAILED_ERROR: 'UI_CART_FAILED_ERROR',
-  API_CART_FAILED_ERROR: 'API_CART_FAILED_ERROR',
-} as const;
-
-export const ReportingErrorCategories = { TIME_REPORT: 'TIME_REPORT', API_REPORT: 'API_REPORT' } as const;
-
 /** Names of the commerce back end's error types. */
 export const HybrisErrorTypes = {
   AccessDeniedError: 'AccessDeniedError',
@@ -33,9 +26,6 @@ export const HybrisErrorTypes = {
   UnknownIdentifierError: 'UnknownIdentifierError',
 } as const;
 
-/** Messages of refused calls that are no fault. */
-export const HybrisErrorCodes = { VoucherNotFound: 'voucher.not.found' } as const;
-
 /** Codes of refused changes to a shopper's lists. */
 export const MyListErrorCodes = {
   WishListExist: 'WishListExist',
@@ -47,14 +37,3 @@ export const MyListErrorCodes = {
 
 /** Error for orders that don't exist, or belong to somebody else. */
 export const UNKNOWN_ORDER = 'UnknownOrder';
-
-/** Error types whose message is useless for shoppers. */
-export const HybrisIgnoreErrorTypes: readonly string[] = [
-  'IllegalStateError',
-  'ModelRemovalError',
-  'NullPointerError',
-  'JaloObjectNoLongerValidError',
-  'YNoSuchEntityError',
-  'ModelSavingError',
-  'NumberFormatError',
-];

@@ -1,7 +1,17 @@
 import { ApiClientError } from './ApiClientError';
-import { HybrisIgnoreErrorTypes } from './ApiConstants';
 import { apiErrorMessage } from './apiErrorMessage';
 import { HttpStatusCode } from './HttpStatusCode';
+
+/** Their messages say nothing to shoppers. */
+const INTERNAL_ERROR_TYPES = [
+  'IllegalStateError',
+  'ModelRemovalError',
+  'NullPointerError',
+  'JaloObjectNoLongerValidError',
+  'YNoSuchEntityError',
+  'ModelSavingError',
+  'NumberFormatError',
+];
 
 /** Gives a failure the message for its first back-end error. */
 export function withErrorMessage(failure: ApiClientError): ApiClientError {
@@ -10,7 +20,7 @@ export function withErrorMessage(failure: ApiClientError): ApiClientError {
   if (!firstError) return failure;
   const { type = '', message: code } = firstError;
   const isMeaningless =
-    details.statusCode === HttpStatusCode.BadRequest && HybrisIgnoreErrorTypes.includes(type);
+    details.statusCode === HttpStatusCode.BadRequest && INTERNAL_ERROR_TYPES.includes(type);
   const message = apiErrorMessage(isMeaningless ? '' : code) || details.message;
   const error = new ApiClientError(message, { ...details, message, errorType: type });
   error.apiError = failure.apiError;

@@ -1,5 +1,4 @@
 import type { ApiClientError } from '@/api/ApiClientError';
-import { ReportingErrorCategories, ReportingErrorTypes } from '@/api/ApiConstants';
 import type { ResponseTime } from '@/api/responseTimes';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -8,9 +7,6 @@ import { messageOf } from '@/store/request';
 import { codeBundleId } from '@/utils/codeBundleId';
 import { scrub } from '@/utils/scrub';
 import { APIPerformanceTracker } from './APIPerformanceTracker';
-
-const { API_REPORT, TIME_REPORT } = ReportingErrorCategories;
-const { API_CART_FAILED_ERROR, UI_CART_FAILED_ERROR } = ReportingErrorTypes;
 
 /** Only facts of an error that can't hold personal data: never the refused answer itself. */
 function errorFacts(error: unknown, source: string) {
@@ -44,7 +40,7 @@ export const PerformanceReportingHelper = {
 
   async getApiResponseTimeModel({ endPoint, duration, httpCode }: ResponseTime) {
     const record = {
-      reportingType: TIME_REPORT,
+      reportingType: 'TIME_REPORT',
       endPoint,
       duration,
       httpCode,
@@ -58,16 +54,16 @@ export const PerformanceReportingHelper = {
 
   /** An add to the basket that the back end refused. */
   getCartAPIErrorModel: async (error: unknown) => ({
-    exceptionType: API_CART_FAILED_ERROR,
-    reportingType: API_REPORT,
+    exceptionType: 'API_CART_FAILED_ERROR',
+    reportingType: 'API_REPORT',
     ...errorFacts(error, 'addToCart'),
     ...(await fetchVersionModel()),
   }),
 
   /** An add to the basket that a screen could not begin. */
   getUIFailedToCartException: async (source: string) => ({
-    exceptionType: UI_CART_FAILED_ERROR,
-    reportingType: API_REPORT,
+    exceptionType: 'UI_CART_FAILED_ERROR',
+    reportingType: 'API_REPORT',
     message: `Cart Not found - UI ${source}`,
     source,
     reason: 'Cart must have been deleted',
@@ -76,7 +72,7 @@ export const PerformanceReportingHelper = {
 
   /** Errors of a product page without its product: the call for the fixed part failed, or that for price and stock. */
   getV3PDPApiError: async (error: unknown, isDynamic = false) => ({
-    reportingType: API_REPORT,
+    reportingType: 'API_REPORT',
     ...errorFacts(error, isDynamic ? 'pdpDynamic' : 'pdpStatic'),
     ...(await fetchVersionModel()),
   }),

@@ -1,5 +1,4 @@
 import type { ApiClientError } from '@/api/ApiClientError';
-import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { type CartCall, cartPath, deleteFromCart, getFromCart, postToCart } from './CartRepository';
@@ -101,8 +100,7 @@ export const BillingRepository = {
   applyVoucher: (request: CartCall) =>
     reportIfFails(
       readOrLoadCart(request, postToCart(request, '/vouchers', names.applyVouchers, 'record')),
-      (error) =>
-        (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound,
+      (error) => (error as Partial<ApiClientError>).details?.errors?.[0]?.message === 'voucher.not.found',
     ),
   deleteVoucher: (request: CartCall, code: string) =>
     readOrLoadCart(
