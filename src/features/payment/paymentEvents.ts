@@ -1,6 +1,7 @@
 import { placeText } from '@/features/address/book/addressText';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
+import { reportCheckoutDimensions } from '@/features/analytics/services/reportCheckoutDimensions';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { memberFacts } from '@/features/loyalty/memberFacts';
@@ -48,18 +49,13 @@ export const paymentEvents = {
       promotion_name: promotions.map(({ title }) => title),
     });
   },
-  /** Attributes of the shopper and the cart, which later events carry. */
-  setCheckoutDimensions({ cart }: Checkout, isLoggedInFromCart: boolean): void {
-    const hasGiftCard = getTendersAndCodes(cart).some(({ kind }) => kind === 'giftCard');
-    const { setCustomDimension } = AnalyticsServiceHelper;
-    setCustomDimension({ key: 'checkout_login_status', value: isSignedIn() ? 'logged_in' : 'guest' });
-    if (isSignedIn()) {
-      const value = isLoggedInFromCart ? 'checkout' : 'non_checkout';
-      setCustomDimension({ key: 'sign_in_touchpoint', value });
-    }
-    setCustomDimension({ key: 'promo_applied', value: cart.hasPromotionApplied ? 'yes' : 'no' });
-    setCustomDimension({ key: 'ovanti_gift_card', value: hasGiftCard ? 'yes' : 'no' });
-  },
+  setCheckoutDimensions: ({ cart }: Checkout, isLoggedInFromCart: boolean): void =>
+    reportCheckoutDimensions({
+      isSignedIn: isSignedIn(),
+      isLoggedInFromCart,
+      hasPromotionApplied: cart.hasPromotionApplied,
+      hasGiftCard: getTendersAndCodes(cart).some(({ kind }) => kind === 'giftCard'),
+    }),
   wayChosen: (code: string): unknown => report('checkout_payment_mode', 'click_action', `Switch to ${code}`),
   deliveryEdited: (mode: 'home' | 'store' | 'point', address: Address): unknown =>
     AnalyticsServiceHelper.trackGa4CustomEvent('address_edit', {

@@ -1,5 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
+import { reportCheckoutDimensions } from '@/features/analytics/services/reportCheckoutDimensions';
 import type { Order } from '@/features/orders/models/Order';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
@@ -23,18 +24,10 @@ interface OpenedConfirmation {
 
 function reportDimensions({ order, isSignedIn, isLoggedInFromCart }: OpenedConfirmation): void {
   const { loyaltyDiscount, appliedGiftCards, hasPromotionApplied } = order;
-  const dimensions: [string, string][] = [
-    ['checkout_login_status', isSignedIn ? 'logged_in' : 'guest'],
-    ...(isSignedIn
-      ? ([
-          ['sign_in_touchpoint', isLoggedInFromCart ? 'checkout' : 'non_checkout'],
-          ['ovanti_redemption', loyaltyDiscount.value > 0 ? 'yes' : 'no'],
-        ] as [string, string][])
-      : []),
-    ['promo_applied', hasPromotionApplied ? 'yes' : 'no'],
-    ['ovanti_gift_card', appliedGiftCards.giftCards.length > 0 ? 'yes' : 'no'],
-  ];
-  for (const [key, value] of dimensions) setCustomDimension({ key, value } as never);
+  const hasGiftCard = appliedGiftCards.giftCards.length > 0;
+  reportCheckoutDimensions({ isSignedIn, isLoggedInFromCart, hasPromotionApplied, hasGiftCard });
+  if (isSignedIn)
+    setCustomDimension({ key: 'ovanti_redemption', value: loyaltyDiscount.value > 0 ? 'yes' : 'no' });
 }
 
 export const confirmationEvents = {
