@@ -133,7 +133,7 @@ for (const { root, lang, country } of VISITS) {
 
     const heading = (await title(app).textContent())!;
     await scrollBy(app, 2000);
-    const place = await scrollBy(app, -300, '[data-testid^=category_]');
+    const place = await scrollBy(app, -300, '[data-testid^=visualCategorySelector_]');
     await expect(title(app)).not.toHaveText(heading);
     await expect(find(app, /^product_/).first()).toBeVisible();
     expect(queries.at(-1)?.filters).toContain('allCategories:zn');
@@ -267,16 +267,16 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       await expect(title(app)).not.toHaveText(before);
       expect(lastQuery().filters).toContain(`${facet}:`);
     };
-    const open = async (category: string) => {
-      await find(app, `category_${category}`).click();
+    const open = async (category: string, name: string) => {
+      await find(app, 'categoryChips').getByText(name, { exact: true }).click();
       await expect.poll(() => lastQuery().filters).toContain(`allCategories:${category}`);
     };
     await choose('manufacturerName.en');
     const [first, ofFirst] = [await listing(), lastQuery()];
-    await open('znwomen');
+    await open('znwomen', 'Women');
     await choose('color.en');
     const second = await listing();
-    await open('znwomen-clothing');
+    await open('znwomen-clothing', 'Clothing');
     await find(app, 'btnSort').click();
     await app.getByRole('radio', { name: 'Discount' }).click();
     await expect.poll(() => lastQuery().indexName).toMatch(/discount$/);

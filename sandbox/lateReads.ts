@@ -15,9 +15,12 @@ const LATE_READS: [read: RegExp, change: RegExp][] = [
   [/\/addresses$/, /\/addresses/],
   [/\/(paymentdetails|saved-payments)$/, /\/(paymentdetails|saved-payments|setDefaultPayment)\//],
   [/\/users\/[^/]+\/reviews$/, /eviews/],
-  [/\/(users\/[^/]+\/loyalty|loyalty\/member)$/, /oyalty/],
+  [/\/(users\/[^/]+\/loyalty(\/lookup)?|loyalty\/members?)$/, /oyalty/],
   [/\/(merchantdetails|merchants\/[^/]+\/?)$/, /\/redeem$/],
-  [/\/item-lists\/lists$/, /\/item-lists\//],
+  [
+    /\/(item-lists\/lists|mylists(\/(names|products|productCodes))?|wishlist\/current\/getProductCodes)$/,
+    /list/,
+  ],
   [/\/(getCustomerDefaultPOS|default-store)$/, /\/(updateDefaultPOS|default-store)/],
   [/(orders(\/[^/]+(\/returns)?)?|\/return-status\/[^/]+)$/, /order|return|nps$/],
 ];

@@ -47,8 +47,6 @@ export default {
   project: ['{src,web,sandbox,scripts,e2e}/**/*.{ts,tsx,mjs,js}'],
   ignore: ['scripts/assets/**'],
   compilers: { ts: withAllFiles, tsx: withAllFiles },
-  // The code generator reads them.
-  ignoreIssues: { 'src/platform/*NativeComponent.ts': ['types'] },
   // Started by its path.
   ignoreDependencies: ['@biomejs/biome'],
   // A second name for an export can be intended.

@@ -18,6 +18,7 @@ export const algolia: Contract = {
   ],
   questions: [
     'Which further trackers does a sponsored product have besides `clickUrl`, and under which names?',
+    'At Hybris, does `allCategories` begin with the top category, in the order of the names in the product’s `url`? Reports by category pair the two.',
   ],
   calls: {
     'POST /indexes/*/queries': {

@@ -185,6 +185,12 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       tell('topTouchEnd', []);
       return true;
     },
+    /** Lets a native view send an event. Returns false when there is no such view. */
+    signal(name: RegExp, event: string, facts: object): boolean {
+      const view = visibleViews().findLast((view) => name.test(view.name));
+      if (view) drawing.dispatch(view, event, facts);
+      return view !== undefined;
+    },
     fill(target: Target, text: string): boolean {
       const node = find(target);
       if (node) drawing.dispatch(node, 'topChange', { eventCount: 1, text });

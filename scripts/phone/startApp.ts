@@ -89,6 +89,7 @@ export function startApp({ bundle, build, reports, problems, log, ...phone }: St
   show();
   return {
     scope,
+    emit,
     isRTL,
     listeners,
     missed: modules.missed,

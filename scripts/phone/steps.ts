@@ -31,6 +31,19 @@ export const fill =
   (phone) =>
     phone.fill(field, text);
 
+/** Lets a native view of a library send an event. */
+export const signal =
+  (view: RegExp, event: string, facts: object): Step =>
+  (phone) =>
+    phone.until(() => phone.app.screen.signal(view, event, facts), String(view));
+
+/** Gives all permissions in the phone's settings, and returns to the app. */
+export const allowInSettings: Step = async ({ app, store }) => {
+  const permissions = store('permissions');
+  for (const name of permissions.keys()) permissions.set(name, 'granted');
+  for (const state of ['background', 'active']) app.emit('appStateDidChange', { app_state: state });
+};
+
 /** Presses any of these buttons until the goal appears. */
 export const pass =
   (goal: Target, ...buttons: Target[]): Step =>

@@ -32,10 +32,18 @@ export function startDrawing(
   const webPages = (nodes: ViewNode[]): ViewNode[] =>
     nodes.flatMap((node) => (node.name === 'RNCWebView' ? [node] : webPages(node.children)));
 
+  /** A map that the app has moved comes to rest. */
+  const restMap = (map: ViewNode, region: unknown) =>
+    tell(map, 'topRegionChangeComplete', { region, isGesture: false });
+
   const lookAtModals = startModals(after, (modal) => tell(modal, 'topDismiss'), onFault);
   const layout = startLayout(FONT_SCALES[os], isRTL, (node, frame) => {
     if (node.props.onLayout) tell(node, 'topLayout', { layout: frame });
     if (node.name === 'RNCSafeAreaProvider') tell(node, 'topInsetsChange', safeAreaOf(os));
+    if (node.name.endsWith('MapView')) {
+      tell(node, 'topMapReady');
+      restMap(node, node.props.initialRegion);
+    }
   });
   const sidesOf = ({ x, y, width, height }: Box): number[] => [x, y, width, height];
 
@@ -92,7 +100,8 @@ export function startDrawing(
       if (os === 'ios') lookAtModals(layout.modals());
     },
     configureNextLayoutAnimation: (_config: object, onEnd: () => void) => after(onEnd, 20),
-    dispatchCommand: (node: ViewNode, command: string) => {
+    dispatchCommand: (node: ViewNode, command: string, facts: unknown[]) => {
+      if (command === 'animateToRegion') restMap(node, JSON.parse(String(facts[0])));
       if (command === 'focus') tell(node, 'topFocus');
       if (command === 'blur') tell(node, 'topBlur');
       // On Android, reloading doesn't help.

@@ -1,3 +1,4 @@
+import { special } from '../../sandbox/catalogue/catalogue';
 import { asEarlierRelease } from './earlierRelease';
 import { FOLDED, UNFOLDED } from './Handset';
 import type { Root } from './hostBundles';
@@ -6,6 +7,7 @@ import { openEverything, restartFromApp } from './openEverything';
 import type { Bundle } from './startPhone';
 import {
   agreeInBankApp,
+  allowInSettings,
   chooseElsewhere,
   endPages,
   fill,
@@ -21,6 +23,7 @@ import {
   send,
   shopIn,
   showAgain,
+  signal,
   startAgain,
   turnPictures,
 } from './steps';
@@ -83,6 +86,30 @@ function dayWithTimes(): RegExp {
   return new RegExp(`^day-(?!${soon.join('|')})`);
 }
 
+const LABEL = { codeStringValue: special.standard.colours[0].skus[0].barcode, codeFormat: 'ean-13' };
+
+/** The shopper allows the camera only later, in the phone's settings. */
+const scan = [
+  press('btnScan'),
+  pass('txtCameraError', 'btnConfirmAlert'),
+  allowInSettings,
+  signal(/^CKCamera$/, 'topReadCode', LABEL),
+  see('btnAddToBasketButton'),
+];
+
+const findMe = [
+  press('btnAddNewAddress'),
+  press('btnChangeMapLocationButton'),
+  press('btnLocateMe'),
+  see(/Downtown Dubai|وسط مدينة دبي/),
+];
+
+const findStore = [
+  startAgain({ link: 'zento://shop/ae/en/storelocator' }),
+  signal(/Marker$/, 'topPress', {}),
+  see('addressBar'),
+];
+
 /** Ends with the phone folded, as it is most of the time. */
 const unfoldAndFold = [resize(UNFOLDED), resize(FOLDED)];
 
@@ -113,9 +140,12 @@ export const walk = (
   ['product page', press(/^product_/), turnPictures, ...unfoldAndFold, ...(isSizeAsked ? ASKED : NAMED)],
   ['basket', press('btnCheckoutNow'), see('btnProceedToCheckoutButton'), ...unfoldAndFold],
   ['guest’s start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],
+  ['label in the store', ...scan, startAgain()],
   ['checkout', toBasket, press('btnProceedToCheckoutButton')],
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
   ['delivery', see('btnAddNewAddress'), resize(UNFOLDED)],
+  ['own position on the map', ...findMe],
+  ['store on the map', ...findStore],
   ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
   ['start by a push message', startAgain({ link: LINK, events: [['pushOpened', PUSH]] }), see('productGrid')],
   ['start by the app itself', restartFromApp, see(/^product-/), hasNot('productGrid')],

@@ -1,8 +1,9 @@
 import { ApiClientError } from './ApiClientError';
 import { HttpStatusCode } from './HttpConstants';
 
-/** Types of Hybris and codes of Broadleaf for a missing thing, where they refuse with status 400. */
-const MISSING = /^Unknown(Identifier|Resource)Error|NotFoundError|_NOT_FOUND$/;
+/** What back ends call a missing thing, where they refuse with status 400. */
+const MISSING =
+  /^Unknown(Identifier|Resource)Error|NotFoundError|_NOT_FOUND$|^WishList(ProductNotFound|NoExists)$/;
 
 /** True when the requested thing does not exist any more, so that another try is useless. */
 export function isMissing(error: unknown): boolean {

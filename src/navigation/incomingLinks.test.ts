@@ -97,6 +97,9 @@ test.each<[link: string, opens: string | undefined]>([
   ],
   ['https://www.zento.example/kw/en/offers', isHybris ? NOTHING : OFFERS],
 
+  [encodeURIComponent(`${SHOP}/p/77`), PRODUCT],
+  [encodeURIComponent(EVIL), inPhone(EVIL)],
+
   // The app's own scheme names a path of the shop, and nothing else.
   ['zento://p/77', PRODUCT],
   ['ZENTO://offers', OFFERS],

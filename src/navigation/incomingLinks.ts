@@ -3,7 +3,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { decodeAddress } from '@/utils/decodeAddress';
+import { decodeAddress, decodeLink } from '@/utils/decodeAddress';
 import { readAddress } from './links/address';
 import { isShopClosed } from './links/destinations';
 import { isOfShop } from './links/isOfShop';
@@ -55,7 +55,8 @@ function isNewPress(url: string): boolean {
  * Opens an address that anybody may have written: a pressed link, a code or a message. Only the shop's own pages open
  * in the app; all others are left to the phone.
  */
-export function openFromOutside(link: string): void {
+export function openFromOutside(address: string): void {
+  const link = decodeLink(address);
   // Addresses of the sign-in kit only complete a sign-in: there is no page to open.
   if (!link || isFacebookAppDeepLinkURL(targetIn(link))) return;
   const url = pageAddress(targetIn(link));

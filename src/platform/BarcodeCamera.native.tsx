@@ -1,21 +1,37 @@
-import NativeCamera from './BarcodeCameraNativeComponent';
-import type { BarcodeCameraProps, CameraPermission } from './BarcodeCameraTypes';
-import { hostModule } from './hostModule';
+import { Suspense } from 'react';
+import { Platform } from 'react-native';
+import { Camera } from 'react-native-camera-kit';
+import { check, PERMISSIONS, request } from 'react-native-permissions';
+import type { BarcodeCameraProps } from './BarcodeCameraTypes';
 
-const host = () => hostModule('CameraPermission');
+const NAME = Platform.OS === 'ios' ? PERMISSIONS.IOS.CAMERA : PERMISSIONS.ANDROID.CAMERA;
 
 /** Tells whether the camera may be used, without asking the shopper. */
-export const checkCamera = async (): Promise<CameraPermission> => (await host()?.check()) ?? 'unavailable';
-
-export const requestCamera = async (): Promise<CameraPermission> =>
-  (await host()?.request()) ?? 'unavailable';
+export const checkCamera = () => check(NAME);
+export const requestCamera = () => request(NAME);
 
 /** The camera's picture, which is scanned for codes. */
-export const BarcodeCamera = ({ onRead, onFailure, title, ...view }: BarcodeCameraProps) => (
-  <NativeCamera
-    {...view}
-    aria-label={title}
-    onRead={({ nativeEvent }) => onRead(nativeEvent.code)}
-    onFailure={() => onFailure()}
-  />
+export const BarcodeCamera = ({
+  isTorchOn,
+  isPaused,
+  onRead,
+  onFailure,
+  title,
+  ...view
+}: BarcodeCameraProps) => (
+  // The library loads its camera late.
+  <Suspense>
+    <Camera
+      {...view}
+      // Without a ref, the library changes props that React has frozen in development.
+      ref={null}
+      accessibilityLabel={title}
+      torchMode={isTorchOn ? 'on' : 'off'}
+      scanBarcode
+      onReadCode={({ nativeEvent }) => {
+        if (!isPaused) onRead(nativeEvent.codeStringValue);
+      }}
+      onError={onFailure}
+    />
+  </Suspense>
 );

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** "denied" may still be asked for; "blocked" may not. */
-export type CameraPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
+export type { PermissionStatus as CameraPermission } from 'react-native-permissions';
 
 export interface BarcodeCameraProps {
   isTorchOn?: boolean;

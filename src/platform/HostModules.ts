@@ -1,9 +1,7 @@
 import type { ApplePayAnswer, ApplePayRequest } from './ApplePayTypes';
-import type { CameraPermission } from './BarcodeCameraTypes';
 import type { BuildValues } from './BuildValues';
 import type { HttpAnswer, HttpRequest } from './HttpExchangeTypes';
 import type { ChatVisitor } from './LiveChatTypes';
-import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
 import type { UpdateOptions } from './ScriptUpdatesTypes';
 import type { AppleIdentity, FacebookIdentity } from './SocialSignInTypes';
 import type { EnqueueResult } from './WaitingRoomTypes';
@@ -70,14 +68,6 @@ export interface HostModules {
   /** Treat records as public. `payload` is JSON. */
   AnalyticsRecorder: { record(kind: string, payload: string): void };
 
-  Location: {
-    /** Asks for the permission too. Rejects when it is refused. */
-    getCurrentPosition(options: PositionOptions): Promise<Position>;
-    checkPermission(): Promise<LocationPermission>;
-    requestPermission(): Promise<LocationPermission>;
-    isEnabled(): Promise<boolean>;
-  };
-  CameraPermission: { check(): Promise<CameraPermission>; request(): Promise<CameraPermission> };
   /**
    * Sends "partial" and "result" with a text, and "end" when the shopper stops speaking. `start` also asks for the
    * permissions, and resolves when the phone listens. After "end" or `stop`, the last "result" may still follow.

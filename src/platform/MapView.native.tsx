@@ -1,19 +1,57 @@
-import { useRef } from 'react';
-import NativeMap from './MapNativeComponent';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import NativeMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import { SvgXml } from 'react-native-svg';
+import { drawPin, pinWidth } from './drawPin';
 import type { MapViewProps } from './MapViewProps';
 
 /** A map that can be moved and zoomed. */
-export function MapView({ region, markers = [], onMarkerPress, onRest, title, ...others }: MapViewProps) {
-  const visits = useRef({ region, count: 0 });
-  if (visits.current.region !== region) visits.current = { region, count: visits.current.count + 1 };
+export function MapView({
+  region,
+  markers = [],
+  onMarkerPress,
+  onRest,
+  isFixed = false,
+  isPinned = false,
+  title,
+  style,
+  testID,
+}: MapViewProps) {
+  const map = useRef<NativeMap>(null);
+  const shownRegion = useRef(region);
+  useEffect(() => {
+    if (region !== shownRegion.current) map.current?.animateToRegion(region);
+    shownRegion.current = region;
+  }, [region]);
   return (
-    <NativeMap
-      {...others}
-      aria-label={title}
-      region={{ ...region, visit: visits.current.count }}
-      markers={markers}
-      onMarkerPress={({ nativeEvent }) => onMarkerPress?.(nativeEvent.id)}
-      onRest={({ nativeEvent: { isByShopper, ...rest } }) => onRest?.(rest, isByShopper)}
-    />
+    <View pointerEvents={isFixed ? 'none' : 'auto'} style={style}>
+      <NativeMap
+        ref={map}
+        // Apple's map doesn't tell who has moved it.
+        provider={PROVIDER_GOOGLE}
+        initialRegion={region}
+        onRegionChangeComplete={(rest, { isGesture = false }) => onRest?.(rest, isGesture)}
+        scrollDuringRotateOrZoomEnabled={!isPinned}
+        moveOnMarkerPress={false}
+        toolbarEnabled={false}
+        userInterfaceStyle="light"
+        accessibilityLabel={title}
+        style={StyleSheet.absoluteFill}
+        testID={testID}
+      >
+        {markers.map((marker) => (
+          <Marker
+            // A new look needs a new marker, because Android keeps a picture of it.
+            key={[marker.id, marker.sign, marker.color, marker.size].join()}
+            coordinate={marker}
+            title={marker.title}
+            zIndex={marker.isInFront ? 1 : 0}
+            onPress={() => onMarkerPress?.(marker.id)}
+          >
+            <SvgXml xml={drawPin(marker)} width={pinWidth(marker)} height={marker.size} />
+          </Marker>
+        ))}
+      </NativeMap>
+    </View>
   );
 }

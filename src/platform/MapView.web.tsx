@@ -1,8 +1,8 @@
 import type * as Leaflet from 'leaflet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { mapPin } from './browser/mapPin';
 import { prefersReducedMotion } from './browser/prefersReducedMotion';
+import { drawPin, pinWidth } from './drawPin';
 import type { MapMarker, MapRegion, MapViewProps } from './MapViewProps';
 
 const TILES = '/svc/maps/tiles';
@@ -15,7 +15,7 @@ async function loadLibrary(): Promise<typeof Leaflet> {
   return library.default ?? library;
 }
 
-function regionOf(map: Leaflet.Map): Required<MapRegion> {
+function regionOf(map: Leaflet.Map): MapRegion {
   const { lat: latitude, lng: longitude } = map.getCenter();
   const bounds = map.getBounds();
   return {
@@ -27,11 +27,7 @@ function regionOf(map: Leaflet.Map): Required<MapRegion> {
 }
 
 /** Zoom level for a region. */
-function levelFor(
-  map: Leaflet.Map,
-  { latitude, longitude, latitudeDelta = 0, longitudeDelta = 0 }: MapRegion,
-) {
-  if (!latitudeDelta && !longitudeDelta) return map.getZoom();
+function levelFor(map: Leaflet.Map, { latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
   const [up, aside] = [latitudeDelta / 2, longitudeDelta / 2];
   return map.getBoundsZoom([
     [latitude - up, longitude - aside],
@@ -147,10 +143,10 @@ export function MapView({
     if (!openedMap) return;
     const { map, library } = openedMap;
     const pins = markers.map((marker) => {
-      const width = (marker.size * 28) / 36;
+      const width = pinWidth(marker);
       const pin = library.marker([marker.latitude, marker.longitude], {
         icon: library.divIcon({
-          html: mapPin(marker),
+          html: drawPin(marker),
           className: '',
           iconSize: [width, marker.size],
           iconAnchor: [width / 2, marker.size],
@@ -184,6 +180,7 @@ function describe(marker: Leaflet.Marker, { id, title }: MapMarker): void {
   const element = marker.getElement()!;
   element.setAttribute('aria-label', title);
   element.title = title;
+  element.style.filter = 'drop-shadow(0 2px 3px rgb(0 0 0 / .3))';
   element.dataset.testid = 'icoMarker';
   element.dataset.marker = id;
 }

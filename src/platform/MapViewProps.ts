@@ -1,18 +1,16 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { Region } from 'react-native-maps';
 import type { Position } from './PositionTypes';
 
-/** The shown part of a map: its centre, and its size in degrees. Without a size the zoom stays. */
-export interface MapRegion extends Position {
-  latitudeDelta?: number;
-  longitudeDelta?: number;
-}
+/** The shown part of a map: its centre, and its size in degrees. */
+export type MapRegion = Region;
 
 export interface MapMarker extends Position {
   id: string;
   /** Text for screen readers. */
   title: string;
   /** The number on it, or the name of an icon. */
-  sign?: string | 'tick' | 'parcel';
+  sign?: number | 'tick' | 'parcel';
   color: string;
   /** Height in points. */
   size: number;
@@ -26,7 +24,7 @@ export interface MapViewProps {
   markers?: readonly MapMarker[];
   onMarkerPress?: (id: string) => void;
   /** The map came to rest: moved by the shopper, or by a new `region`. */
-  onRest?: (region: Required<MapRegion>, isByShopper: boolean) => void;
+  onRest?: (region: MapRegion, isByShopper: boolean) => void;
   /** A picture that takes no touches. */
   isFixed?: boolean;
   /** Keeps the centre while zooming, because something marks it. */

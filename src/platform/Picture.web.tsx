@@ -39,7 +39,8 @@ export function Picture({
   useLayoutEffect(() => {
     if (key) begin();
   }, [key]);
-  if (!address) return null;
+  // Keeps its place, as on a phone.
+  if (!address) return createElement('div', { style, testID });
 
   const image = {
     key,

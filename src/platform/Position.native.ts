@@ -1,23 +1,54 @@
-import { Linking } from 'react-native';
-import { hostModule } from './hostModule';
+import Geolocation from '@react-native-community/geolocation';
+import { Linking, Platform } from 'react-native';
+import DeviceInfo from 'react-native-device-info';
+import { check, PERMISSIONS, requestMultiple } from 'react-native-permissions';
 import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
 
-const host = () => hostModule('Location');
+const { IOS, ANDROID } = PERMISSIONS;
+/** The first one is enough. Android offers the exact position only if both are requested. */
+const NAMES =
+  Platform.OS === 'ios'
+    ? [IOS.LOCATION_WHEN_IN_USE]
+    : [ANDROID.ACCESS_COARSE_LOCATION, ANDROID.ACCESS_FINE_LOCATION];
 
-/** The phone's position, after a prompt if needed; undefined when refused or unknown. */
-export const getPosition = async (options: PositionOptions = {}): Promise<Position | undefined> =>
-  host()
-    ?.getCurrentPosition(options)
-    .catch(() => undefined);
+Geolocation.setRNConfiguration({ skipPermissionRequests: true, locationProvider: 'playServices' });
+
+/** Android tells only in the answer to a request that it will show no further prompt. */
+let isBlocked = false;
 
 /** Tells whether the app may know the position, without asking the shopper. */
-export const checkLocation = async (): Promise<LocationPermission> =>
-  (await host()?.checkPermission()) ?? 'blocked';
-/** Shows the phone's prompt. Returns the earlier answer when the phone no longer shows it. */
-export const requestLocation = async (): Promise<LocationPermission> =>
-  (await host()?.requestPermission()) ?? 'blocked';
+export async function checkLocation(): Promise<LocationPermission> {
+  const permission = await check(NAMES[0]);
+  return permission === 'denied' && isBlocked ? 'blocked' : permission;
+}
+
+/** Shows the phone's prompt, unless there is an answer that only the settings can change. */
+export async function requestLocation(): Promise<LocationPermission> {
+  if ((await checkLocation()) === 'granted') return 'granted';
+  const permission = (await requestMultiple(NAMES))[NAMES[0]];
+  isBlocked = permission === 'blocked';
+  return permission;
+}
+
+/** The phone's position, after a prompt if needed; undefined when refused or unknown. */
+export async function getPosition(options?: PositionOptions): Promise<Position | undefined> {
+  if ((await requestLocation()) !== 'granted') return undefined;
+  const limits = { timeout: 10_000, maximumAge: 60_000, ...options };
+  // Google's service would otherwise know only the town. It has no time limit of its own.
+  limits.enableHighAccuracy ||= await DeviceInfo.hasGms();
+  return new Promise((resolve) => {
+    const giveUp = () => resolve(undefined);
+    setTimeout(giveUp, limits.timeout);
+    Geolocation.getCurrentPosition(
+      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
+      giveUp,
+      limits,
+    );
+  });
+}
+
 /** Tells whether the phone's location service is on. */
-export const isLocationOn = async (): Promise<boolean> => (await host()?.isEnabled()) ?? false;
+export const isLocationOn = (): Promise<boolean> => DeviceInfo.isLocationEnabled();
 
 /** False where the app cannot lead there. */
 export const openLocationSettings = (): Promise<boolean> =>

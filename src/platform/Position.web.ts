@@ -1,20 +1,18 @@
 import { playedPosition } from './browser/playedPosition';
 import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
 
-const TIMEOUT_MS = 10_000;
-
 interface Outcome {
   position?: Position;
   isRefused?: boolean;
 }
 
-const askBrowser = ({ isPrecise, timeoutMs = TIMEOUT_MS, maximumAge = 60_000 }: PositionOptions = {}) =>
+const askBrowser = (options?: PositionOptions) =>
   new Promise<Outcome>((resolve) => {
     if (!navigator.geolocation) return resolve({});
     navigator.geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => resolve({ position: { latitude, longitude } }),
       ({ code }) => resolve({ isRefused: code === 1 }),
-      { enableHighAccuracy: isPrecise, timeout: timeoutMs, maximumAge },
+      { timeout: 10_000, maximumAge: 60_000, ...options },
     );
   });
 
@@ -42,7 +40,10 @@ export const checkLocation = (): Promise<LocationPermission> =>
 
 /** A browser asks when the position is wanted. */
 export const requestLocation = (): Promise<LocationPermission> =>
-  resolvePermission(async () => ((await askBrowser()).isRefused ? 'blocked' : 'granted'));
+  resolvePermission(async () => {
+    const isGranted = (await checkLocation()) === 'granted' || !(await askBrowser()).isRefused;
+    return isGranted ? 'granted' : 'blocked';
+  });
 
 /** Tells whether the phone's location service is on. */
 export const isLocationOn = async (): Promise<boolean> => (await playedPosition()).answer !== 'switched off';

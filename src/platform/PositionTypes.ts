@@ -3,13 +3,6 @@ export interface Position {
   longitude: number;
 }
 
+export type { GeolocationOptions as PositionOptions } from '@react-native-community/geolocation';
 /** "denied" can be asked for, also for the first time; "blocked" only the phone's settings can change. */
-export type LocationPermission = 'granted' | 'denied' | 'blocked';
-
-export interface PositionOptions {
-  /** Uses satellites, which takes longer and more battery. */
-  isPrecise?: boolean;
-  /** Time limit in milliseconds. */
-  timeoutMs?: number;
-  maximumAge?: number;
-}
+export type { PermissionStatus as LocationPermission } from 'react-native-permissions';

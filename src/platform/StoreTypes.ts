@@ -1,3 +1,5 @@
+import type { AsyncStorage } from '@react-native-async-storage/async-storage';
+
 export interface TextStore {
   get(key: string): string | undefined;
   set(key: string, value: string): void;
@@ -6,11 +8,4 @@ export interface TextStore {
   clear(): void;
 }
 
-export interface AsyncTextStore {
-  getItem(key: string): Promise<string | null>;
-  setItem(key: string, value: string): Promise<void>;
-  removeItem(key: string): Promise<void>;
-  removeMany(keys: string[]): Promise<void>;
-  getAllKeys(): Promise<string[]>;
-  clear(): Promise<void>;
-}
+export type AsyncTextStore = Omit<AsyncStorage, 'getMany' | 'setMany'>;

@@ -9,7 +9,7 @@ interface Need {
   timeoutMs?: number;
 }
 
-/** Resolves in idle time, so that animations don't stutter, or when `longest` is over. */
+/** Resolves in idle time, so that animations don't stutter, or when `timeoutMs` is over. */
 export const spareTime = ({ workMs = 0, timeoutMs = TIMEOUT_MS }: Need = {}): Promise<void> =>
   new Promise((resolve) => {
     // Nothing moves in the background, and Android stops all timers there.

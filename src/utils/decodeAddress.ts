@@ -6,3 +6,6 @@ export function decodeAddress(text = ''): string {
     return text;
   }
 }
+
+/** A link as it was meant. Some services encode it as a whole. */
+export const decodeLink = (link: string): string => (link.includes('/') ? link : decodeAddress(link));

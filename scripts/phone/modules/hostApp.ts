@@ -52,7 +52,6 @@ export function modulesOfHostApp(
     AppleSignIn: onIOS({ signIn: cancelled }),
     AppleWallet: onIOS({ showAddPassControllerFromURL: async () => true }),
     BundleStartupPerformance: { stop: async () => 900 },
-    CameraPermission: { check: async () => 'granted', request: async () => 'granted' },
     CrashReporter: {
       setAttribute: tell('CrashReporter.setAttribute'),
       recordTouch: tell('CrashReporter.recordTouch'),
@@ -72,12 +71,6 @@ export function modulesOfHostApp(
     HttpExchange: { send },
     ImageViewer: onIOS({ launchImageViewer: tell('ImageViewer.launchImageViewer') }),
     LaunchImage: { hide: tell('LaunchImage.hide') },
-    Location: {
-      getCurrentPosition: async () => ({ latitude: 25.2, longitude: 55.27 }),
-      checkPermission: async () => 'granted',
-      requestPermission: async () => 'granted',
-      isEnabled: async () => true,
-    },
     Onesignal: {
       getPermissionState: (answer) => answer(onIOS({ permissionStatus: push }) ?? push),
       promptForPushNotificationPermission: (answer) => answer(true),

@@ -1,3 +1,5 @@
+import type { Spec as Geolocation } from '@react-native-community/geolocation/lib/typescript/js/NativeRNCGeolocation';
+import type { Spec as Permissions } from '../../../node_modules/react-native-permissions/dist/typescript/module/specs/NativeRNPermissions';
 import { failFirst } from '../failFirst';
 import { type Handset, safeAreaOf } from '../Handset';
 import type { NativeModule } from '../nativeModules';
@@ -50,6 +52,7 @@ function nitro({ store }: Handset, scope: Record<string, unknown>): NativeModule
       remove: (key: string) => entries.delete(key),
       getAllKeys: () => [...entries.keys()],
       clearAll: () => entries.clear(),
+      checkContentChanged() {},
     };
   };
   const objects: Record<string, object> = {
@@ -102,6 +105,35 @@ function connectivity({ os, after, emit }: Handset): NativeModule {
   };
 }
 
+/** The shopper gives each permission that the app asks for, except that for the camera. */
+function permissions({ store }: Handset): NativeModule {
+  const states = store('permissions') as Map<string, string>;
+  const check = async (name: string) => states.get(name) ?? 'denied';
+  const request = async (name: string) => {
+    if (!states.has(name)) states.set(name, name.endsWith('.CAMERA') ? 'blocked' : 'granted');
+    return check(name);
+  };
+  const requestMultiple = async (names: string[]) =>
+    Object.fromEntries(await Promise.all(names.map(async (name) => [name, await request(name)])));
+  return { methods: { check, request, requestMultiple } satisfies Partial<Permissions> };
+}
+
+function geolocation({ store }: Handset): NativeModule {
+  const place = { latitude: 25.2, longitude: 55.27, accuracy: 20 };
+  const unknown = { altitude: null, altitudeAccuracy: null, heading: null, speed: null };
+  const codes = { PERMISSION_DENIED: 1, POSITION_UNAVAILABLE: 2, TIMEOUT: 3 };
+  return {
+    methods: {
+      setConfiguration() {},
+      getCurrentPosition(_options, onFound, onFailure) {
+        if ([...store('permissions')].some(([name, state]) => /LOCATION/.test(name) && state === 'granted'))
+          onFound({ coords: { ...place, ...unknown }, timestamp: Date.now() });
+        else onFailure({ code: codes.PERMISSION_DENIED, message: 'Refused', ...codes });
+      },
+    } satisfies Partial<Geolocation>,
+  };
+}
+
 /** Native modules of the packages that the app uses. */
 export function modulesOfLibraries(
   handset: Handset,
@@ -110,6 +142,8 @@ export function modulesOfLibraries(
   return {
     NitroModules: nitro(handset, scope),
     RNAsyncStorage: asyncStorage(handset),
+    RNCGeolocation: geolocation(handset),
+    RNCameraKitModule: {},
     RNCNetInfo: connectivity(handset),
     RNCWebViewModule: {
       methods: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
@@ -117,7 +151,12 @@ export function modulesOfLibraries(
     RNCSafeAreaContext: { constants: { initialWindowMetrics: safeAreaOf(handset.os) } },
     RNDeviceInfo: {
       isPlain: true,
-      methods: { getUniqueId: async () => 'stand-in', getInstallerPackageName: async () => 'none' },
+      methods: {
+        getUniqueId: async () => 'stand-in',
+        getInstallerPackageName: async () => 'none',
+        isLocationEnabled: async () => true,
+        hasGms: async () => true,
+      },
       constants: {
         appVersion: '4.12.0',
         buildNumber: '41200',
@@ -127,6 +166,8 @@ export function modulesOfLibraries(
       },
     },
     RNKeychainManager: keychain(handset),
+    RNMapsAirModule: {},
+    RNPermissions: permissions(handset),
     RNRestart: {
       methods: { restart: handset.restart, getReason: async () => handset.opening.reason ?? null },
     },

@@ -42,6 +42,7 @@ export function USPWalkThroughScreen() {
                   resizeMode="contain"
                   tintColor={theme.colors.brandColor}
                   style={styles.icon}
+                  testID={`imgUSP${index}`}
                 />
               </View>
               <View style={styles.words}>

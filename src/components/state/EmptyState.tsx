@@ -13,6 +13,7 @@ import { Text } from '../text/Text';
 interface Props {
   /** Icon in the shop's colour, where there is no picture. */
   icon?: GlyphName;
+  testIdIcon?: string;
   picture?: PictureSource;
   title: string;
   text?: string;
@@ -22,11 +23,14 @@ interface Props {
   /** A second button or link, below the first. */
   children?: ReactNode;
   testID?: string;
+  /** Those of title and text. */
+  wordTestIDs?: readonly string[];
 }
 
 /** Explains why a page is empty, and suggests what to do. */
 export function EmptyState({
   icon,
+  testIdIcon,
   picture,
   title,
   text,
@@ -34,6 +38,7 @@ export function EmptyState({
   isUrgent = false,
   children,
   testID = 'nothingYet',
+  wordTestIDs = [],
 }: Props) {
   const Title = isUrgent ? ErrorText : Text;
   const colour = legible(theme.colors.brandColor);
@@ -41,16 +46,22 @@ export function EmptyState({
     <View style={styles.page} testID={testID}>
       {picture && <Picture source={picture} resizeMode="contain" style={styles.picture} />}
       {icon && (
-        <View style={[styles.circle, { backgroundColor: `${colour}14` }]}>
+        <View style={[styles.circle, { backgroundColor: `${colour}14` }]} testID={testIdIcon}>
           <FontIcon name={icon} size={52} color={colour} />
         </View>
       )}
       <View style={styles.words}>
-        <Title role={isUrgent ? 'alert' : 'heading'} type="large" textType="bold" style={styles.centred}>
+        <Title
+          role={isUrgent ? 'alert' : 'heading'}
+          type="large"
+          textType="bold"
+          style={styles.centred}
+          testID={wordTestIDs[0]}
+        >
           {title}
         </Title>
         {text && (
-          <Text isQuiet style={styles.centred}>
+          <Text isQuiet style={styles.centred} testID={wordTestIDs[1]}>
             {text}
           </Text>
         )}

@@ -10,6 +10,7 @@ interface Props extends TextProps {
   activeStyle?: StyleProp<TextStyle>;
   /** Makes the part a link. */
   onPressActiveString?: () => void;
+  testIdActive?: string;
 }
 
 /** A sentence with a highlighted part that may be pressed. */
@@ -18,6 +19,7 @@ export function AttributedLabel({
   activeString,
   activeStyle,
   onPressActiveString,
+  testIdActive,
   ...others
 }: Props) {
   const at = activeString ? attributedString.lastIndexOf(activeString) : -1;
@@ -27,7 +29,7 @@ export function AttributedLabel({
   return (
     <Text {...others}>
       {attributedString.slice(0, at)}
-      <Part textType="bold" style={activeStyle} onPress={onPressActiveString}>
+      <Part textType="bold" style={activeStyle} onPress={onPressActiveString} testID={testIdActive}>
         {activeString}
       </Part>
       {attributedString.slice(at + activeString.length)}

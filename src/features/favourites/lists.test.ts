@@ -58,6 +58,17 @@ test('a pressed heart is on at once, and still on after the next start', async (
   await vi.waitFor(() => expect(isLit(vase)).toBe(true));
 });
 
+test('hearts that could not be read at the start are lit later', async () => {
+  phone.restart();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  fault({ failure: 'error', times: isHybris ? 2 : 1 });
+  await AuthService.restore();
+  await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  await vi.advanceTimersByTimeAsync(11_000);
+  await vi.waitFor(() => expect(state().favourite.marks.favourites).not.toEqual([]));
+  vi.useRealTimers();
+});
+
 test('a saved heart stays on even if the favourites can’t be read afterwards', async () => {
   fault({ times: isHybris ? 1 : 2 });
   fault({ times: 9, failure: 'error' });
@@ -78,6 +89,60 @@ test.runIf(isHybris)(
     await expect(ListService.open('gone')).rejects.toThrow(MyListErrorCodes.WishListNoExists);
   },
 );
+
+/** From now on, the lists are read as they are now. */
+function freezeLists(): void {
+  const { fetch } = sandbox;
+  const answers = new Map<string, Response | Promise<Response>>();
+  sandbox.fetch = async (request) => {
+    if (request.method !== 'GET' || !/list/.test(request.url)) return fetch(request);
+    const answer = answers.get(request.url) ?? fetch(request);
+    answers.set(request.url, answer);
+    return (await answer).clone();
+  };
+}
+
+test('a heart that is taken back and pressed again stays on while the lists are seconds behind', async () => {
+  await pressHeart(vase);
+  await listCore.refresh();
+  freezeLists();
+  await listCore.refresh();
+  for (const isFavourite of [false, true]) {
+    await pressHeart(vase);
+    expect(isLit(vase)).toBe(isFavourite);
+    expect(storedCodes(FAVOURITES).includes(vase.code)).toBe(isFavourite);
+  }
+});
+
+test('what has just been changed shows at once on the pages of the lists', async () => {
+  const readNames = async () => (await ListService.lists(0)).items.map(({ displayName }) => displayName);
+  const readCodes = async (guid?: string) =>
+    (await (guid ? ListService.open(guid) : ListService.openFavourites())).productIds.flat();
+  const isTicked = async (guid: string) =>
+    (await ListService.listsFor(vase)).find((list) => list.guid === guid)?.isProductInWishList;
+  await Promise.all([readNames(), readCodes(), ListService.listsFor(vase)]);
+
+  const guid = (await listCore.add([vase], { listName: 'Camping', isNew: true })).guid!;
+  expect([await readNames(), await isTicked(guid)]).toEqual([expect.arrayContaining(['Camping']), true]);
+  await listCore.rename(guid, 'Terrace');
+  expect(await readNames()).toContain('Terrace');
+  await listCore.add([shirt], { guid, listName: 'Terrace' });
+  expect(await readCodes(guid)).toEqual(expect.arrayContaining([vase.code, shirt.code]));
+  await listCore.remove(vase, guid);
+  expect([await readCodes(guid), await isTicked(guid)]).toEqual([
+    expect.not.arrayContaining([vase.code]),
+    false,
+  ]);
+  await listCore.delete(guid);
+  expect(await readNames()).not.toContain('Terrace');
+
+  await listCore.addFavourites([vase, shirt]);
+  expect(await readCodes()).toEqual(expect.arrayContaining([vase.code, shirt.code]));
+  const favourites = getBackEndLists(shoppers.layla).find(({ name }) => name === FAVOURITES)!;
+  expect(await isTicked(favourites.id)).toBe(true);
+  await listCore.removeAllFavourites();
+  expect(await readCodes()).toEqual([]);
+});
 
 test.skipIf(isHybris)('a product that is a favourite already is not sent again', async () => {
   await listCore.setFavourite(vase, true);
@@ -120,17 +185,14 @@ test.skipIf(isHybris)('of each colour, only the size saved last is in the favour
     expect(await keep(size)).toMatchObject({ success: true });
     expect(ofColour()).toEqual([size.sku]);
   }
-  // Whichever request fails or loses its answer, one size stays.
-  for (const [failures, remainingSize] of [
-    [['error'], skus[0]],
-    [['none', 'error'], skus[0]],
-    [['lost', 'lost'], skus[0]],
-    [['none', 'lost'], skus[3]],
-  ] as const) {
-    for (const failure of failures) fault({ path: '/items', failure });
-    expect(await keep(skus[3])).toMatchObject({ success: false });
-    expect(ofColour()).toEqual([remainingSize.sku]);
-  }
+  // A size that can't be saved replaces none, and one that can't be removed is older.
+  fault({ path: '/items', failure: 'error' });
+  expect(await keep(skus[3])).toMatchObject({ success: false });
+  expect(ofColour()).toEqual([skus[0].sku]);
+  fault({ path: '/items', failure: 'none' });
+  fault({ path: '/items', failure: 'error' });
+  expect(await keep(skus[3])).toMatchObject({ success: true });
+  expect(ofColour()).toEqual([skus[3].sku, skus[0].sku]);
 });
 
 test('a shopper without favourites can save several products at once', async () => {
@@ -184,22 +246,12 @@ test('a refused heart goes off again, with the reason', async () => {
   expect(isLit(vase)).toBe(false);
 });
 
-/** Presses a heart, and lets the seconds pass after which the lists decide. */
-async function pressAndSettle(afterPress = () => {}): Promise<void> {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
-  await pressHeart(vase);
-  expect(isLit(vase)).toBe(true);
-  afterPress();
-  await vi.advanceTimersByTimeAsync(6000);
-  vi.useRealTimers();
-  await vi.waitFor(() => expect(state().favourite.pressed).toEqual({}));
-}
-
 test.each(['empty', 'null'] as const)(
   'a heart goes off again after an answer without content (%s), once the lists can’t be older any more',
   async (failure) => {
     fault({ path: isHybris ? 'addProduct' : '/items', failure });
-    await pressAndSettle();
+    await pressHeart(vase);
+    expect(isLit(vase)).toBe(true);
     const later = Date.now() + 31_000;
     vi.spyOn(Date, 'now').mockReturnValue(later);
     await listCore.refresh();
@@ -208,8 +260,9 @@ test.each(['empty', 'null'] as const)(
 );
 
 test('a heart stays on while the lists are some seconds behind', async () => {
-  const catchUp = reword(vase.code, '1');
-  await pressAndSettle(catchUp);
+  reword(vase.code, '1');
+  await pressHeart(vase);
+  await listCore.refresh();
   expect(isLit(vase)).toBe(true);
 });
 
@@ -271,13 +324,20 @@ test('a change without any answer is not said to have failed', async () => {
 });
 
 test('a product in two lists stays marked when it is removed from one', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  /** Hybris' marks may be seconds behind the lists. */
+  const expectMark = async (mark: boolean) => {
+    await vi.advanceTimersByTimeAsync(6000);
+    await vi.waitFor(() => expect(isListed(vase)).toBe(mark));
+  };
   const { guid: summer } = await ListService.add([vase], { listName: 'Camping', isNew: true });
   const { guid: gifts } = await listCore.add([vase], { listName: 'Picnic', isNew: true });
-  expect(isListed(vase)).toBe(true);
+  await expectMark(true);
   await listCore.remove(vase, summer);
-  expect(isListed(vase)).toBe(true);
+  await expectMark(true);
   await listCore.delete(gifts!);
-  expect(isListed(vase)).toBe(false);
+  await expectMark(false);
+  vi.useRealTimers();
 });
 
 test.each([

@@ -20,7 +20,6 @@ import { LoyaltyErrorScreen } from './screens/LoyaltyErrorScreen';
 import { LoyaltyScreen } from './screens/LoyaltyScreen';
 import { OvantiPopupAccountFoundScreen } from './screens/OvantiPopupAccountFoundScreen';
 import { joinMemory } from './services/joinMemory';
-import { reloadLoyalty } from './services/memberships';
 import { reloadMemberAndProfile } from './services/reloadMemberAndProfile';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
@@ -91,6 +90,8 @@ test('the inbox offers to link the shopper’s membership, and reports when it i
     status: isHybris ? 'linked_ovanti' : 'linked',
     ovanti_id: cardNumber,
   });
+  await allQuiet();
+  expect(screen.queryByTestId('btnStartLinkOvantiNotificationsScreen')).toBeNull();
 });
 
 test('the inbox does not offer the membership of a number that is not verified', async () => {
@@ -177,7 +178,7 @@ test.runIf(isHybris)('a member whose record fails to load still sees the points 
   sandbox.shared.faults.length = 0;
   await waitFor(() => expect(LoyaltySelector.loyaltyLoading(phone.store.getState())).toBe(false));
   await act(() => dispatchAndWait((callback) => LoyaltyActions.getLoyalty({ callback })));
-  act(reloadLoyalty);
+  act(() => void phone.store.dispatch(LoyaltyActions.resetLoyalty()));
   expect(screen.queryByTestId('lblTitleTxt'), 'while a changed number’s record is requested').toBeNull();
   // The profile has this outside its loyalty record.
   expect(LoyaltySelector.loyaltyInProfile(phone.store.getState())?.isTierBenefitEnabled).toBe(true);

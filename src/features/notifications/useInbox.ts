@@ -6,6 +6,7 @@ import { NotificationSelector } from '@/features/inbox/state/NotificationSelecto
 import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
 import type { LookUp } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import { lookUpOwnNumber } from '@/features/loyalty/services/offerMembership';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -25,7 +26,8 @@ export function useInbox() {
     (hasProfile ? NotificationSelector.getNotificationErrorState : UserSelector.getUserProfileError)(state),
   );
   const isAllowed = useMessagesMayCome();
-  const [membership, setMembership] = useState<LookUp>();
+  const [foundMembership, setFoundMembership] = useState<LookUp>();
+  const isMember = useSelector(LoyaltySelector.loyalty)?.isLinkedToUser;
 
   /** The kits need the profile to know whose messages to load. It may come after the page, or not at all. */
   const load = useCallback(() => {
@@ -37,12 +39,12 @@ export function useInbox() {
 
   useFocusEffect(
     useCallback(() => {
-      setMembership(undefined);
+      setFoundMembership(undefined);
       if (!hasProfile) return;
       load();
       const hasShopperChanged = rememberShopperNow();
       lookUpOwnNumber().then(
-        (response) => !hasShopperChanged() && setMembership(response),
+        (response) => !hasShopperChanged() && setFoundMembership(response),
         (error) => Logger.info('Looking up the membership failed', error),
       );
     }, [hasProfile, load]),
@@ -54,8 +56,11 @@ export function useInbox() {
     /** Messages that were loaded before stay readable. The kits' reasons are for the log only. */
     error: !messages && error ? t('checkOut:oops') : null,
     isAllowed,
+    /** The look-up may find a membership that was linked a moment ago. */
     unlinkedMembership:
-      membership?.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount ? membership : undefined,
+      !isMember && foundMembership?.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount
+        ? foundMembership
+        : undefined,
     load,
   };
 }

@@ -4,14 +4,9 @@ import { usePageData } from '@/store/usePageData';
 import { pollUntil } from '@/utils/pollUntil';
 import { getAllowedPosition } from './services/getAllowedPosition';
 import { OffersService } from './services/OffersService';
-import {
-  type Merchant,
-  type Outlet,
-  type PartnerOffer,
-  redeemabilityStatus,
-} from './services/OffersServiceTypes';
+import { type Merchant, type Outlet, redeemabilityStatus } from './services/OffersServiceTypes';
 
-const { redeemed, redeemable } = redeemabilityStatus;
+const { redeemed } = redeemabilityStatus;
 const redemptions = acceptedChanges('partner offers');
 
 async function loadMerchant(id: string): Promise<Merchant> {
@@ -21,11 +16,8 @@ async function loadMerchant(id: string): Promise<Merchant> {
 }
 
 /** The partner may show a redemption only some seconds later. Offers that can be used again don't show it at all. */
-export function noteRedeemed({ offer_id: id, redeemability }: PartnerOffer): void {
-  const isUsedUp = redeemability === redeemable;
-  const fields = { isJustRedeemed: true, ...(isUsedUp && { redeemability: redeemed }) };
-  redemptions.note({ id, type: 'changed', fields });
-}
+export const noteRedeemed = (id: string): void =>
+  redemptions.note({ id, type: 'changed', fields: { isJustRedeemed: true } });
 
 /** Finds out whether an offer was redeemed, after an answer that doesn't say. */
 export async function isShownAsRedeemed(

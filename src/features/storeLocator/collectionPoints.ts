@@ -25,7 +25,7 @@ export const pointMarker = (
   latitude: point.geoPoint.latitude,
   longitude: point.geoPoint.longitude,
   title: point.displayName,
-  sign: number ? String(number) : isStation(point) ? 'parcel' : 'tick',
+  sign: number ?? (isStation(point) ? 'parcel' : 'tick'),
   color: pointColor(isStation(point)),
   size: isInFront ? 46 : 33,
   isInFront,

@@ -11,7 +11,7 @@ import { isPlace } from '@/utils/distance';
 /** Degrees that the map shows: a part of a town, some streets, a few houses. */
 export const REACH = { town: 0.09, quarter: 0.03, street: 0.0025 };
 
-export const createRegion = ({ latitude, longitude }: Position, reach: number): Required<MapRegion> => ({
+export const createRegion = ({ latitude, longitude }: Position, reach: number): MapRegion => ({
   latitude,
   longitude,
   latitudeDelta: reach,
@@ -19,7 +19,7 @@ export const createRegion = ({ latitude, longitude }: Position, reach: number): 
 });
 
 /** The region with all places and a margin; undefined without any. */
-export function regionOfPlaces(places: readonly Partial<Position>[]): Required<MapRegion> | undefined {
+export function regionOfPlaces(places: readonly Partial<Position>[]): MapRegion | undefined {
   const validPlaces = places.filter(isPlace);
   if (validPlaces.length === 0) return undefined;
   const span = (values: number[]) => [Math.min(...values), Math.max(...values)];
@@ -50,7 +50,7 @@ export function storeMarker(
     latitude: store.geoPoint.latitude,
     longitude: store.geoPoint.longitude,
     title: store.displayName,
-    sign: isChosen ? 'tick' : String(store.index),
+    sign: isChosen ? 'tick' : store.index,
     color: legible(isChosen ? theme.colors.primaryColor : ownColor),
     size: isInFront ? 50 : 32,
     isInFront,

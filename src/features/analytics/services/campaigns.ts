@@ -1,15 +1,13 @@
 import { readAddress } from '@/navigation/links/address';
-import { decodeAddress } from '@/utils/decodeAddress';
+import { decodeLink } from '@/utils/decodeAddress';
 import { event } from '../events/event';
 import { AnalyticsService } from './AnalyticsService';
 import { AnalyticsServiceHelper } from './AnalyticsServiceHelper';
 
 /** The campaign that an address names, if any. `isStrict` also wants a source. */
 function campaignIn(address: string, isStrict: boolean) {
-  // Some links come encoded as a whole.
-  const link = address.includes('?') ? address : decodeAddress(address);
   // Campaigns are written with "+" for a blank.
-  const { parameter } = readAddress(link.replaceAll('+', ' '));
+  const { parameter } = readAddress(decodeLink(address).replaceAll('+', ' '));
   const fact = (name: string): string => parameter(`utm_${name}`);
   if (!fact('medium') || !fact('campaign') || (isStrict && !fact('source'))) return undefined;
   return event('TrackCampaigns')({

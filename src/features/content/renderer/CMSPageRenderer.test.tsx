@@ -50,10 +50,11 @@ test('a sale’s rail shows what is left, and its listing is told which page led
     slots: [{ slotId, components: [{ ...components[0], ...timer, link }] }],
   });
   const ofDepartment = { ...facts, screenName: 'home', actionName: 'womendepartment' } as const;
-  const Sale = () => <CMSPageRenderer componentData={sale} slotOrder={[]} facts={ofDepartment} />;
   const store = startStore();
   store.dispatch(ExperimentActions.setExperiences({ isSaleBarShown: isHybris }));
-  await renderScreen(Sale, { store });
+  await renderScreen(() => <CMSPageRenderer componentData={sale} slotOrder={[]} facts={ofDepartment} />, {
+    store,
+  });
   await screen.findAllByTestId(/^product-/);
   fireEvent.click(screen.getByText('See all'));
   const saleParams = { timer, flashSaleTitle: 'Flash sale', saleCategory: 'Department - Women' };

@@ -199,7 +199,8 @@ test.each([
   ['one of several banners', [bannerJson('other')]],
 ])('a button without a link opens that of %s', async (_, others) => {
   const CTA = [{ text: 'Shop now' }];
-  const pageOf = (templateId: string) => pageWith(bannerJson('a', { templateData: { templateId, CTA } }), ...others);
+  const pageOf = (templateId: string) =>
+    pageWith(bannerJson('a', { templateData: { templateId, CTA } }), ...others);
   await draw(pageOf('bannertemplate'));
   fireEvent.click(screen.getByText('Shop now'));
   expect(openLink).toHaveBeenLastCalledWith(link[0]);

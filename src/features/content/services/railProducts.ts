@@ -1,5 +1,5 @@
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { foundTileOf } from '@/features/recommendations/components/railTile';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import type { CMSComponent } from '../models/CMSComponent';
 import type { CMSPage } from '../models/CMSPage';

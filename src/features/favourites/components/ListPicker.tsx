@@ -40,25 +40,22 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
   const [isNaming, setNaming] = useState(false);
   const [busy, setBusy] = useState('');
   const [isReminded, setReminded] = useState(false);
-  /** Lists that were pressed while the sheet is open. They may show it only seconds later. */
-  const [pressed, setPressed] = useState<Partial<Record<string, boolean>>>({});
-  const hasProduct = ({ guid, isProductInWishList = false }: SavedList) =>
-    pressed[guid] ?? isProductInWishList;
-  const isChosen = lists?.some(hasProduct) ?? false;
+  /** The shopper has chosen a list, or taken the product out of one. */
+  const [hasChanged, setChanged] = useState(false);
+  const isChosen = lists?.some(({ isProductInWishList }) => isProductInWishList) ?? false;
 
   useEffect(() => {
     if (!isVisible) return;
     setNaming(false);
     setReminded(false);
-    setPressed({});
+    setChanged(false);
     reload({ isEmptied: true });
   }, [isVisible, reload]);
 
   async function choose(list: SavedList): Promise<void> {
     setBusy(list.guid);
-    const isProductInWishList = hasProduct(list);
-    const { success, message } = await onListPress({ ...list, isProductInWishList });
-    if (success) setPressed((others) => ({ ...others, [list.guid]: !isProductInWishList }));
+    const { success, message } = await onListPress(list);
+    if (success) setChanged(true);
     else if (message) AlertHelper.error({ message });
     await reload();
     setBusy('');
@@ -74,7 +71,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
 
   /** Broadleaf reminds the shopper once to choose a list, but not after the product was removed from one. */
   function finish(): void {
-    if (isHybris || isChosen || Object.keys(pressed).length > 0 || isReminded || !lists?.length) onClose();
+    if (isHybris || isChosen || hasChanged || isReminded || !lists?.length) onClose();
     else setReminded(true);
   }
 
@@ -95,7 +92,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
           disabled={busy !== ''}
           onPress={() => choose(list)}
           role="checkbox"
-          aria-checked={hasProduct(list)}
+          aria-checked={list.isProductInWishList ?? false}
           testID={`pickList_${list.displayName}`}
         >
           <View style={styles.picture}>
@@ -107,7 +104,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
               {t('discovery:productsFound', { count: list.count })}
             </Text>
           </View>
-          {hasProduct(list) && <FontIcon name="tick" size={20} color={theme.colors.green} />}
+          {list.isProductInWishList && <FontIcon name="tick" size={20} color={theme.colors.green} />}
         </Touchable>
       ))}
     </ScrollView>

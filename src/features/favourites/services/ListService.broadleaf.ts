@@ -1,22 +1,18 @@
 import type { RequestOptions } from '@/api/ApiClient';
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { serviceClient } from '@/api/broadleaf/clients';
-
-import { isUnanswered } from '@/api/classifyFailure';
-
-import { backEndReason } from '@/api/messageForShopper';
-
+import { backEndReason, messageOf } from '@/api/messageForShopper';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { acceptedChanges } from '@/store/acceptedChanges';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { momentOf } from '@/utils/dates';
+import { Logger } from '@/utils/Logger';
 import { pollUntil } from '@/utils/pollUntil';
 import { readAllPages } from '@/utils/readAllPages';
 import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
 import { FAVOURITES_NAME, isFavourites, type OpenList, type SavedList } from '../models/SavedList';
-import { ignoreIfGone } from './ignoreIfGone';
 import type { ListService as Service } from './ListServiceTypes';
 
 interface Item {
@@ -62,13 +58,6 @@ async function call<Answer>(
 
 const pathOf = (guid: string): string => `${LISTS}/${encodeURIComponent(guid)}`;
 
-/** Entries that name no product can't be shown. */
-const readList = ({ name = '', items = [], ...list }: ItemList): ItemList => ({
-  ...list,
-  name,
-  items: items.filter(({ itemSkuRef }) => itemSkuRef),
-});
-
 const listChanges = acceptedChanges('lists');
 const itemChangesOf = (listId: string) => acceptedChanges(`items of ${listId}`);
 
@@ -80,30 +69,31 @@ const newItemOf = ({ sku, id: variantId, productcode: productId }: ReturnType<ty
 });
 const isNew = ({ id }: Item): boolean => id.startsWith(NEW);
 
-/** The list with what this phone has just changed in it, the newest products first. */
-function withItemChanges(list: ItemList): ItemList {
-  const skus = list.items.map(({ itemSkuRef }) => itemSkuRef.sku);
-  const changedItems = itemChangesOf(list.id).applyTo(list.items);
-  const newItems = changedItems.filter((item) => isNew(item) && !skus.includes(item.itemSkuRef.sku));
-  const items = [...newItems.reverse(), ...changedItems.filter((item) => !isNew(item))];
-  const itemCount = (list.attributes?.itemCount ?? skus.length) + items.length - skus.length;
-  return { ...list, items, attributes: { itemCount } };
+/** A list with what this phone has just changed in it, the newest products first. */
+function readList({ name = '', items = [], attributes, ...list }: ItemList): ItemList {
+  // Entries that name no product can't be shown.
+  const listedItems = items.filter(({ itemSkuRef }) => itemSkuRef);
+  const changedItems = itemChangesOf(list.id).applyTo(listedItems);
+  const storedItems = changedItems.filter((item) => !isNew(item));
+  const storedSkus = skusOf([{ items: storedItems }]);
+  const newItems = changedItems.filter((item) => isNew(item) && !storedSkus.includes(item.itemSkuRef.sku));
+  const itemCount =
+    (attributes?.itemCount ?? listedItems.length) + newItems.length + storedItems.length - listedItems.length;
+  return { ...list, name, items: [...newItems.reverse(), ...storedItems], attributes: { itemCount } };
 }
 
-const readLists = async (): Promise<readonly ItemList[]> =>
-  listChanges.applyTo(await readStoredLists()).map(withItemChanges);
-
-/** The lists as the service shows them, which may be older than the last changes. */
-const readStoredLists = (): Promise<readonly ItemList[]> =>
-  readAllPages({
+async function readLists(): Promise<readonly ItemList[]> {
+  const storedLists = await readAllPages<ItemList>({
     idOf: ({ id }) => id,
     async load(page) {
       const answer = await call((client, options) =>
         client.get<{ content: ItemList[] }>(LISTS, { page, size: 100 }, { ...options, expects: ['content'] }),
       );
-      return toListingPage(answer.content.map(readList), answer);
+      return toListingPage(answer.content, answer);
     },
   });
+  return listChanges.applyTo(storedLists).map(readList);
+}
 
 /** Sends a change. Reads that are under way may lack it, so lists and favourites are read anew. */
 const change: typeof call = (send) =>
@@ -112,10 +102,8 @@ const change: typeof call = (send) =>
     favourites.changed();
   });
 
-const remove = (path: string): Promise<void> =>
-  ignoreIfGone(
-    change((client, options) => client.delete(path, undefined, { ...options, isRepeatable: true })),
-  );
+const remove = (path: string): Promise<unknown> =>
+  change((client, options) => client.delete(path, undefined, { ...options, isRepeatable: true }));
 
 const createList = (name: string): Promise<ItemList> =>
   listChanges.noteAfter(
@@ -123,7 +111,7 @@ const createList = (name: string): Promise<ItemList> =>
       const answer = await client.post<ItemList>(LISTS, { name }, undefined, { ...options, expects: ['id'] });
       return readList({ ...answer, name });
     }),
-    ({ id, ...fields }) => ({ id, type: 'added', fields }),
+    ({ id, items, attributes, ...fields }) => ({ id, type: 'added', fields }),
   );
 
 /** Makes the default list for shoppers without any, once for several calls at a time. */
@@ -138,7 +126,7 @@ const favourites = sharedRead(async (): Promise<[ItemList, ...ItemList[]]> => {
   return [first ?? (await createList(FAVOURITES_NAME)), ...others];
 }, shopperNow);
 
-const skusOf = (lists: readonly ItemList[]): string[] => [
+const skusOf = (lists: readonly Pick<ItemList, 'items'>[]): string[] => [
   ...new Set(lists.flatMap(({ items }) => items.map(({ itemSkuRef }) => itemSkuRef.sku))),
 ];
 
@@ -186,40 +174,18 @@ async function postItems(guid: string, items: readonly ReturnType<typeof itemOf>
 
 async function findStoredItem(listId: string, { itemSkuRef: { sku } }: Item): Promise<Item | undefined> {
   const findIn = (lists: readonly ItemList[]) =>
-    lists.find(({ id }) => id === listId)?.items.find(({ itemSkuRef }) => itemSkuRef.sku === sku);
-  return findIn((await pollUntil(readStoredLists, (lists) => findIn(lists) !== undefined)) ?? []);
+    lists.find(({ id }) => id === listId)?.items.find((item) => item.itemSkuRef.sku === sku && !isNew(item));
+  return findIn((await pollUntil(readLists, (lists) => findIn(lists) !== undefined)) ?? []);
 }
 
-async function removeItems(list: ItemList, products: readonly Listed[]): Promise<void> {
-  const changes = itemChangesOf(list.id);
-  for (const item of new Set(products.flatMap((product) => entriesOf(list, product)))) {
-    const id = isNew(item) ? (await findStoredItem(list.id, item))?.id : item.id;
+async function removeItems(listId: string, items: readonly Item[]): Promise<void> {
+  const changes = itemChangesOf(listId);
+  for (const item of new Set(items)) {
+    const id = isNew(item) ? (await findStoredItem(listId, item))?.id : item.id;
     // From now on, the service decides whether the product is there.
     changes.note({ id: NEW + item.itemSkuRef.sku, type: 'removed' });
-    if (id) await changes.noteRemovalAfter(remove(`${pathOf(list.id)}/items/${encodeURIComponent(id)}`), id);
+    if (id) await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
   }
-}
-
-/**
- * Adds products again that a failed change has removed. Reads the list first, because the answer to the change may
- * have been lost: then a second time, because the first answer may be from before the change.
- */
-async function restoreItems(
-  previousList: ItemList,
-  products: readonly Listed[],
-  error: unknown,
-): Promise<void> {
-  const [currentList = previousList] =
-    (await pollUntil(favourites.read, () => false, isUnanswered(error) ? 2 : 1)) ?? [];
-  const missingItems = products
-    .filter((product) => !isIn(currentList, product))
-    .flatMap((one) => entriesOf(previousList, one));
-  const items = missingItems.map(({ itemSkuRef: { sku, variantId: id, productId: productcode } }) => ({
-    sku,
-    id,
-    productcode,
-  }));
-  if (items.length > 0) await postItems(currentList.id, items);
 }
 
 export const ListService: Service = {
@@ -232,22 +198,19 @@ export const ListService: Service = {
   },
   async like(...products) {
     const [list] = await favourites.read();
-    const missing = products.filter((product) => {
-      const [savedItem, ...otherItems] = entriesOf(list, product);
-      return savedItem?.itemSkuRef.sku !== product.code || otherItems.length > 0;
-    });
-    if (missing.length === 0) return;
-    try {
-      // The size saved last replaces the others.
-      await removeItems(list, missing);
-      await postItems(list.id, missing.map(itemOf));
-    } catch (error) {
-      await restoreItems(list, missing, error).catch(() => {});
-      throw error;
-    }
+    const savedSkus = skusOf([list]);
+    const newProducts = products.filter(({ code }) => !savedSkus.includes(code));
+    if (newProducts.length > 0) await postItems(list.id, newProducts.map(itemOf));
+    const otherSizes = products.flatMap((product) =>
+      entriesOf(list, product).filter(({ itemSkuRef }) => itemSkuRef.sku !== product.code),
+    );
+    // The newest size counts, even if the others can't be removed.
+    await removeItems(list.id, otherSizes).catch((error) =>
+      Logger.info('Other sizes stay in the favourites', messageOf(error)),
+    );
   },
   async unlike(product) {
-    for (const list of await favourites.read()) await removeItems(list, [product]);
+    for (const list of await favourites.read()) await removeItems(list.id, entriesOf(list, product));
   },
 
   async lists() {
@@ -276,7 +239,7 @@ export const ListService: Service = {
   },
   async remove(product, guid) {
     const list = (await readLists()).find(({ id }) => id === guid);
-    if (list) await removeItems(list, [product]);
+    if (list) await removeItems(list.id, entriesOf(list, product));
   },
   async create(name) {
     await createList(name);

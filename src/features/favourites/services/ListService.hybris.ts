@@ -2,18 +2,24 @@ import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { acceptedChanges } from '@/store/acceptedChanges';
 import { rememberShopperNow } from '@/store/shopperNow';
+import { pollUntil } from '@/utils/pollUntil';
 import { codeFinder, numberInCode } from '@/utils/productCodes';
+import { readAllPages } from '@/utils/readAllPages';
+import { withExtra } from '@/utils/withExtra';
 import type { Listed } from '../models/Listed';
-import { FAVOURITES_NAME, type SavedList } from '../models/SavedList';
-import { ignoreIfGone } from './ignoreIfGone';
+import { FAVOURITES_NAME, isFavourites, type SavedList } from '../models/SavedList';
 import type { ListService as Service } from './ListServiceTypes';
 
 interface ListRecord extends Omit<SavedList, 'pictures'> {
   data?: { imageFormat: string; imgUrl?: string[] }[];
+}
+
+interface Lists {
+  wishList?: ListRecord[];
 }
 
 interface Codes {
@@ -32,86 +38,112 @@ const getToken = () => signInSession.current()?.getAccessToken();
 const get = <Answer>(path: string, apiName: string, params = {}) =>
   CommerceClient.get<Answer>(path, params, { apiName });
 
-/** A change of a named list only counts if its response says so. */
-async function requireSuccess(change: Promise<unknown>): Promise<void> {
-  if (readChangeOutcome(await change) !== 'done') throw new Error();
-}
-
-const toSavedList = ({ displayName = '', data = [], ...list }: ListRecord): SavedList => {
+const toSavedList = ({ displayName = '', count = 0, data = [], ...list }: ListRecord): SavedList => {
   const picturesInFormat = (format: string) =>
     data.find(({ imageFormat }) => imageFormat === format)?.imgUrl ?? [];
   return {
     ...list,
     displayName,
+    count,
     pictures: [picturesInFormat('165WX165H')[0] ?? '', ...picturesInFormat('65WX65H')],
   };
 };
 
-/** Finds a new list by its name, because the answer that made it has no id. */
-async function findGuid(name: string, product: Listed): Promise<string> {
-  const savedLists = await ListService.listsFor(product).catch(() => []);
-  return savedLists.find(({ displayName }) => displayName === name.trim())?.guid ?? '';
+const listChanges = acceptedChanges('lists');
+/** Hearts change this list without its id. */
+let favouritesGuid = '';
+const productChangesOf = (guid: string) =>
+  acceptedChanges(`products of ${guid === favouritesGuid ? FAVOURITES_NAME : guid}`);
+
+/** The lists with what this phone has just changed in them. */
+function readLists({ wishList = [] }: Lists): SavedList[] {
+  favouritesGuid = wishList.find(({ displayName = '' }) => isFavourites(displayName))?.guid ?? favouritesGuid;
+  return listChanges.applyTo(wishList.map((list) => ({ ...list, id: list.guid }))).map(toSavedList);
 }
 
-/** Product codes as the lists have them: with the brand's letters or without. */
-const listedCodes = new Set<string>();
-/** A listed product is only found under the code that its list has. */
-const listedCodeOf = ({ code }: Listed): string => codeFinder(listedCodes)(code) ?? code;
+/** Finds a new list by its name, because the answer that made it has no id. */
+async function findNewList(name: string): Promise<string> {
+  const hasShopperChanged = rememberShopperNow();
+  const readAll = () => readAllPages({ load: ListService.lists, idOf: ({ guid }) => guid });
+  const findIn = (lists: readonly SavedList[]) => lists.find((list) => list.displayName === name.trim());
+  const list = findIn((await pollUntil(readAll, (lists) => findIn(lists) !== undefined)) ?? []);
+  if (!list || hasShopperChanged()) return '';
+  const { guid, displayName, lastModifiedTime } = list;
+  listChanges.note({ id: guid, type: 'added', fields: { guid, displayName, lastModifiedTime } });
+  return guid;
+}
 
-function codesOf({ productCode = [] }: Codes): string[] {
+/**
+ * Product codes as the lists have them, with the brand's letters or without: a listed product is only found under that
+ * code. The keys are the codes under which this phone first knew the products.
+ */
+const listedCodes = new Map<string, string>();
+
+function entryOf({ code }: Pick<Listed, 'code'>) {
+  const id = codeFinder(listedCodes.keys())(code) ?? code;
+  if (!listedCodes.has(id)) listedCodes.set(id, code);
+  return { id, code: listedCodes.get(id) ?? code };
+}
+
+/** The codes in a list, newest first, with what this phone has just changed there. */
+function readCodes({ productCode = [] }: Codes, guid = ''): string[] {
   if (!Array.isArray(productCode)) throw new Error(String(productCode));
-  const findEarlierCode = codeFinder(listedCodes);
-  for (const code of productCode) {
-    listedCodes.delete(findEarlierCode(code) ?? '');
-    listedCodes.add(code);
-  }
-  return productCode;
+  const findId = codeFinder(listedCodes.keys());
+  const entries = productCode.map((code) => ({ id: findId(code) ?? code, code }));
+  for (const { id, code } of entries) listedCodes.set(id, code);
+  const changedEntries = productChangesOf(guid).applyTo(entries.reverse());
+  return changedEntries.reverse().map(({ code }) => code);
 }
 
 /** The search index may have the codes with or without the letters. */
-const idsOf = (answer: Codes) => codesOf(answer).map((code) => [...new Set([code, numberInCode(code)])]);
+const idsOf = (codes: readonly string[]) => codes.map((code) => [...new Set([code, numberInCode(code)])]);
 
-const fetchFavouriteCodes = () =>
-  get<Codes>(customerPath('wishlist/current/getProductCodes'), favourites.getProductCodes);
+const fetchFavourites = async (): Promise<string[]> => {
+  const path = customerPath('wishlist/current/getProductCodes');
+  return readCodes(await get<Codes>(path, favourites.getProductCodes), FAVOURITES_NAME);
+};
 
 export const ListService: Service = {
   async marks() {
-    const [favourites, listed] = await Promise.all([
-      fetchFavouriteCodes(),
-      get<Codes>(listPath('/productCodes'), myList.getMyListProductCodes),
-    ]);
-    return { favourites: codesOf(favourites), listed: codesOf(listed) };
+    const listedCall = get<Codes>(listPath('/productCodes'), myList.getMyListProductCodes);
+    const [favouriteCodes, listed] = await withExtra(
+      fetchFavourites(),
+      listedCall.then((answer) => readCodes(answer)),
+    );
+    return { favourites: favouriteCodes, ...(listed && { listed }) };
   },
   async like(...products) {
     const hasShopperChanged = rememberShopperNow();
-    for (const product of products) {
+    for (const { id, code } of products.map(entryOf)) {
       if (hasShopperChanged()) break;
-      const body = { productId: listedCodeOf(product), appId: ConfigHelper.getAppId() };
-      await CommerceClient.post(customerPath('wishlist/current/addProduct'), body, undefined, {
-        apiName: favourites.addProductToFavourites,
-      });
+      const body = { productId: code, appId: ConfigHelper.getAppId() };
+      const apiName = favourites.addProductToFavourites;
+      await productChangesOf(FAVOURITES_NAME).noteAfter(
+        CommerceClient.post(customerPath('wishlist/current/addProduct'), body, undefined, { apiName }),
+        () => ({ id, type: 'added', fields: { code } }),
+      );
     }
   },
   async unlike(product) {
+    const { id, code: productId } = entryOf(product);
     const path = customerPath('wishlist/current/removeProduct');
     const options = { apiName: favourites.removeProductFromFavourites, isRepeatable: true };
-    await ignoreIfGone(CommerceClient.delete(path, { productId: listedCodeOf(product) }, options));
+    const removal = CommerceClient.delete(path, { productId }, options);
+    await productChangesOf(FAVOURITES_NAME).noteRemovalAfter(removal, id);
   },
 
   async lists(currentPage) {
-    const answer = await get<{ wishList?: ListRecord[] }>(listPath(), myList.fetchMyWishList, {
-      currentPage,
-    });
-    return toListingPage((answer.wishList ?? []).map(toSavedList), answer);
+    const answer = await get<Lists>(listPath(), myList.fetchMyWishList, { currentPage });
+    return toListingPage(readLists(answer), answer);
   },
   async listsFor(product) {
-    const params = { fields: 'BASIC', productCode: listedCodeOf(product), accessToken: await getToken() };
-    const { wishList = [] } = await get<{ wishList?: ListRecord[] }>(
-      listPath('/names'),
-      myList.getMyListNames,
-      params,
-    );
-    return wishList.map(toSavedList);
+    const entry = entryOf(product);
+    const params = { fields: 'BASIC', productCode: entry.code, accessToken: await getToken() };
+    const answer = await get<Lists>(listPath('/names'), myList.getMyListNames, params);
+    return readLists(answer).map((list) => {
+      const entries = productChangesOf(list.guid).applyTo(list.isProductInWishList ? [entry] : []);
+      return { ...list, isProductInWishList: entries.some(({ id }) => id === entry.id) };
+    });
   },
   async open(guid) {
     const answer = await get<Codes & { shareURL?: string }>(
@@ -119,49 +151,61 @@ export const ListService: Service = {
       myList.getProductCodeForMyList,
       { fields: 'DEFAULT', guid, access_token: await getToken() },
     );
-    return { guid, name: '', shareUrl: answer.shareURL, productIds: idsOf(answer) };
+    return { guid, name: '', shareUrl: answer.shareURL, productIds: idsOf(readCodes(answer, guid)) };
   },
-  async openFavourites() {
-    return { guid: '', name: FAVOURITES_NAME, productIds: idsOf(await fetchFavouriteCodes()) };
-  },
+  openFavourites: async () => ({
+    guid: '',
+    name: FAVOURITES_NAME,
+    productIds: idsOf(await fetchFavourites()),
+  }),
   async openShared(guid) {
     const answer = await get<Codes & { wishlistName?: string }>(
       sharedListPath(),
       myList.getProductCodesForSharedList,
       { fields: 'DEFAULT', guid, access_token: await getToken() },
     );
-    return { guid, name: answer.wishlistName ?? '', productIds: idsOf(answer) };
+    return { guid, name: answer.wishlistName ?? '', productIds: idsOf(readCodes(answer, guid)) };
   },
 
-  async add(products, { guid = '', listName, isNew = false }) {
+  async add(products, { guid: knownGuid = '', listName, isNew = false }) {
     const hasShopperChanged = rememberShopperNow();
-    for (const [at, product] of products.entries()) {
-      if (hasShopperChanged()) break;
-      const body = { productcode: listedCodeOf(product), listName, isNew: isNew && at === 0 };
+    let guid = knownGuid;
+    for (const [at, { id, code }] of products.map(entryOf).entries()) {
+      const body = { productcode: code, listName, isNew: isNew && at === 0 };
       const apiName = myList.addProductToMyList;
-      await requireSuccess(CommerceClient.post(listPath('/products'), body, undefined, { apiName }));
+      await CommerceClient.post(listPath('/products'), body, undefined, { apiName });
+      guid ||= await findNewList(listName);
+      if (hasShopperChanged()) break;
+      productChangesOf(guid).note({ id, type: 'added', fields: { code } });
     }
-    return { guid: isNew ? await findGuid(listName, products[0]) : guid };
+    return { guid };
   },
   async remove(product, guid) {
-    const params = { guid, productcode: listedCodeOf(product), accessToken: await getToken() };
+    const { id, code: productcode } = entryOf(product);
+    const params = { guid, productcode, accessToken: await getToken() };
     const options = { apiName: myList.removeProductFromMyList, isRepeatable: true };
-    await ignoreIfGone(requireSuccess(CommerceClient.delete(listPath('/products'), params, options)));
+    const removal = CommerceClient.delete(listPath('/products'), params, options);
+    await productChangesOf(guid).noteRemovalAfter(removal, id);
   },
-  create: (name) =>
-    requireSuccess(CommerceClient.post(listPath(), { name }, undefined, { apiName: myList.createNewList })),
+  async create(name) {
+    await CommerceClient.post(listPath(), { name }, undefined, { apiName: myList.createNewList });
+    await findNewList(name);
+  },
   async rename(guid, newName) {
-    const apiName = myList.renameMyList;
-    await requireSuccess(CommerceClient.patch(listPath(), { newName, guid }, { apiName }));
+    await listChanges.noteAfter(
+      CommerceClient.patch(listPath(), { newName, guid }, { apiName: myList.renameMyList }),
+      () => ({ id: guid, type: 'changed', fields: { displayName: newName } }),
+    );
   },
   async delete(guid) {
     const params = { guid, access_token: await getToken() };
     const options = { apiName: myList.deleteMyList, isRepeatable: true };
-    await ignoreIfGone(requireSuccess(CommerceClient.delete(listPath(), params, options)));
+    await listChanges.noteRemovalAfter(CommerceClient.delete(listPath(), params, options), guid);
   },
   async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;
     const body = { sharedListGUID, listname };
-    await requireSuccess(CommerceClient.post(sharedListPath('/copy'), body, undefined, { apiName }));
+    await CommerceClient.post(sharedListPath('/copy'), body, undefined, { apiName });
+    await findNewList(listname);
   },
 };

@@ -2,7 +2,7 @@ import type { ListingPage } from '@/utils/listingLoader';
 import type { Listed } from '../models/Listed';
 import type { OpenList, SavedList } from '../models/SavedList';
 
-/** Codes that are in any list, and those in the favourites. */
+/** Codes in the favourites, and those that are in any list. */
 export interface ListMarks {
   favourites: readonly string[];
   listed: readonly string[];
@@ -17,7 +17,8 @@ export interface ListChoice {
 
 /** Favourites and named lists at either back end. Each rejects with one of `MyListErrorCodes` or the call's own failure. */
 export interface ListService {
-  marks(): Promise<ListMarks>;
+  /** Without `listed` if that can't be read. */
+  marks(): Promise<Pick<ListMarks, 'favourites'> & Partial<ListMarks>>;
   like(...products: Listed[]): Promise<void>;
   unlike(product: Listed): Promise<void>;
 

@@ -2,7 +2,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
-import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
@@ -12,7 +11,6 @@ import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { readAmount } from '@/utils/money';
 import type { Listed } from '../models/Listed';
 import { FavouriteActions } from '../state/FavouriteActions';
-import { FavouriteSelector } from '../state/FavouriteSelector';
 import { ListService } from './ListService';
 import type { ListChoice } from './ListServiceTypes';
 import { listErrorText } from './listErrorText';
@@ -25,24 +23,25 @@ export interface ListResult {
   guid?: string;
 }
 
-/** Lists may show a change only seconds later. Until then, what the shopper has pressed counts. */
+/** By then, lists that show a change late mostly do. */
 const SETTLING_MS = 5000;
+let laterRefresh: ReturnType<typeof setTimeout>;
 
 const enqueue = changeQueue();
 const ignoreEarlier = lateResponseGuard();
 
-/** Reads which products are in lists, for all hearts. After a failure the old marks stay. */
-async function refresh(): Promise<void> {
+/** Reads which products are in lists, for all hearts. */
+async function loadMarks(): Promise<void> {
   if (!shopperNow()) return;
   const hasShopperChanged = rememberShopperNow();
   const isCurrent = ignoreEarlier();
-  try {
-    const marks = await ListService.marks();
-    if (isCurrent() && !hasShopperChanged()) dispatch(FavouriteActions.marksRead(marks));
-  } catch (error) {
-    Logger.warn('The marks of the lists could not be read', messageOf(error));
-  }
+  const marks = await ListService.marks();
+  if (isCurrent() && !hasShopperChanged()) dispatch(FavouriteActions.marksRead(marks));
 }
+
+/** After a failure the old marks stay. */
+const refresh = (): Promise<void> =>
+  loadMarks().catch((error) => Logger.warn('The marks of the lists could not be read', messageOf(error)));
 
 /**
  * Changes run one after another, and only for the shopper who asked for them. Then the marks are read again, because a
@@ -65,6 +64,8 @@ async function change(
     }
     if (hasShopperChanged()) return { success: false, message: '' };
     await refresh();
+    clearTimeout(laterRefresh);
+    laterRefresh = setTimeout(refresh, SETTLING_MS);
     dispatch(FavouriteActions.listsChanged());
     return result;
   });
@@ -96,15 +97,14 @@ async function setFavourite(product: Listed, isFavourite: boolean, page?: string
     await (isFavourite ? ListService.like(product) : ListService.unlike(product));
     if (!hasShopperChanged()) dispatch(FavouriteActions.accepted({ codes: product.codes, isFavourite }));
   });
-  const settle = () => dispatch(FavouriteActions.settled(press));
-  if (!result.success || FavouriteSelector.isMarked(getState(), product) === isFavourite) settle();
-  else setTimeout(() => refresh().then(settle), SETTLING_MS);
+  dispatch(FavouriteActions.settled(press));
   if (result.success) report(isFavourite, product, page);
   return result;
 }
 
 /** The shopper's favourites and named lists: all that changes them goes through here. */
 export const listCore = {
+  loadMarks,
   refresh,
   /** Resolves once the changes that have been asked for until now have ended. */
   waitForChanges: (): Promise<void> => enqueue(() => {}),

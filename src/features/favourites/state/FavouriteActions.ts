@@ -10,12 +10,12 @@ export interface Press {
 }
 
 export const FavouriteActions = {
-  marksRead: createAction<ListMarks>(`${PREFIX}MARKS_READ`),
+  marksRead: createAction<Partial<ListMarks>>(`${PREFIX}MARKS_READ`),
   /** A heart shows its press at once. */
   pressed: createAction<Press & { isFavourite: boolean }>(`${PREFIX}PRESSED`),
   /** The back end has accepted the change, so it shows until the hearts are read again. */
   accepted: createAction<{ codes: readonly string[]; isFavourite: boolean }>(`${PREFIX}ACCEPTED`),
-  /** The marks read after the press decide from now on. */
+  /** The marks decide from now on. */
   settled: createAction<Press>(`${PREFIX}SETTLED`),
   /** Lists or their products have changed: open screens read them again. */
   listsChanged: createAction(`${PREFIX}LISTS_CHANGED`),

@@ -14,16 +14,12 @@ const findPressed = createSelector(
   (pressed) => codeFinder(Object.keys(pressed)),
 );
 
-/** True if the back end has said that the product is a favourite. */
-const isMarked = (state: State, { codes }: Listed): boolean => codes.some(findFavourite(state));
-
 export const FavouriteSelector = {
-  isMarked,
   getFavouriteProductsIds: ({ favourite }: State): readonly string[] => favourite.marks.favourites,
-  /** The shopper's last press counts until the lists show it. */
-  isFavourite: (state: State, product: Listed): boolean =>
-    state.favourite.pressed[findPressed(state)(product.codes[0]) ?? '']?.isFavourite ??
-    isMarked(state, product),
+  /** The shopper's press counts until the back end has answered. */
+  isFavourite: (state: State, { codes }: Listed): boolean =>
+    state.favourite.pressed[findPressed(state)(codes[0]) ?? '']?.isFavourite ??
+    codes.some(findFavourite(state)),
   isInAnyList: (state: State, { codes }: Listed): boolean => codes.some(findListed(state)),
   changesOfLists: ({ favourite }: State): number => favourite.changes,
 };

@@ -19,7 +19,7 @@ const initialFavouriteState: FavouriteState = {
 
 export const favouriteReducer = createReducer(initialFavouriteState, (builder) => {
   builder
-    .addCase(FavouriteActions.marksRead, (state, { payload }) => ({ ...state, marks: payload }))
+    .addCase(FavouriteActions.marksRead, ({ marks }, { payload }) => void Object.assign(marks, payload))
     .addCase(FavouriteActions.pressed, ({ pressed }, { payload: { codes, press, isFavourite } }) => {
       for (const code of codes) pressed[code] = { press, isFavourite };
     })

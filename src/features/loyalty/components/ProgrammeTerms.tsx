@@ -30,6 +30,7 @@ export function ProgrammeTerms({ label = 'myAccount:createOvantiTnC', onOpen }: 
       activeString={terms}
       onPressActiveString={open}
       testID="lblTermsConditions"
+      testIdActive="btnTermsConditions"
     />
   );
 }

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { isUnanswered } from '@/api/classifyFailure';
 import { reasonForShopper } from '@/api/messageForShopper';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -12,8 +11,8 @@ import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { pollUntil } from '@/utils/pollUntil';
 import { singleFlight } from '@/utils/singleFlight';
+import { findChangedMember } from '../services/joinProgramme';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
 import type { LinkAction } from '../services/linkFailures';
@@ -64,17 +63,6 @@ export function useLinkFlow({ isStart = false } = {}) {
       else if (page !== 'stay') returnToStart();
     }
 
-    /** After a lost answer the member's record shows whether the step has worked. */
-    async function readStepResult(error: unknown): Promise<Member | undefined> {
-      const hasMoved = (member: Member) => stepOf(readModel(Loyalty, member)) !== stepOf(latest.current);
-      const member = await pollUntil(
-        LoyaltyService.loadMember,
-        hasMoved,
-        isUnanswered(error) ? undefined : 1,
-      );
-      return member && hasMoved(member) ? member : undefined;
-    }
-
     function handleRefusal(error: unknown, press: LinkPress): void {
       const refusal = error instanceof LoyaltyError ? error : undefined;
       linkReports.reportRefusal(latest.current, press, refusal?.reason ?? '');
@@ -96,7 +84,9 @@ export function useLinkFlow({ isStart = false } = {}) {
           const answer = await step();
           if (!hasShopperChanged()) continueFlow(answer);
         } catch (error) {
-          const changedMember = error instanceof LoyaltyError ? undefined : await readStepResult(error);
+          const hasMoved = (member: Member) => stepOf(readModel(Loyalty, member)) !== stepOf(latest.current);
+          const changedMember =
+            error instanceof LoyaltyError ? undefined : await findChangedMember(error, hasMoved);
           if (hasShopperChanged()) return;
           if (changedMember) continueFlow(changedMember);
           else handleRefusal(error, press);

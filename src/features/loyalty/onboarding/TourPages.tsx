@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { PopUp } from '@/components/modal/PopUp';
 import { Text } from '@/components/text/Text';
@@ -42,6 +42,7 @@ export function TourPages({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   const { isSignedIn, loyalty, isKnown } = useMembership();
   const [at, setAt] = useState(0);
+  const isTall = useWindowDimensions().height >= 700;
   if (!isKnown) return null;
   const memberPages = loyalty?.tierStatus ? [membership, orders, addresses] : [orders, addresses];
   const pages = isSignedIn ? memberPages : [orders, addresses, signIn];
@@ -76,16 +77,32 @@ export function TourPages({ onClose }: { onClose: () => void }) {
             />
           )}
         </View>
+        {isTall && <View style={styles.pointer} />}
       </View>
     </PopUp>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  ground: { flex: 1, justifyContent: 'center', padding: 20, backgroundColor: colors.overlayGray },
+  // Room for the tabs, at which the card points.
+  ground: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    padding: 20,
+    paddingBottom: 60,
+    backgroundColor: colors.overlayGray,
+  },
   card: { padding: 24, gap: 16, alignItems: 'center', borderRadius: 20, backgroundColor: colors.white },
   picture: { width: 180, height: 180 },
   centred: { textAlign: 'center' },
   text: { textAlign: 'center', color: colors.gray },
   button: { alignSelf: 'stretch' },
+  pointer: {
+    alignSelf: 'flex-end',
+    marginEnd: 14,
+    borderWidth: 7,
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+    borderTopColor: colors.white,
+  },
 }));

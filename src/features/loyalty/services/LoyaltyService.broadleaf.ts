@@ -43,9 +43,7 @@ export const LoyaltyService: Service = {
       ...(await BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
     }),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
-  async unlink() {
-    await memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), () => NO_MEMBER);
-  },
+  unlink: () => memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), NO_MEMBER),
   requestCode: (verifyThrough) => postOtp('requestOtp', '/otp', { verifyThrough }),
   checkCode: (verifyThrough, otpValue) => postOtp('verifyOtp', '/otp/check', { verifyThrough, otpValue }),
   async claim() {
@@ -60,14 +58,8 @@ export const LoyaltyService: Service = {
     if (Object.keys(found).length === 0) return { accountEnquiryResult: NoAccount };
     return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
   },
-  async claimFound() {
-    await requireAccepted('linkAccount', send('/claim-found'));
-    return true;
-  },
-  async requestCreation() {
-    await LoyaltyService.create();
-    return true;
-  },
+  claimFound: () => requireAccepted('linkAccount', send('/claim-found')),
+  requestCreation: () => LoyaltyService.create(),
   // Broadleaf has no Apple Wallet passes.
   loadPassUrl: async () => '',
   reportTierOnboarding: () => BLLoyaltyClient.post(`${MEMBER}/tier-onboarding`),

@@ -33,6 +33,12 @@ const send = async <Answer>(
 ): Promise<Answer> =>
   CommerceClient.post(await pathOf(tail), undefined, { fields: 'FULL', ...fields }, { apiName, expects });
 
+/** The answer has only this flag. */
+async function sendJoin(tail: string, apiName: string, successFlag: string): Promise<void> {
+  const answer = await send<Partial<Record<string, boolean>>>(tail, apiName);
+  if (answer[successFlag] !== true) throw new Error('ovanti_create_error_generic');
+}
+
 export const LoyaltyService: Service = {
   codeLength: 4,
   loadMember: async () =>
@@ -46,10 +52,11 @@ export const LoyaltyService: Service = {
         { linkType, cardOrMobileNumber },
       ),
     ),
-  async unlink() {
-    const request = send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing');
-    await memberChanges.noteAfter(request, () => NO_MEMBER);
-  },
+  unlink: () =>
+    memberChanges.noteAfter(
+      send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing'),
+      NO_MEMBER,
+    ),
   requestCode: (verifyThrough) =>
     requireAccepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
   async checkCode(verifyThrough, otpValue) {
@@ -69,29 +76,25 @@ export const LoyaltyService: Service = {
     accountEnquiryResult: AccountEnquiryStatus.NoAccount,
     ...(await read<Partial<LookUp>>('loyalty/lookup', loyalty.lookUpLoyaltyAccount)),
   }),
-  async claimFound() {
-    type Answer = { linkingSuccessful?: boolean };
-    const isLinked = ({ linkingSuccessful }: Answer) => linkingSuccessful === true;
-    // The record of an open membership has no points.
-    const member = {
-      memberLinkingStatus: Status.Linked,
-      message: 'loyalty.sso.link.success',
-      pointsAvailable: null,
-    };
-    const request = send<Answer>('loyalty/claim', loyalty.popupClaimLoyaltyAccount);
-    return isLinked(
-      await memberChanges.noteAfter(request, (answer) => (isLinked(answer) ? member : undefined)),
-    );
-  },
-  async requestCreation() {
-    type Answer = { accountCreationInitiated?: boolean };
-    const isBegun = ({ accountCreationInitiated }: Answer) => accountCreationInitiated === true;
-    const member = { memberLinkingStatus: Status.AccountCreationInProgress };
-    const request = send<Answer>('loyalty/createLoyaltyAccountAsync', loyalty.popupCreateLoyaltyAccount);
-    return isBegun(
-      await memberChanges.noteAfter(request, (answer) => (isBegun(answer) ? member : undefined)),
-    );
-  },
+  claimFound: () =>
+    memberChanges.noteAfter(
+      sendJoin('loyalty/claim', loyalty.popupClaimLoyaltyAccount, 'linkingSuccessful'),
+      {
+        memberLinkingStatus: Status.Linked,
+        message: 'loyalty.sso.link.success',
+        // The record of an open membership has no points.
+        pointsAvailable: null,
+      },
+    ),
+  requestCreation: () =>
+    memberChanges.noteAfter(
+      sendJoin(
+        'loyalty/createLoyaltyAccountAsync',
+        loyalty.popupCreateLoyaltyAccount,
+        'accountCreationInitiated',
+      ),
+      { memberLinkingStatus: Status.AccountCreationInProgress },
+    ),
   async loadPassUrl() {
     const path = 'loyalty/loyaltyPassUrl';
     const pass = await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass, 'v2');

@@ -3,7 +3,10 @@ import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
 export type Member = Record<string, unknown>;
 
 /** The record of a shopper for whom the programme has none. */
-export const NO_MEMBER: Member = { memberLinkingStatus: LoyaltyMemberLinkingStatus.UnLinked };
+export const NO_MEMBER: Member = {
+  memberLinkingStatus: LoyaltyMemberLinkingStatus.UnLinked,
+  accountEnquiryStatus: undefined,
+};
 
 /** Codes of the programme for the kinds of numbers. */
 export const NumberKind = { card: 'CN', mobile: 'MN' } as const;
@@ -40,10 +43,10 @@ export interface LoyaltyService {
   create(): Promise<Member>;
   /** Looks up the membership of the shopper's own number. */
   lookUp(mobileNumber: string): Promise<LookUp>;
-  /** Links the found membership. Resolves with its success. */
-  claimFound(): Promise<boolean>;
-  /** Starts creating a membership, which may take a while. Resolves to whether it has started. */
-  requestCreation(): Promise<boolean>;
+  /** Links the found membership. */
+  claimFound(): Promise<unknown>;
+  /** Starts creating a membership, which may take a while. */
+  requestCreation(): Promise<unknown>;
   loadPassUrl(): Promise<string>;
   reportTierOnboarding(): Promise<unknown>;
   /** Begins an application for the bank's card, and a membership; or gives the state of an earlier application. */

@@ -10,25 +10,27 @@ import { LoyaltyError } from './loyaltyErrors';
 
 const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreationInProgress];
 
-/**
- * Runs a step of joining. If it fails, the member record tells whether it has worked nevertheless, now or at an earlier
- * try. Resolves to false if the back end says that it hasn't.
- */
-export async function runJoinStep(step: () => Promise<unknown>, successStates = JOINED): Promise<boolean> {
-  try {
-    return (await step()) !== false;
-  } catch (error) {
-    const hasWorked = (member: Member) => successStates.includes(member.memberLinkingStatus);
-    const member = await pollUntil(LoyaltyService.loadMember, hasWorked, isUnanswered(error) ? undefined : 1);
-    if (!member || !hasWorked(member)) throw error;
-    return true;
-  }
+/** After a failed step, the member's record may show that it has worked nevertheless. */
+export async function findChangedMember(
+  error: unknown,
+  hasChanged: (member: Member) => boolean,
+): Promise<Member | undefined> {
+  const member = await pollUntil(LoyaltyService.loadMember, hasChanged, isUnanswered(error) ? undefined : 1);
+  return member && hasChanged(member) ? member : undefined;
+}
+
+/** Runs a step of joining. It also succeeds if it has worked at an earlier try. */
+export async function runJoinStep(step: () => Promise<unknown>, successStates = JOINED): Promise<void> {
+  await step().catch(async (error) => {
+    const hasWorked = ({ memberLinkingStatus }: Member) => successStates.includes(memberLinkingStatus);
+    if (!(await findChangedMember(error, hasWorked))) throw error;
+  });
 }
 
 /** Links the membership that was found for the account's number, or creates one with that number. */
 export type JoinWay = 'link' | 'create';
 
-const WAYS: Record<JoinWay, { step: () => Promise<boolean>; failure: TextKey }> = {
+const WAYS: Record<JoinWay, { step: () => Promise<unknown>; failure: TextKey }> = {
   link: { step: LoyaltyService.claimFound, failure: 'myAccount:ovantiPopupLinkAccountError' },
   create: { step: LoyaltyService.requestCreation, failure: 'myAccount:loyaltyErrorCreateDefault' },
 };
@@ -36,11 +38,7 @@ const WAYS: Record<JoinWay, { step: () => Promise<boolean>; failure: TextKey }> 
 /** Makes the shopper a member, which needs a confirmed number. Otherwise fails with a text for the shopper. */
 export async function joinProgramme(way: JoinWay): Promise<void> {
   const { step, failure } = WAYS[way];
-  let reason: string = 'ovanti_create_error_generic';
-  try {
-    if (await runJoinStep(step)) return;
-  } catch (error) {
-    reason = messageOf(error);
-  }
-  throw new LoyaltyError(I18nService.t(failure), { reason });
+  await runJoinStep(step).catch((error) => {
+    throw new LoyaltyError(I18nService.t(failure), { reason: messageOf(error) });
+  });
 }

@@ -30,8 +30,8 @@ export function tierSentence({
   const date = DateUtil.dayMonthYear(lastTierEvaluateDate);
   const isKept = tierActivity === 'Maintain' && count === 0;
   const key = isKept ? 'myAccount:maintainSubtext' : keys[date ? 0 : 1];
-  const tier =
-    tierForMessageDisplay || nextTierOf(tierStatus, nextTierName, tierActivity) || OvantiUserTiers.PLATINUM;
+  const nextTier = nextTierOf(tierStatus, nextTierName) || OvantiUserTiers.PLATINUM;
+  const tier = tierForMessageDisplay || (tierActivity === 'Upgrade' ? nextTier : tierStatus);
   return {
     text: t(key, { count, pendingTransactionCount: count, date }),
     tierName: t(OvantiUserTierUtils.getUserTierDisplayTextKey(tier)),

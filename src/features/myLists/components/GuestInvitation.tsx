@@ -18,6 +18,7 @@ export function GuestInvitation(props: Props) {
   return (
     <EmptyState
       {...props}
+      testIdIcon="icoEmptyFavouritesIcon"
       action={{
         title: t('myAccount:signIn'),
         onPress: () => signInFirst('FAVOURITES'),

@@ -22,6 +22,7 @@ export function ListCard({ list, onPress }: Props) {
   const { displayName, count, lastModifiedTime, pictures } = list;
   const name = nameOfList(displayName);
   const date = DateUtil.convertDate(lastModifiedTime, DateFormats.DDMMYYYY);
+  const facts = [t('discovery:productsFound', { count }), date && t('common:updatedOn', { date })];
   return (
     <Touchable onPress={() => onPress(list)} style={styles.card} testID={`list_${displayName}`}>
       <View style={styles.words}>
@@ -29,7 +30,7 @@ export function ListCard({ list, onPress }: Props) {
           {name}
         </Text>
         <Text type="small" style={styles.quiet}>
-          {`${t('discovery:productsFound', { count })} | ${t('common:updatedOn', { date })}`}
+          {facts.filter(Boolean).join(' | ')}
         </Text>
       </View>
       <View aria-hidden style={styles.pictures}>

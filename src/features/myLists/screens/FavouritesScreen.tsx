@@ -54,6 +54,7 @@ function Favourites({ navigation }: { navigation: AppNavigation }) {
       empty={
         <EmptyState
           icon="legacy-favourite"
+          testIdIcon="icoEmptyFavouritesIcon"
           title={t('myAccount:noFavourites')}
           text={t('myAccount:noFavouritesContent')}
           action={{

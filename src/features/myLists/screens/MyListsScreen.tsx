@@ -56,6 +56,7 @@ function Lists({ ref, onCreatePress, recommendations }: Props) {
         <>
           <EmptyState
             icon="add-to-list"
+            testIdIcon="icoEmptyFavouritesIcon"
             title={t('myAccount:noMylist')}
             action={{
               title: t('myAccount:createListTitle'),

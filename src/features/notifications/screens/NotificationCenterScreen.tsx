@@ -59,6 +59,7 @@ export function NotificationCenterScreen() {
           )}
           title={t('screenTitle:linkOvanti')}
           text={t('common:notificationDescriptionNonOvantiUser')}
+          wordTestIDs={['linkOvantiTitleTestId', 'linkOvantiDescriptionTestId']}
         />
       );
     }
@@ -68,6 +69,7 @@ export function NotificationCenterScreen() {
           {...invitation('Enable', t('common:enableNotification'), allowMessages)}
           title={t('common:notificationTitle')}
           text={t('common:notificationDescription')}
+          wordTestIDs={['saveTwiceTestId', 'saveTwiceDescriptionTestId']}
         />
       );
     }
@@ -76,6 +78,7 @@ export function NotificationCenterScreen() {
         icon="Bell-Notifications"
         title={t('discovery:noNotificationsPresent')}
         text={t('common:notificationDescription')}
+        wordTestIDs={['noNotificationstestId']}
       />
     );
   };
@@ -122,6 +125,7 @@ export function NotificationCenterScreen() {
           {...invitation('Enable', t('myAccount:signUpOrSignIn'), () => signInFirst('OTHER'))}
           title={t('myAccount:notificationScreenSignupTitle')}
           text={t('myAccount:notificationScreenSignupDesc')}
+          wordTestIDs={['stayInKnowTestId']}
         />
       )}
       {!isHybris && <DataProcessingConsent page="notifications" />}

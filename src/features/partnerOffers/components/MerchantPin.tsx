@@ -8,6 +8,7 @@ import { useFormProps } from '@/components/form/useFormProps';
 import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
 import { singleFlight } from '@/utils/singleFlight';
 
@@ -28,10 +29,11 @@ export function MerchantPin({ redeem, onRedeemed }: Props) {
   const send = useMemo(
     () =>
       singleFlight(async (pin: string) => {
+        const hasShopperChanged = rememberShopperNow();
         setSending(true);
         try {
           if (await redeem(pin)) {
-            onRedeemed();
+            if (!hasShopperChanged()) onRedeemed();
             return;
           }
           setRefusal(t('common:genericError'));

@@ -20,18 +20,21 @@ interface Props {
 export function PartnerOfferCard({ offer, hasOutlet, isChosen, onChoose, redeem, onRedeemed }: Props) {
   const { t } = useTranslation();
   const { name, details, redeemability, isJustRedeemed } = offer;
+  const { redeemed, redeemable } = redeemabilityStatus;
+  // Some offers can be used again.
+  const isOpen = isJustRedeemed ? redeemability > redeemable : redeemability >= redeemable;
   return (
     <View style={styles.card} testID="partnerOffer">
       <Text textType="bold">{name}</Text>
       <Text type="small" isQuiet>
         {details}
       </Text>
-      {(redeemability === redeemabilityStatus.redeemed || isJustRedeemed) && (
+      {(redeemability === redeemed || isJustRedeemed) && (
         <Text textType="bold" style={styles.used} testID="txtRedeemed">
           {t('myAccount:offerRedeemed')}
         </Text>
       )}
-      {redeemability >= redeemabilityStatus.redeemable &&
+      {isOpen &&
         hasOutlet &&
         (isChosen ? (
           <MerchantPin redeem={redeem} onRedeemed={onRedeemed} />

@@ -67,7 +67,7 @@ export function EntertainerDetailsScreen() {
   );
   const onRedeemed = useCallback(
     (offer: PartnerOffer) => {
-      noteRedeemed(offer);
+      noteRedeemed(offer.offer_id);
       offerReports.reportRedemption(latest.current.name, offer.name);
       // Another offer may have been chosen meanwhile.
       setChosenId((now) => (now === offer.offer_id ? '' : now));

@@ -69,7 +69,13 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
             <ChoiceBody
               pictures={picturesOf(piece.choice, false)}
               name={piece.choice.productData.name ?? ''}
-              price={priceRange ? <Text textType="bold">{priceRange}</Text> : <TilePrice {...pricesOf(piece.choice)} />}
+              price={
+                priceRange ? (
+                  <Text textType="bold">{priceRange}</Text>
+                ) : (
+                  <TilePrice {...pricesOf(piece.choice)} />
+                )
+              }
               action={{
                 title: isGone ? t('discovery:notifyMe') : (action ?? t('discovery:addToBasket')),
                 isBusy: isBusy || state.isStockPending,

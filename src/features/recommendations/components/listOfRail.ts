@@ -6,7 +6,7 @@ export function listOfRail<HybrisList extends ListOrigin | undefined>(
   page: 'basket' | 'pdp',
   title: string,
   hybrisList: HybrisList,
-): HybrisList | Required<Omit<ListOrigin, "listQuery">> {
+): HybrisList | Required<Omit<ListOrigin, 'listQuery'>> {
   if (isHybris) return hybrisList;
   const name = `${page}-${title.toLowerCase()}`;
   return { listId: name, listName: name, listType: 'productlisting' };

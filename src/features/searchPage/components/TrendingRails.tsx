@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
@@ -19,6 +20,20 @@ interface Props {
   trending: Trending;
   presses: TrendingPresses;
 }
+
+const Row = ({ title = '', children }: { title?: string; children: ReactNode }) => (
+  <View>
+    <SectionTitle title={title} />
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.row}
+    >
+      {children}
+    </ScrollView>
+  </View>
+);
 
 /** Popular words, categories, brands and products. */
 export function TrendingRails({ trending: { page, products }, presses }: Props) {
@@ -45,29 +60,21 @@ export function TrendingRails({ trending: { page, products }, presses }: Props) 
         </View>
       )}
       {categories.length > 0 && (
-        <View>
-          <SectionTitle title={page.trendingCategories?.trendingCategoriesTitle ?? ''} />
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.row}
-          >
-            {categories.map(({ catCode, catName, catImage }, at) => (
-              <Touchable
-                key={catCode}
-                onPress={() => presses.category(catCode)}
-                style={styles.category}
-                testID={`TrendingCategory${at}`}
-              >
-                <Picture source={`${addScheme(catImage)}?fmt=auto&h=72&w=72&sm=c`} style={styles.picture} />
-                <Text type="small" numberOfLines={2} style={styles.name}>
-                  {catName}
-                </Text>
-              </Touchable>
-            ))}
-          </ScrollView>
-        </View>
+        <Row title={page.trendingCategories?.trendingCategoriesTitle}>
+          {categories.map(({ catCode, catName, catImage }, at) => (
+            <Touchable
+              key={catCode}
+              onPress={() => presses.category(catCode)}
+              style={styles.category}
+              testID={`TrendingCategory${at}`}
+            >
+              <Picture source={`${addScheme(catImage)}?fmt=auto&h=72&w=72&sm=c`} style={styles.picture} />
+              <Text type="small" numberOfLines={2} style={styles.name}>
+                {catName}
+              </Text>
+            </Touchable>
+          ))}
+        </Row>
       )}
       {brands.length > 0 && (
         <View>
@@ -85,26 +92,18 @@ export function TrendingRails({ trending: { page, products }, presses }: Props) 
         </View>
       )}
       {products.length > 0 && (
-        <View>
-          <SectionTitle title={page.trendingProducts?.productRailTitle ?? ''} />
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.row}
-          >
-            {products.map((product, index) => (
-              <ProductTile
-                key={product.id}
-                product={product}
-                index={index}
-                width={TILE}
-                shape={shapeOf(product.imageFormat)}
-                onPress={presses.product}
-              />
-            ))}
-          </ScrollView>
-        </View>
+        <Row title={page.trendingProducts?.productRailTitle}>
+          {products.map((product, index) => (
+            <ProductTile
+              key={product.id}
+              product={product}
+              index={index}
+              width={TILE}
+              shape={shapeOf(product.imageFormat)}
+              onPress={presses.product}
+            />
+          ))}
+        </Row>
       )}
     </View>
   );

@@ -2,7 +2,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { reportPageView } from '@/features/loyalty/reportPageView';
-import { loadTierAndCard } from '@/features/loyalty/services/memberships';
+import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { GA } from '@/utils/constants/screens';
 import type { AuthReports, EntryFacts } from './authReportTypes';
@@ -15,7 +16,10 @@ const entryPoint = (isBeforeCheckout: boolean) => (isBeforeCheckout ? 'begin_che
 /** Sends the events that include the shopper's membership, which is loaded first. */
 async function reportMember({ entry, type, profile, loginResponse }: EntryFacts): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
-  const loyalty = await loadTierAndCard();
+  const { data } = await dispatchAndWait<Record<string, unknown>>((callback) =>
+    LoyaltyActions.getLoyalty({ callback }),
+  );
+  const loyalty = data as { tierStatus?: string; cardNumber?: string } | undefined;
   if (hasShopperChanged()) return;
   const facts = { type, profile, loginResponse, loyalty };
   const memberFacts = {

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { reloadLoyalty } from '@/features/loyalty/services/memberships';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
+import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
@@ -11,6 +11,7 @@ import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import type { SignInType } from '@/storage/tokenStorage';
+import { dispatch } from '@/store/dispatch';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import { type Entry, setEntryDimensions } from './reportStep';
 import { type AuthParams, useAuthJourney } from './useAuthJourney';
@@ -32,7 +33,8 @@ interface Params extends AuthParams {
 
 /** Reloads the shopper's data after a number was confirmed. */
 async function reloadShopper(purpose: OtpOrigin): Promise<void> {
-  if (purpose === PROFILE) reloadLoyalty();
+  // Another number may have another membership.
+  if (purpose === PROFILE) dispatch(LoyaltyActions.resetLoyalty());
   if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthService.reloadProfile();
 }
 

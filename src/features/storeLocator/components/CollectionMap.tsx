@@ -28,9 +28,9 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
   const middle = useRef(centre);
   const region = useMemo(
     () =>
-      entries.length > 0
-        ? regionOfPlaces([centre, ...entries.slice(0, NEAREST).map(({ geoPoint }) => geoPoint)])
-        : createRegion(centre, REACH.town),
+      (entries.length > 0 &&
+        regionOfPlaces([centre, ...entries.slice(0, NEAREST).map(({ geoPoint }) => geoPoint)])) ||
+      createRegion(centre, REACH.town),
     [entries, centre],
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: wherever the app sends the map, it has searched
@@ -42,7 +42,7 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
   return (
     <View style={[styles.view, style]}>
       <MapView
-        region={region ?? centre}
+        region={region}
         markers={markers}
         onMarkerPress={(key) => {
           const entry = entries.find((one) => pointKey(one) === key);

@@ -79,7 +79,7 @@ export function usePin(start?: Position & { formattedAddress?: string }) {
     const { permission, isOn } = await readAccess(askPermission);
     const position =
       permission === 'granted' && isOn
-        ? await getPosition({ isPrecise: true, timeoutMs: 15_000 })
+        ? await getPosition({ enableHighAccuracy: true, timeout: 15_000 })
         : undefined;
     setSearching(false);
     // A pin that the shopper has placed meanwhile stays.
@@ -102,7 +102,7 @@ export function usePin(start?: Position & { formattedAddress?: string }) {
     /** True while the place's name is loading. */
     isNaming,
     access,
-    onRest(rest: Required<MapRegion>, isByShopper: boolean) {
+    onRest(rest: MapRegion, isByShopper: boolean) {
       const at = { latitude: rest.latitude, longitude: rest.longitude };
       setPin(at);
       if (isByShopper) {

@@ -26,10 +26,6 @@ export function RecentlyViewedRail({ product: { code }, onProductPress }: Props)
     [viewedProducts, code, tileOf],
   );
   return (
-    <ViewedRail
-      tiles={tiles}
-      heartsOn={ListNamesForScreens.productDetails}
-      onProductPress={onProductPress}
-    />
+    <ViewedRail tiles={tiles} heartsOn={ListNamesForScreens.productDetails} onProductPress={onProductPress} />
   );
 }
