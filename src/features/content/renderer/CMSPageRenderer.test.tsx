@@ -131,7 +131,7 @@ test.each([
     urlLinkList: ['/c/summer'],
     templateData: { templateId: 'bannerTemplate', heading: { text: 'Summer' }, CTA: [{ text: '' }] },
   };
-  const unpublished = { name: 'unpublished', mobileImage: { id: '1' }, urlLinkList: ['/c/winter'] };
+  const unpublished = { ...whole, name: 'unpublished', mobileImage: { id: '1' } };
   const pageOf = (...list: object[]) =>
     readPage({ content: { slots: [{ slotId: 'S', contentTypes: [{ type, [banners]: list }] }] } }, '', '');
   const mixedPage = await pageOf(unpublished, whole);

@@ -136,7 +136,7 @@ export const BannerTile = memo(function BannerTile({
           </Text>
         )}
       </Touchable>
-      {isOnPicture && template && (
+      {isOnPicture && template && hasPicture(banner) && (
         <BannerCaption
           template={template}
           isOnPicture

@@ -48,7 +48,7 @@ export function useShownBanners(banners: readonly Banner[] = NONE, isSlide = fal
       !isOver(endOf(banner)) &&
       banner.startTime <= Date.now() &&
       // A slide doesn't show its name.
-      (hasPicture(banner) || banner.bannerTemplateData || (!isSlide && banner.bannerTitle)),
+      (hasPicture(banner) || (!isSlide && banner.bannerTitle !== '')),
   );
   const places = shownBanners.map((banner) => banners.indexOf(banner)).join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the places say which banners are in the list.
