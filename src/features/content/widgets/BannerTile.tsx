@@ -96,7 +96,8 @@ export const BannerTile = memo(function BannerTile({
         aria-label={isWhole ? labelOf(banner) : undefined}
         testID={`banner-${banner.name}`}
       >
-        {hasPicture(banner) && (
+        {/* A category without a picture stays in line with the others. */}
+        {(isSmall || hasPicture(banner)) && (
           <View style={size}>
             <BannerPicture
               banner={banner}
