@@ -38,10 +38,8 @@ export function useSaleEnds(ends: readonly number[]): (end: number) => boolean {
   return (end) => end > 0 && end <= now;
 }
 
-const NONE: Banner[] = [];
-
 /** The banners that are due and have something to see. The list stays the same until one of them ends. */
-export function useShownBanners(banners: readonly Banner[] = NONE, isSlide = false): Banner[] {
+export function useShownBanners(banners: readonly Banner[] = [], isSlide = false): Banner[] {
   const isOver = useSaleEnds(banners.map(endOf));
   const shownBanners = banners.filter(
     (banner) =>
