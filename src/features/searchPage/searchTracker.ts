@@ -16,12 +16,13 @@ export const searchTracker = {
     if (!ConfigHelper.isSearchHeaderEnabled()) return;
     report(ConfigHelper.getCategoryName(), 'search_bar_clicked', text);
   },
-  searched(term: string, type: string) {
+  searched(term: string, type: string, page_source?: string) {
     if (!term) return;
     AnalyticsServiceHelper.trackGa4CustomEvent('search', {
       search_term: term,
       search_type: type,
       discovery_source: getDiscoverySource(),
+      ...(page_source && { page_source }),
     });
   },
   /** Reports to the search engine how the typed text was used. */

@@ -5,6 +5,7 @@ import { listOfRail } from '@/features/recommendations/components/listOfRail';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { tileFacts } from '@/models/tileFacts';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { searchEngines } from '@/navigation/links/searchEngines';
@@ -68,7 +69,7 @@ export const trendingPresses = (
     );
   },
   product(product: SearchProduct, index: number): void {
-    const { id, productId, sku, name, imagePortrait, price, wasPrice, productOption } = product;
+    const { productId, sku, productOption: options } = product;
     const title = page?.trendingProducts?.productRailTitle ?? '';
     const list = listOfRail('pdp', title, {
       listType: 'search_listing',
@@ -76,18 +77,10 @@ export const trendingPresses = (
       listName: title,
       listQuery: '',
     });
-    reportRailPress('popular_products_clicked', title, name);
+    reportRailPress('popular_products_clicked', title, product.name);
     reportPress(product, index, { title, page: isHybris ? 'pdp' : 'search', list });
     openProduct(
-      {
-        code: isHybris ? id : productId,
-        sku,
-        name,
-        picture: imagePortrait,
-        price,
-        wasPrice,
-        options: productOption,
-      },
+      { ...tileFacts(product), ...(!isHybris && { code: productId }), sku, options },
       { from: ListNamesForScreens.search, list },
     );
   },

@@ -17,7 +17,10 @@ const rail = (products: string[], title: string) => ({
   components: [{ type: 'QRTProductCarouselComponent', title, products }],
 });
 const page = readModel(CMSPage, {
-  slots: [rail([codes[2], 'gone', codes[0], codes[1]], 'Picked'), rail(['gone', 'gone too'], 'Sold out')],
+  slots: [
+    rail([codes[2], 'gone', ` ${codes[0]}`, codes[1]], 'Picked'),
+    rail(['gone', 'gone too'], 'Sold out'),
+  ],
 });
 const openLink = vi.fn();
 const pageInfoGa4 = { listId: '', listName: 'Zento', listType: 'dept_reco' };
@@ -99,7 +102,7 @@ test('a section of the back end’s own pages shows the picture of its heading',
   const heading = { titleStyleDesign: 'sec_title', title: 'Eid', headerImage: { medias } };
   const component = {
     type: 'QRTTrendingCarouselComponent',
-    trendingBanners: [{ name: 'gifts' }],
+    trendingBanners: [{ name: 'gifts', bannerTitle: 'Gifts' }],
     ...heading,
   };
   const campaign = readModel(CMSPage, {
@@ -116,6 +119,24 @@ test('a banner of the back end’s own pages opens its link, also when its film 
   await renderScreen(() => <CMSPageRenderer componentData={banners} slotOrder={[]} facts={facts} />);
   fireEvent.click(await screen.findByTestId('banner-men'));
   expect(openLink.mock.lastCall?.[0]).toBe('/c/znmen');
+});
+
+test.each([
+  ['QRTRotatingImagesComponent', 'rotatingImagesData'],
+  ['QRTTrendingCarouselComponent', 'trendingBanners'],
+])('banners and buttons that editors left empty take no room in a %s', async (type, banners) => {
+  const whole = {
+    name: 'whole',
+    mobileImage: { defaultHost: 'pictures.test', endpoint: 'zento', name: 'summer' },
+    urlLinkList: ['/c/summer'],
+    templateData: { templateId: 'bannerTemplate', heading: { text: 'Summer' }, CTA: [{ text: '' }] },
+  };
+  const unpublished = { ...whole, name: 'unpublished', mobileImage: { id: '1' } };
+  const pageOf = (...list: object[]) =>
+    readPage({ content: { slots: [{ slotId: 'S', contentTypes: [{ type, [banners]: list }] }] } }, '', '');
+  const mixedPage = await pageOf(unpublished, whole);
+  await renderScreen(() => <CMSPageRenderer componentData={mixedPage} slotOrder={[]} facts={facts} />);
+  expect(screen.getAllByRole('button').map(({ dataset }) => dataset.testid)).toEqual(['banner-whole']);
 });
 
 test('categories keep their names beside a template, whether it has words or not', async () => {

@@ -6,7 +6,13 @@ import { hasPlaceFor, pageRows } from './pageRows';
 
 const filledSlot = (slotId: string) => ({ slotId, components: [{ type: 'QRTTrendingCarouselComponent' }] });
 const page = readModel(CMSPage, {
-  slots: [filledSlot('Slot10'), filledSlot('zentoae-v2-Slot1'), { slotId: 'Empty' }, filledSlot('Slot2')],
+  slots: [
+    filledSlot('Slot10'),
+    filledSlot('zentoae-v2-Slot1'),
+    { slotId: 'Empty' },
+    filledSlot('Slot2'),
+    filledSlot(''),
+  ],
 });
 
 test.each([
@@ -17,6 +23,7 @@ test.each([
       ['Slot10', 0],
       ['zentoae-v2-Slot1', 1],
       ['Slot2', 3],
+      ['', 4],
     ],
   ],
   [

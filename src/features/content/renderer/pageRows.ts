@@ -23,7 +23,7 @@ const isDrawn = ({ name, slot }: PageRow): boolean => isLocalSlot(name) || (slot
  * positions stay the same.
  */
 export function pageRows(page: CMSPage | undefined, slotOrder: readonly string[]): PageRow[] {
-  const slots = (page?.slots ?? []).filter(({ slotId }) => slotId);
+  const slots = page?.slots ?? [];
   const namedSlots =
     slotOrder.length > 0
       ? slotOrder.map((name) => ({ name, slot: slots.find(({ slotId }) => matchSlot(name, slotId)) }))

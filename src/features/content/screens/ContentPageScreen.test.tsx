@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { UserActions } from '@/features/session/state/UserActions';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { need } from '@/testing/sandbox';
+import { need, reword } from '@/testing/sandbox';
 import { ContentPageScreen } from './ContentPageScreen';
 
 test('a page opened by a link shows the content for members as soon as the shopper signs in', async () => {
@@ -16,4 +16,10 @@ test('a page opened by a link shows the content for members as soon as the shopp
   store.dispatch(UserActions.loginSuccessResponse({ customer_segment_ids: ['VIP'] } as never));
   store.dispatch(UserActions.loginUserSuccess({ user_type: 'registered' } as never));
   await waitFor(() => expect(ownBanners()).toHaveLength(1));
+});
+
+test('a page with slots, but without published content, says that there is nothing', async () => {
+  reword('"contentTypes":', '"unpublished":');
+  await renderScreen(ContentPageScreen, { params: { navigationUrl: '/offers' } });
+  expect(await screen.findByText('There is nothing to show here yet')).toBeTruthy();
 });

@@ -13,6 +13,7 @@ import { useSignInChange } from '../department/useSignInChange';
 import { ContentPageList } from '../renderer/ContentPageList';
 import { createLinkOpener } from '../renderer/createLinkOpener';
 import type { PageFacts } from '../renderer/PageContext';
+import { pageRows } from '../renderer/pageRows';
 import { loadContentPage } from '../services/loadContentPage';
 import { PageSkeleton } from './PageSkeleton';
 import { useLoadedPage } from './useLoadedPage';
@@ -69,7 +70,7 @@ export function ContentPageScreen() {
         onErrorPress={page.reload}
         loading={page.loading && !page.content}
         renderLoading={<PageSkeleton />}
-        empty={page.content?.slots.length === 0}
+        empty={pageRows(page.content, ALL_SLOTS).length === 0}
         renderEmpty={<EmptyState icon="search" title={t('common:noData')} />}
         renderComponent={
           <ContentPageList

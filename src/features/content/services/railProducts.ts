@@ -10,7 +10,7 @@ const isRail = ({ type }: { type: string }): boolean => type === ComponentType.Q
 
 /** The product codes that editors chose for a component, without empty rows. */
 export const codesOf = ({ productCodes }: Pick<CMSComponent, 'productCodes'>): string[] =>
-  productCodes.filter((code) => code !== '');
+  productCodes.map((code) => code.trim()).filter(Boolean);
 
 type Products = ReadonlyMap<string, SearchProduct>;
 

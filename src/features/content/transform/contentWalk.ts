@@ -8,7 +8,7 @@ import type { Audience } from './audience';
 import { bannerLinks } from './bannerLinks';
 import { getBannerTemplateData } from './bannerTemplateData';
 import { getComponentItem, getUpdatedUSPMessageImage } from './componentItem';
-import { getLayoutName, getMedia, getMediaUrl } from './contentImage';
+import { addScheme, getLayoutName, getMedia, getMediaUrl } from './contentImage';
 import type {
   ContentAnswer,
   DeliveredBanner,
@@ -110,7 +110,7 @@ const processBannerList = (
     });
 
 const addressOf = (image: DeliveredItem['image']): string =>
-  typeof image === 'string' ? image : getMediaUrl(image);
+  typeof image === 'string' ? addScheme(image) : getMediaUrl(image);
 
 /** The JSON of the `ContentItem`s of an accordion. */
 const accordionEntries = (contentType: DeliveredContentType, place: Place, audience: Audience): Json[] => {

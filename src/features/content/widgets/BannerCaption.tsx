@@ -51,7 +51,8 @@ interface Props {
 
 /** The content of a banner's template: logo, headings, countdown of a sale, and buttons. */
 export function BannerCaption({ template, isOnPicture = false, scale = 1, onPress }: Props) {
-  const { templateLogo, templateHeading, templateSubHeading, templateCTAs, layoutBgColor } = template;
+  const { templateLogo, templateHeading, templateSubHeading, layoutBgColor } = template;
+  const buttons = template.templateCTAs.filter(({ templateText }) => templateText !== '');
   const { block, textAlign, isWide } = captionPlace(template);
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
@@ -88,7 +89,7 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
         </Text>
       )}
       {timer && <ProductCarouselTimer timer={timer} isOfferStrip bannerTimerStyle={timerStyle} />}
-      {templateCTAs.map((button, at) => {
+      {buttons.map((button, at) => {
         const { buttonStyle, buttonTitleStyle } = createCtaStyles(button, template.templateCTAButtonStyle);
         return (
           <Touchable

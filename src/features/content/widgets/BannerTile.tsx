@@ -10,7 +10,7 @@ import { useBannerPress, useBannerView } from '../report/bannerReport';
 import { BannerCaption } from './BannerCaption';
 import { BannerParts } from './BannerParts';
 import { BannerPicture, bannerHeight } from './BannerPicture';
-import { hasVideoBanner, pictureOf } from './film';
+import { hasPicture, hasVideoBanner } from './film';
 import { hasMarks, ImageHotspots } from './ImageHotspots';
 import { loadingGround } from './inkOn';
 
@@ -83,7 +83,6 @@ export const BannerTile = memo(function BannerTile({
   const size = { width, height: isSmall ? width : (height ?? bannerHeight(banner, width)) };
   const isMarked = hasMarks(banner, page);
   const isFilm = hasVideoBanner(banner);
-  const hasPicture = isFilm || pictureOf(banner) !== '';
   const isSplit = urlLinkList.length > 1 && !isFilm;
   // The whole tile is a button only when there is no other button over the picture.
   const isWhole = onToggle !== undefined || (urlLink !== '' && !isSplit && !isFilm && !isMarked);
@@ -97,7 +96,8 @@ export const BannerTile = memo(function BannerTile({
         aria-label={isWhole ? labelOf(banner) : undefined}
         testID={`banner-${banner.name}`}
       >
-        {hasPicture && (
+        {/* A category without a picture stays in line with the others. */}
+        {(isSmall || hasPicture(banner)) && (
           <View style={size}>
             <BannerPicture
               banner={banner}
@@ -137,7 +137,7 @@ export const BannerTile = memo(function BannerTile({
           </Text>
         )}
       </Touchable>
-      {isOnPicture && template && (
+      {isOnPicture && template && hasPicture(banner) && (
         <BannerCaption
           template={template}
           isOnPicture

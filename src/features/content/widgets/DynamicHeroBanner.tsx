@@ -10,6 +10,7 @@ import type { BannerPlace } from '../report/bannerFacts';
 import { BannerTile } from './BannerTile';
 import { PromoStrip } from './PromoStrip';
 import { SlidingBanners } from './SlidingBanners';
+import { useShownBanners } from './saleTimer';
 
 const RATIO = 283 / 375;
 /** Milliseconds, where the configuration names no time. */
@@ -28,29 +29,31 @@ const reportLoaded = (picture: string): void => {
 /** A department's own banners, as wide as the screen, before everything else on its page; then its news. */
 export function DynamicHeroBanner({ department }: { department: DepartmentButton }) {
   const { type, linkUrlText, dynamicWidget } = department;
-  const { trendingBanners = [], monetatePromoStrip, categorySectionBanner: [category] = [] } = dynamicWidget;
+  const { monetatePromoStrip, categorySectionBanner: [category] = [] } = dynamicWidget;
+  const banners = useShownBanners(dynamicWidget.trendingBanners, true);
   useEffect(() => {
     AnalyticsServiceHelper.trackGa4CustomEvent('dynamic_hero_banner', {
       item_list_name: type,
       item_list_type: linkUrlText,
     });
   }, [type, linkUrlText]);
-  if (trendingBanners.length === 0) return null;
   const { width } = theme.viewport;
   return (
     <>
-      <SlidingBanners
-        banners={trendingBanners}
-        slot={0}
-        width={width}
-        height={Math.round(width * RATIO)}
-        delayTime={ConfigHelper.getDynamicHeroBannerFeature('autoScrollInterval') || DEFAULT_INTERVAL}
-        isAutoplay={ConfigHelper.isAutoLoopBannerEnabled()}
-        isLoop
-        isFlush
-        onLoaded={reportLoaded}
-        testID="dynamicHero"
-      />
+      {banners.length > 0 && (
+        <SlidingBanners
+          banners={banners}
+          slot={0}
+          width={width}
+          height={Math.round(width * RATIO)}
+          delayTime={ConfigHelper.getDynamicHeroBannerFeature('autoScrollInterval') || DEFAULT_INTERVAL}
+          isAutoplay={ConfigHelper.isAutoLoopBannerEnabled()}
+          isLoop
+          isFlush
+          onLoaded={reportLoaded}
+          testID="dynamicHero"
+        />
+      )}
       {monetatePromoStrip && <PromoStrip content={monetatePromoStrip} place={BELOW} />}
       {category && (
         <View style={styles.category}>

@@ -12,6 +12,7 @@ import { BannerTile } from './BannerTile';
 import { GAP, layoutOf } from './bannerLayout';
 import { inkOn } from './inkOn';
 import { Section } from './Section';
+import { useShownBanners } from './saleTimer';
 import { TrendingCarousel } from './TrendingCarousel';
 
 /** Less than this is seen without moving the page. */
@@ -20,10 +21,11 @@ const LOW = 100;
 /** Banners of which some open a carousel of their own below them, and close it again. */
 export function ExpandingBanners(props: WidgetProps) {
   const { component, verticalSlotIndex: slot } = props;
-  const { trendingBanners, backGroundColor } = component;
+  const { backGroundColor } = component;
+  const banners = useShownBanners(component.trendingBanners);
   // A refreshed page has new banners in the same places.
   const [selected, setSelected] = useState<number>();
-  const selectedItem = selected === undefined ? undefined : trendingBanners[selected];
+  const selectedItem = selected === undefined ? undefined : banners[selected];
   const frame = useRef<View>(null);
   const [isTall, setTall] = useState(false);
   // Opening another banner of the same row doesn't scroll the page.
@@ -31,20 +33,20 @@ export function ExpandingBanners(props: WidgetProps) {
   const row = useRef<ScrollView>(null);
   const { width: pageWidth = theme.viewport.width } = usePage();
   const { width } = layoutOf(component, pageWidth);
-  if (trendingBanners.length === 0) return null;
+  if (banners.length === 0) return null;
 
   /** Scrolls the row until the banner is in the middle. */
   function bringToMiddle(index: number): void {
     const step = width + GAP;
     const margin = theme.layout.screenPadding;
-    const furthest = 2 * margin + trendingBanners.length * step - GAP - pageWidth;
+    const furthest = 2 * margin + banners.length * step - GAP - pageWidth;
     if (furthest <= 0) return;
     const middle = margin + index * step - (pageWidth - width) / 2;
     const x = Drawing.scrollTo(Math.max(0, Math.min(middle, furthest)), furthest);
     row.current?.scrollTo({ x, animated: !prefersLessMotion() });
   }
   function toggle(banner: Banner): void {
-    const index = trendingBanners.indexOf(banner);
+    const index = banners.indexOf(banner);
     bringToMiddle(index);
     setSelected(index === selected ? undefined : index);
   }
@@ -59,7 +61,7 @@ export function ExpandingBanners(props: WidgetProps) {
           style={Drawing.sideRow}
           contentContainerStyle={styles.row}
         >
-          {trendingBanners.map((banner, index) => (
+          {banners.map((banner, index) => (
             <BannerTile
               key={`${banner.name}-${index}`}
               banner={banner}

@@ -11,7 +11,7 @@ import { BannerTile } from './BannerTile';
 import { GAP, getMatrixFrom, isFullWidth, layoutOf } from './bannerLayout';
 import { inkOn } from './inkOn';
 import { Section } from './Section';
-import { saleEndOf, useSaleEnds } from './saleTimer';
+import { useShownBanners } from './saleTimer';
 
 interface PlacedBanner {
   banner: Banner;
@@ -28,29 +28,27 @@ const keyOf = ({ banner }: PlacedBanner, at: number) => `${banner.name}-${at}`;
 /** Banners in rows below each other, or side by side in one row. */
 export function TrendingCarousel({ component, verticalSlotIndex: slot, titleColor }: Props) {
   const { categoryBanners, trendingBanners, backGroundColor } = component;
-  const allBanners = categoryBanners.length > 0 ? categoryBanners : trendingBanners;
+  const banners = useShownBanners(categoryBanners.length > 0 ? categoryBanners : trendingBanners);
   const page = usePage();
   const { isGrid, columns, width, isSmall } = layoutOf(component, page.width);
-  const isSaleOver = useSaleEnds(allBanners.map(saleEndOf));
   const placedBanners = useMemo(
     () =>
-      allBanners.map(
+      banners.map(
         (banner, index): PlacedBanner => ({
           banner,
           place: {
-            kind: allBanners.length === 1 ? 'single' : 'list',
+            kind: banners.length === 1 ? 'single' : 'list',
             slot,
             index,
             row: isGrid ? Math.floor(index / columns) : index,
           },
         }),
       ),
-    [allBanners, slot, isGrid, columns],
+    [banners, slot, isGrid, columns],
   );
-  const banners = placedBanners.filter(({ banner }) => !isSaleOver(saleEndOf(banner)));
   if (banners.length === 0) return null;
 
-  const isWide = allBanners.length === 1 && isFullWidth(component, page);
+  const isWide = banners.length === 1 && isFullWidth(component, page);
   const ink = titleColor || inkOn(backGroundColor);
   const tile = ({ banner, place }: PlacedBanner) => (
     <BannerTile
@@ -65,10 +63,10 @@ export function TrendingCarousel({ component, verticalSlotIndex: slot, titleColo
   return (
     <Section component={component} backgroundColor={backGroundColor} ink={ink}>
       {isWide ? (
-        tile(banners[0])
+        tile(placedBanners[0])
       ) : isGrid ? (
         <View style={styles.grid}>
-          {getMatrixFrom(banners, columns).map((group, at) => (
+          {getMatrixFrom(placedBanners, columns).map((group, at) => (
             <View key={at} style={styles.gridRow}>
               {group.map((item, column) => (
                 <View key={keyOf(item, column)}>{tile(item)}</View>
@@ -77,7 +75,7 @@ export function TrendingCarousel({ component, verticalSlotIndex: slot, titleColo
           ))}
         </View>
       ) : (
-        <SideRow items={banners} keyOf={keyOf} renderItem={tile} itemWidth={width} gap={GAP} />
+        <SideRow items={placedBanners} keyOf={keyOf} renderItem={tile} itemWidth={width} gap={GAP} />
       )}
     </Section>
   );

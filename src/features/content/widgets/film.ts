@@ -24,3 +24,6 @@ export const getPlaceHolderImageSource = (medias: readonly Media[]): string =>
 /** A still picture of the banner. */
 export const pictureOf = (banner: Banner): string =>
   (banner.bannerType === VIDEO && getPlaceHolderImageSource(banner.medias)) || banner.imageUrl;
+
+/** False for a banner whose picture editors have left out or not yet published. */
+export const hasPicture = (banner: Banner): boolean => hasVideoBanner(banner) || pictureOf(banner) !== '';

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import { momentOf } from '@/utils/dates';
 import type { Banner } from '../models/Banner';
 import type { BannerTemplate } from '../models/BannerTemplate';
+import { hasPicture } from './film';
 
 /** The time that a template counts down to, if any. */
 export function timerOf({
@@ -14,9 +15,12 @@ export function timerOf({
     : undefined;
 }
 
-/** End of the sale; 0 when it has none. */
-export const saleEndOf = ({ bannerTemplateData }: Banner): number =>
-  (bannerTemplateData && timerOf(bannerTemplateData)?.timerEndTime) || 0;
+/** The banner's own end or that of its sale, whichever comes first. */
+const endOf = ({ endTime, bannerTemplateData }: Banner): number =>
+  Math.min(
+    endTime || Infinity,
+    (bannerTemplateData && timerOf(bannerTemplateData)?.timerEndTime) || Infinity,
+  );
 
 /** Phones don't keep longer timers. */
 const LONGEST = 24 * 3_600_000;
@@ -32,4 +36,19 @@ export function useSaleEnds(ends: readonly number[]): (end: number) => boolean {
     return () => clearTimeout(timer);
   }, [next, now]);
   return (end) => end > 0 && end <= now;
+}
+
+/** The banners that are due and have something to see. The list stays the same until one of them ends. */
+export function useShownBanners(banners: readonly Banner[] = [], isSlide = false): Banner[] {
+  const isOver = useSaleEnds(banners.map(endOf));
+  const shownBanners = banners.filter(
+    (banner) =>
+      !isOver(endOf(banner)) &&
+      banner.startTime <= Date.now() &&
+      // A slide doesn't show its name.
+      (hasPicture(banner) || (!isSlide && banner.bannerTitle !== '')),
+  );
+  const places = shownBanners.map((banner) => banners.indexOf(banner)).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the places say which banners are in the list.
+  return useMemo(() => shownBanners, [banners, places]);
 }

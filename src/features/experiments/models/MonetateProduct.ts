@@ -94,14 +94,16 @@ export class MonetateProduct extends model('MonetateProduct', {
   /** The JSON of the rail product, in the shopper's language. */
   get cmsProductRail(): Record<string, unknown> {
     const isEnglish = ConfigHelper.getLanguage() === 'en';
+    // New articles are often translated later.
+    const inLanguage = (en: string, ar: string) => (isEnglish ? en || ar : ar || en);
     return {
       baseProductPK: this.itemGroupId,
-      name: isEnglish ? this.nameEn : this.nameAr,
+      name: inLanguage(this.nameEn, this.nameAr),
       code: isHybris ? this.id : this.productContextId,
-      url: isEnglish ? this.link : this.urlAr,
+      url: inLanguage(this.link, this.urlAr),
       images: this.images,
       colorVariantCode: this.colorVariantCode,
-      brand: { name: isEnglish ? this.brand : this.brandAr },
+      brand: { name: inLanguage(this.brand, this.brandAr) },
       concept: { code: this.concept, name: this.concept },
       price: this.productPrice,
       basePrice: this.productWasPrice,

@@ -58,3 +58,10 @@ test.each([
   expect(socialProofText(proof)).toBe(ar);
   await I18nService.changeLanguage();
 });
+
+test('a recommended product that isn’t translated yet has its name in the other language', async () => {
+  const nameOf = (item: object) => read(item).cmsProductRail.name;
+  await I18nService.changeLanguage();
+  expect(nameOf({ nameEn: 'Shirt', nameAr: 'قميص' })).toBe('قميص');
+  expect(nameOf({ nameEn: 'Shirt' })).toBe('Shirt');
+});

@@ -7,6 +7,7 @@ import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
+import { addScheme } from '@/features/content/transform/contentImage';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { Trending } from '../hooks/useTrending';
@@ -67,7 +68,7 @@ export function TrendingRails({ trending: { page, products }, presses }: Props) 
               style={styles.category}
               testID={`TrendingCategory${at}`}
             >
-              <Picture source={`${catImage}?fmt=auto&h=72&w=72&sm=c`} style={styles.picture} />
+              <Picture source={`${addScheme(catImage)}?fmt=auto&h=72&w=72&sm=c`} style={styles.picture} />
               <Text type="small" numberOfLines={2} style={styles.name}>
                 {catName}
               </Text>

@@ -1,25 +1,15 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { startListingTrace } from '@/features/search/services/startListingTrace';
-import { discoverySource, listingRoute } from '@/navigation/links/searchEngines';
+import { listingRoute } from '@/navigation/links/searchEngines';
 import { NavigationService } from '@/navigation/NavigationService';
 import { capitalizeFirstLetter } from '@/utils/capitals';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { SearchType } from '../searchTracker';
-import type { SearchOrigin, SearchTargets } from './SearchOrigin';
+import { SearchType, searchTracker } from '../searchTracker';
+import type { SearchTargets } from './SearchOrigin';
 
 const { PLP_SEARCH_TO_PLP, PDP_SEARCH_TO_PLP } = PagePerfBreakPoints;
-
-function report(term: string, search_type: string, { pageSource = 'default' }: SearchOrigin): void {
-  if (!term) return;
-  AnalyticsServiceHelper.trackGa4CustomEvent('search', {
-    search_term: term,
-    search_type,
-    discovery_source: discoverySource(),
-    page_source: pageSource,
-  });
-}
 
 export const searchTargets: SearchTargets = {
   titleOf: (query, category) => capitalizeFirstLetter((category ?? query).toLowerCase()),
@@ -35,11 +25,11 @@ export const searchTargets: SearchTargets = {
     if (NavigationService.areTooManyOpen(route)) NavigationService.openAboveFirstScreen(route, params);
     else NavigationService.replace(route, params);
   },
-  reportSearch(query, type, typed, origin) {
+  reportSearch(query, type, typed, { pageSource = 'default' }) {
     // The last pressed banner no longer counts.
     AnalyticsUtils.setPromotionId('');
-    report(query, type, origin);
-    if (type === SearchType.suggestion) report(typed, type, origin);
+    searchTracker.searched(query, type, pageSource);
+    if (type === SearchType.suggestion) searchTracker.searched(typed, type, pageSource);
     else AnalyticsServiceHelper.trackProductSearch(query, true);
   },
 };

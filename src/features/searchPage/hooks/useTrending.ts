@@ -1,5 +1,6 @@
 import type { TrendingSearchPage } from '@/features/content/models/TrendingSearchPage';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
+import { codesOf } from '@/features/content/services/railProducts';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -19,7 +20,7 @@ const loadProducts = async (codes: string): Promise<readonly SearchProduct[]> =>
 /** Popular searches. The screen does without when they can't be loaded. */
 export function useTrending(): Trending | undefined {
   const page = useOptionalData(CmsPageService.getTrendingSearch);
-  const codes = page?.trendingProducts?.productCodes?.join() ?? '';
+  const codes = page ? codesOf(page.trendingProducts).join() : '';
   const products = useEmployeePrices(useOptionalData(loadProducts, codes) ?? []);
   return page && { page, products };
 }

@@ -13,6 +13,7 @@ import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { need } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { SearchScreen } from './SearchScreen';
 
@@ -165,4 +166,11 @@ test('a search made on a later page is listed as recent after going back', async
   await recentSearches.add('boots');
   act(() => NavigationService.goBack());
   await findByText('boots');
+});
+
+test('popular categories have whole picture addresses, because phones load no others', async () => {
+  need('trendingSearches');
+  const { findByTestId } = await open();
+  const picture = (await findByTestId('TrendingCategory0')).querySelector('img');
+  expect(picture?.getAttribute('src')).toMatch(/^https?:/);
 });
