@@ -221,7 +221,7 @@ export function cartFacts(cart: CartRecord) {
   return {
     lines,
     quantity: lines.reduce((sum, { quantity }) => sum + quantity, 0),
-    currency: currencyOf(totalPrice),
+    currency: currencyOf(totalPrice) || ConfigHelper.getISOCurrencyCode(),
     /** Value of the whole basket, however it is paid. */
     total: amountOf(cart.cartPricing?.total) || amountOf(totalPrice),
     /** Amount still to pay, where the back end tells both. */

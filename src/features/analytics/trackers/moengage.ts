@@ -151,14 +151,12 @@ function identifyShopper(): void {
   if (!shopper) return;
   const { email, name, firstName, lastName, gender, phone, id, externalId, cardNumber } = shopper;
   tellKit(KIT, 'setUser', { uniqueId: email, name, firstName, lastName, email, gender, phone });
+  const campaignNumber = isHybris ? id : externalId;
   tellKit(KIT, 'setUserAttributes', {
+    ...(campaignNumber && { NEW_CUSTOMER_PK: campaignNumber }),
     ...(isHybris
-      ? {
-          NEW_CUSTOMER_PK: id,
-          NEW_LOYALTY_CARD_NO: cardNumber,
-          NEW_CUSTOMER_LINKED: cardNumber ? 'Yes' : 'No',
-        }
-      : { BLC_CUSTOMER_PK: id, ...(externalId && { NEW_CUSTOMER_PK: externalId }) }),
+      ? { NEW_LOYALTY_CARD_NO: cardNumber, NEW_CUSTOMER_LINKED: cardNumber ? 'Yes' : 'No' }
+      : { BLC_CUSTOMER_PK: id }),
     ...deviceFields(),
   });
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
+import { createListFacts } from '@/features/listing/reports/createListFacts';
 import { listingTracker } from '@/features/listing/reports/listingTracker';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -13,10 +14,10 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { CommonActions } from '@/store/CommonActions';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
-import { getKitCalls, refusedByKits } from '@/testing/kits';
+import { getKitCalls, refusedByKits, waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
@@ -168,6 +169,20 @@ test('campaigns learn the number by which they choose a shopper', async () => {
   expect(lastOf('MoEngage', 'EVENT_LOGIN')).toMatchObject(
     isHybris ? { Customer_ID: layla.email } : { Customer_ID: number, User_ID: layla.email },
   );
+});
+
+test.runIf(isHybris)('a member whose number cannot be read is not mixed up with others', async () => {
+  const answerAgain = answerWith('landingPage', {}, 500);
+  await signIn();
+  const profile = UserSelector.getUserProfile(phone.store.getState())!;
+  AnalyticsServiceHelper.trackSignIn({ type: 'email', profile });
+  await vi.waitFor(() => expect(names('MoEngage')).toContain('EVENT_LOGIN'));
+  await vi.waitFor(() => expect(names('MoEngage').length).toBeGreaterThan(2));
+  expect(JSON.stringify(getKitCalls('MoEngage'))).not.toContain('NEW_CUSTOMER_PK');
+  expect(refusedByKits()).toEqual([]);
+  answerAgain();
+  await AuthService.reloadProfile();
+  await vi.waitFor(() => expect(names('Branch')).toEqual([expect.stringMatching(/./)]));
 });
 
 test('a shared product is reported', async () => {
@@ -325,6 +340,22 @@ test('a list has the same id and name when it is seen and when one of its produc
   expect(list).toHaveLength(4);
   expect(lastOf('GoogleAnalytics', 'select_item').items).toMatchObject([Object.fromEntries(list)]);
 });
+
+test.each([layla.email, '0501232094', '+971 50 123 2094'])(
+  'whoever searches for "%s" does not tell it to the trackers',
+  async (words) => {
+    const facts = createListFacts('', '', words, []);
+    const product = { id: special.standard.id, name: 'Vase', color: 'Blue', sku: '1' } as SearchProduct;
+    listingTracker.opened(facts);
+    listingTracker.itemsSeen(facts, [product]);
+    AnalyticsServiceHelper.trackProductClicked({ product, ...facts });
+    AnalyticsServiceHelper.trackProductView({ product, ...facts, listID: facts.listId });
+    await waitForKitEvents('GoogleAnalytics');
+    expect(names('GoogleAnalytics')).toContain('view_item');
+    const calls = decodeURIComponent(JSON.stringify(['GoogleAnalytics', 'MoEngage'].map(getKitCalls)));
+    expect(calls).not.toContain(words);
+  },
+);
 
 test('an order is reported with the list from which its product was added', async () => {
   const { standard } = special;
