@@ -357,16 +357,19 @@ test.each([layla.email, '0501232094', '+971 50 123 2094'])(
   },
 );
 
-test('an order is reported with the list from which its product was added', async () => {
+test('an order is reported with the list from which its product was added, and its category', async () => {
   const { standard } = special;
   await phone.settled(phone.add(phone.skuOf(standard)));
   await phone.read();
   const { trackGa4CustomEvent, trackAddToCart, trackPurchase } = AnalyticsServiceHelper;
   trackGa4CustomEvent('view_item_list', { item_list_name: 'Women' });
-  trackAddToCart({ product: { id: standard.colours[0].id, baseProductId: standard.id } });
+  const url = '/Home/Decor/vase/p/1';
+  trackAddToCart({ product: { id: standard.colours[0].id, baseProductId: standard.id, url } });
   trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
   await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
-  expect(lastOf('GoogleAnalytics', 'purchase').items).toMatchObject([{ item_list_name: 'Women' }]);
+  expect(lastOf('GoogleAnalytics', 'purchase').items).toMatchObject([
+    { item_list_name: 'Women', item_category: expect.stringMatching(/^home$/i) },
+  ]);
 });
 
 test.runIf(isHybris)('the search engine learns which search led to a sale', async () => {
