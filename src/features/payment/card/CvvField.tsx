@@ -63,7 +63,7 @@ export function CvvField({ value, length, isWrong, onCvvChange }: Props) {
       </ErrorText>
       {isHelpOpen && (
         <View style={styles.help} testID="cvvCard">
-          <Picture source={Images.cvvCard} resizeMode="contain" style={styles.picture} />
+          <Picture source={Images.cvvCard} resizeMode="contain" style={styles.picture} testID="imgCard" />
           <Text type="small" style={styles.words}>
             {t('common:cvvHelp')}
           </Text>
