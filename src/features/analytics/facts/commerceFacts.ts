@@ -117,6 +117,7 @@ export function productFacts(product: ProductRecord) {
     name: product.name ?? '',
     brand: brand?.name || brand?.displayValue || product.manufacturer || '',
     concept: (typeof concept === 'object' ? concept.name : concept) ?? '',
+    conceptCode: (typeof concept === 'object' ? concept.code : concept) ?? '',
     /** Empty where the shop itself sells it. */
     seller: product.vendor?.name ?? '',
     // Tiles of rails have none: all prices are in the shop's own currency.

@@ -113,7 +113,10 @@ const orderOf = (order: PlacedOrder) => ({
   'Product ID': order.lines.map(idOf),
   Category: order.lines.map(({ categories }) => categories.at(-1)?.name ?? ''),
   ...(isHybris && { mo_category_type: order.lines.map(({ categories }) => categories.at(-1)?.code ?? '') }),
-  Concept: isHybris ? order.lines.map(({ concept }) => concept) : ConfigHelper.getConceptName(),
+  // Children's clothes are counted by age instead.
+  Concept: isHybris
+    ? order.lines.filter((line) => !isForAge(line)).map(({ conceptCode }) => conceptCode)
+    : ConfigHelper.getConceptName(),
   'Ovanti point': order.points,
   Order_Address_City: eventBuyer()?.city ?? '',
   ...vouchersOf(order),

@@ -110,6 +110,17 @@ test('an order is reported with its receiver’s e-mail and with how it was paid
   });
 });
 
+test.runIf(isHybris)('campaigns learn the brand of ordered goods, or the age that they are for', async () => {
+  const entries = [
+    { product: { concept: { code: 'zento', name: 'Zento' }, productVariantSize: '2-3 yrs' } },
+    { product: { concept: { code: 'dovrin', name: 'Dovrin' }, productVariantSize: 'M' } },
+  ];
+  AnalyticsServiceHelper.trackPurchase({ order: { code: '81000001', entries } });
+  await vi.waitFor(() => expect(names('MoEngage')).toContain('EVENT_PURCHASE'));
+  const goods = { Concept: ['dovrin'], 'Age Group': ['2-3 yrs'] };
+  expect(lastOf('MoEngage', 'EVENT_PURCHASE')).toMatchObject(goods);
+});
+
 test.runIf(!isHybris)(
   'a guest who agrees to data processing is reported by e-mail and name, not by the phone',
   async () => {
