@@ -37,6 +37,7 @@ export const productLists = {
   },
   forget(): Promise<void> {
     byProduct = {};
+    productLists.last = {};
     return LocalStorage.remove(KEY);
   },
   of: async (product: Product): Promise<ListFacts | undefined> => (await readLists())[keyOf(product)],
