@@ -21,7 +21,9 @@ test('a product’s categories are listed from the top one down, from either bac
   const allCategories = ['w', 'w-b', 'office'];
   const url = { en: '/Women/Bags/tote-bag/p/907', ar: '/نساء/حقائب/tote-bag/p/907' };
   expect(productFacts({ url, allCategories }).categories).toEqual([women, bags]);
-  expect(productFacts({ url: '/p/907', allCategories: ['w'] }).categories).toEqual([{ code: 'w', name: 'w' }]);
+  expect(productFacts({ url: '/p/907', allCategories: ['w'] }).categories).toEqual([
+    { code: 'w', name: 'w' },
+  ]);
   expect(productFacts({ categories: [bags] }).categories).toEqual([bags]);
   expect(productFacts({}).categories).toEqual([]);
 });
