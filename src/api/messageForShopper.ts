@@ -16,10 +16,7 @@ export function messageOf(error: unknown): string {
   return error instanceof ErrorForShopper || !message.includes(' ') ? message : FOR_LOG + message;
 }
 
-/**
- * The text that a shopper reads in place of an error message. Error codes get their configured text, or the general
- * one; in the Broadleaf root the API client's own message is meant for the log.
- */
+/** The text that a shopper reads in place of an error message. Codes get their configured text, or the general one. */
 export function messageForShopper(message: string): string {
   const configuredText = ConfigHelper.getApiErrorMessagesByError(message);
   if (configuredText) return configuredText;

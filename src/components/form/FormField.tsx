@@ -82,7 +82,7 @@ export function FormField({
       )}
       <FieldFrameContext value={frame}>{children}</FieldFrameContext>
       {helpText && helpTextPosition === 'bottom' && (
-        <Text type="small" style={[styles.quiet, styles.help, helpTextStyle]}>
+        <Text type="small" style={[styles.quiet, styles.help, helpTextStyle]} testID="txtHelpText">
           {helpText}
         </Text>
       )}

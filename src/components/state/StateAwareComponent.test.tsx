@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { isHybris } from '@/root';
 import { StateAwareComponent } from './StateAwareComponent';
 
 beforeAll(() => I18nService.init());
@@ -20,11 +19,7 @@ test.each([
   ['the content', {}, 'content'],
   ['an error rather than anything else', { error: 'Broken', loading: true, empty: true }, 'Broken'],
   ['the configured text of an error', { error: code }, ConfigHelper.getApiErrorMessagesByError(code)],
-  [
-    'a technical error in general words, in Broadleaf',
-    { error: 'Error from API Client' },
-    isHybris ? 'Error from API Client' : 'Something went wrong.',
-  ],
+  ['a technical error in general words', { error: 'Error from API Client' }, 'Something went wrong.'],
   [
     'general words for an error code without a text',
     { error: 'loyalty.missing.mobile.number' },

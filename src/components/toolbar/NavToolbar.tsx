@@ -94,7 +94,8 @@ export function NavToolbar({
               containerStyle={{ paddingHorizontal: 0 }}
               numberOfLines={1}
               onPress={onBackPress}
-              testIdButton={testIdButton ?? 'btnLeft'}
+              testIdButton={testIdButton ?? 'btnClose'}
+              testIdTitle="txtClose"
             />
           ) : (
             (displayBackArrow || displayCrossForAll) && (

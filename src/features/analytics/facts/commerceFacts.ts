@@ -117,6 +117,7 @@ export function productFacts(product: ProductRecord) {
     name: product.name ?? '',
     brand: brand?.name || brand?.displayValue || product.manufacturer || '',
     concept: (typeof concept === 'object' ? concept.name : concept) ?? '',
+    conceptCode: (typeof concept === 'object' ? concept.code : concept) ?? '',
     /** Empty where the shop itself sells it. */
     seller: product.vendor?.name ?? '',
     // Tiles of rails have none: all prices are in the shop's own currency.
@@ -221,7 +222,7 @@ export function cartFacts(cart: CartRecord) {
   return {
     lines,
     quantity: lines.reduce((sum, { quantity }) => sum + quantity, 0),
-    currency: currencyOf(totalPrice),
+    currency: currencyOf(totalPrice) || ConfigHelper.getISOCurrencyCode(),
     /** Value of the whole basket, however it is paid. */
     total: amountOf(cart.cartPricing?.total) || amountOf(totalPrice),
     /** Amount still to pay, where the back end tells both. */

@@ -20,7 +20,7 @@ const LONGEST_TEXT = 300;
 
 /** A code, id or name given by the shop. E-mail addresses are refused, even where they serve as ids. */
 export const code = (given: string): string | undefined =>
-  typeof given === 'string' && !given.includes('@') ? given : undefined;
+  typeof given === 'string' && !/@|%40/.test(given) ? given : undefined;
 
 /** Only texts with these characters are scrubbed, because scrubbing takes longer than the rest of an event. */
 const MAY_BE_PRIVATE = /[@%=:{]|\d{2}|[٠-٩]{2}/;

@@ -1,12 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { tellKit } from '@/platform/OutsideKit';
 import { isHybris } from '@/root';
-import { createEventMemory } from './identity';
 import { applyChosenVariant, idOf, isLine, type Line, type Product, priceOf } from './items';
 import { type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Branch';
-const { eventShopper, rememberEvent } = createEventMemory();
 
 const content = (product: Product | Line) => ({
   canonicalIdentifier: idOf(product),
@@ -38,16 +36,11 @@ const trackProduct =
     });
   };
 
-const identifyShopper = (): void => {
-  const shopper = eventShopper();
-  if (shopper) tellKit(KIT, 'setIdentity', shopper.id);
-};
-
 /** Reports what follows from links into the app, because advertisers are paid for it. */
 export const branch = kitTracker(
   {
-    SignIn: identifyShopper,
-    SignUp: identifyShopper,
+    // Not a sign-in: the shopper's number may only be known later.
+    TrackUserID: ({ value }) => value && tellKit(KIT, 'setIdentity', value),
     SignOut: () => tellKit(KIT, 'logout'),
     AddToWishlist: trackProduct('ADD_TO_WISHLIST'),
     AddToCart: trackProduct('ADD_TO_CART'),
@@ -85,5 +78,5 @@ export const branch = kitTracker(
         customData: { subcategory_name: category.title, subcategory_type: category.nodeType },
       }),
   },
-  { isOn: () => ConfigHelper.isBranchEnabled(), rememberEvent },
+  { isOn: () => ConfigHelper.isBranchEnabled() },
 );

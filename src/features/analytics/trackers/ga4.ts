@@ -47,13 +47,7 @@ const itemsOf = (lines: readonly Product[]): Promise<object[]> =>
   Promise.all(lines.map(async (line) => ({ ...ga4Item(line), ...(await productLists.of(line)) })));
 
 async function basketParameters(cart: Parameters<typeof ga4Basket>[0], event: AnalyticsEvent) {
-  const { value, currency } = ga4Basket(cart);
-  return {
-    items: await itemsOf(cart.lines),
-    value,
-    currency: currency || ConfigHelper.getISOCurrencyCode(),
-    ...pageOf(event),
-  };
+  return { ...ga4Basket(cart), items: await itemsOf(cart.lines), ...pageOf(event) };
 }
 
 async function logProductClick(facts: FactsOf<'TrackProductClick'>, event: AnalyticsEvent): Promise<void> {
@@ -122,7 +116,7 @@ async function logPurchase(facts: FactsOf<'Purchase'>): Promise<void> {
   log('purchase', {
     transaction_id: order.number,
     value: order.total,
-    currency: order.currency || ConfigHelper.getISOCurrencyCode(),
+    currency: order.currency,
     coupon: JSON.stringify(isHybris ? [...appliedVouchers, promoted(promotionDetails)] : appliedVouchers),
     shipping: order.deliveryCost,
     tax: order.tax,

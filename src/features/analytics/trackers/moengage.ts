@@ -113,7 +113,10 @@ const orderOf = (order: PlacedOrder) => ({
   'Product ID': order.lines.map(idOf),
   Category: order.lines.map(({ categories }) => categories.at(-1)?.name ?? ''),
   ...(isHybris && { mo_category_type: order.lines.map(({ categories }) => categories.at(-1)?.code ?? '') }),
-  Concept: isHybris ? order.lines.map(({ concept }) => concept) : ConfigHelper.getConceptName(),
+  // Children's clothes are counted by age instead.
+  Concept: isHybris
+    ? order.lines.filter((line) => !isForAge(line)).map(({ conceptCode }) => conceptCode)
+    : ConfigHelper.getConceptName(),
   'Ovanti point': order.points,
   Order_Address_City: eventBuyer()?.city ?? '',
   ...vouchersOf(order),
@@ -151,14 +154,12 @@ function identifyShopper(): void {
   if (!shopper) return;
   const { email, name, firstName, lastName, gender, phone, id, externalId, cardNumber } = shopper;
   tellKit(KIT, 'setUser', { uniqueId: email, name, firstName, lastName, email, gender, phone });
+  const campaignNumber = isHybris ? id : externalId;
   tellKit(KIT, 'setUserAttributes', {
+    ...(campaignNumber && { NEW_CUSTOMER_PK: campaignNumber }),
     ...(isHybris
-      ? {
-          NEW_CUSTOMER_PK: id,
-          NEW_LOYALTY_CARD_NO: cardNumber,
-          NEW_CUSTOMER_LINKED: cardNumber ? 'Yes' : 'No',
-        }
-      : { BLC_CUSTOMER_PK: id, ...(externalId && { NEW_CUSTOMER_PK: externalId }) }),
+      ? { NEW_LOYALTY_CARD_NO: cardNumber, NEW_CUSTOMER_LINKED: cardNumber ? 'Yes' : 'No' }
+      : { BLC_CUSTOMER_PK: id }),
     ...deviceFields(),
   });
 }

@@ -196,8 +196,6 @@ const handlers: EventHandlers = {
   },
   AddToCart: add,
   Purchase: convert,
-  SignIn: ({ profile }) => setUserId(profile?.customerId),
-  SignUp: ({ profile }) => setUserId(profile?.customerId),
   TrackUserID: ({ value }) => setUserId(value),
   SignOut: () => setUserId(),
 };

@@ -2,7 +2,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { parseJson } from '@/utils/parseJson';
 import { numberInCode } from '@/utils/productCodes';
-import { assortmentFields, type Product } from './items';
+import { type Product, placeFields } from './items';
 
 export type ListFacts = Partial<
   Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query' | 'item_category5', string>
@@ -27,7 +27,7 @@ export const productLists = {
   last: {} as ListFacts,
   async keep(product: Product): Promise<void> {
     const lists = await readLists();
-    lists[keyOf(product)] = { ...productLists.last, ...assortmentFields(product) };
+    lists[keyOf(product)] = { ...productLists.last, ...placeFields(product) };
     await LocalStorage.set(KEY, JSON.stringify(lists));
   },
   async drop(product: Product): Promise<void> {
@@ -37,6 +37,7 @@ export const productLists = {
   },
   forget(): Promise<void> {
     byProduct = {};
+    productLists.last = {};
     return LocalStorage.remove(KEY);
   },
   of: async (product: Product): Promise<ListFacts | undefined> => (await readLists())[keyOf(product)],

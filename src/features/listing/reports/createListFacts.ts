@@ -1,3 +1,4 @@
+import { scrubbedText } from '@/features/analytics/facts/factTable';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import type { ListFacts } from './listingTracker';
 
@@ -29,9 +30,13 @@ export const createListFacts = (
   title: string,
   query: string,
   active: readonly ActiveFacet[],
-): ListFacts => ({
-  listId: category || (query ? `q=${encodeURIComponent(query)}` : '*'),
-  listName: category ? title : query,
-  listType: category ? 'category_listing' : 'search_listing',
-  listQuery: describeFilters(category, active),
-});
+): ListFacts => {
+  // Scrubbed first: nobody would find a phone number in an encoded text.
+  const words = scrubbedText(query) ?? '';
+  return {
+    listId: category || (words ? `q=${encodeURIComponent(words)}` : '*'),
+    listName: category ? title : words,
+    listType: category ? 'category_listing' : 'search_listing',
+    listQuery: describeFilters(category, active),
+  };
+};

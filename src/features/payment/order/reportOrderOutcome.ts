@@ -13,7 +13,7 @@ export const reportOrderOutcome = (
 ): Promise<boolean> =>
   attempt('Reporting a payment', () => {
     const { trackPayment } = AnalyticsServiceHelper;
-    if (kind === 'refused' && code) trackPayment({ order: {}, error: code, appliedVouchers });
+    if (kind === 'refused' && code) trackPayment({ error: code, appliedVouchers });
     if (kind !== 'placed' || !order) return;
     const placedOrder = readOrder(order);
     if (!isHybris) setFields(placedOrder, { paymentMode: { code: paymentMode } });

@@ -24,7 +24,7 @@ export function ExplainedNote({ title, explanation, style, testID }: Props) {
       testID={testID}
     >
       <FontIcon name="icon-info" size={18} color={theme.colors.gray} />
-      <Text type="small" textType="bold" style={styles.title}>
+      <Text type="small" textType="bold" style={styles.title} testID="txtMessage">
         {title}
       </Text>
       <FontIcon
@@ -34,7 +34,7 @@ export function ExplainedNote({ title, explanation, style, testID }: Props) {
         testID="icoCaret"
       />
       {isOpen && (
-        <Text type="small" style={styles.explanation}>
+        <Text type="small" style={styles.explanation} testID="txtSection">
           {explanation}
         </Text>
       )}
