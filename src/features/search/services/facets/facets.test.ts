@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
-import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { createAgeFilter } from './ageFilter';
 import { createCategoryFilter, extractCategories } from './categoryFilter';
@@ -82,7 +81,7 @@ test('a category with two titles has that with more products, and hidden categor
     ['znmen', 'Men', 5, 2],
     ['znkids', 'Kids', 4, 3],
   ]);
-  if (!isHybris) expect(top[1].url).toBe('/c/znmen');
+  expect(top[1].url).toBe('/c/znmen');
 });
 
 test.each([
