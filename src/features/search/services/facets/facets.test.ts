@@ -92,6 +92,8 @@ test.each([
   (criteria, ids) => {
     const codes = ['zt-women', 'zt-women-shoes', 'zt-women-shoes-heels', 'zt-women-t-shirts', 'zt-men'];
     const values = Object.fromEntries(codes.map((code) => [`${code}#${code}#false#/c/${code}#1`, 1]));
+    // One of them comes a second time, without its link.
+    values['zt-women-shoes#Shoes#false##1'] = 1;
     const { options } = createCategoryFilter({ 'categoryFacetValue.en': values }, criteria);
     expect(options.map(({ key }) => key)).toEqual(ids);
   },
