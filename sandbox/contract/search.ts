@@ -56,6 +56,7 @@ export const bloomreach: Contract = {
   questions: [
     'What are the facets called? The settings `algoliaToBLRMappingInfo` and `commonAlgoliaToBLRMappingInfo` map the names of the first search to them.',
     'Are `badge`, `sibling`, `galleryImages` and `reviewAvgRating` JSON texts, in the form of the first search?',
+    'Do the ranges of new arrivals all start with 0? The app calls one from 7 to 30 “In the last 30 days”, and it would lack the newest products.',
   ],
   calls: {
     'GET /api/v1/core/': {

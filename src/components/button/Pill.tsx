@@ -18,6 +18,7 @@ interface Props {
   hasMenu?: boolean;
   icon?: ReactNode;
   testID?: string;
+  testIdTitle?: string;
 }
 
 /** A small round button in a row of them. */
@@ -30,6 +31,7 @@ export function Pill({
   hasMenu = false,
   icon,
   testID = '',
+  testIdTitle,
 }: Props) {
   const { white, jaguar } = theme.colors;
   return (
@@ -46,6 +48,7 @@ export function Pill({
         numberOfLines={1}
         textType={isActive ? 'bold' : 'medium'}
         style={[styles.title, isActive && styles.light]}
+        testID={testIdTitle}
       >
         {title}
       </Text>

@@ -93,8 +93,8 @@ export function useListingFilters({
       listingTracker.categoryChosen(facet.value, title, index, facts);
     startListingTrace('SUBNAV_TO_PLP');
     listingTracker.categoryFiltered(facet.value, title);
-    // The link of a category may lead to a selection or to another category.
-    const isElsewhere = link !== '' && getCategoryIdFromUrl(link) !== facet.value;
+    // The link of a category may lead to a selection or to another category. A single character is none.
+    const isElsewhere = link.length > 1 && getCategoryIdFromUrl(link) !== facet.value;
     if (isElsewhere) openListingLink(link, { navigation, action: 'push' });
     else openPreparedListing(prepareCategorySearch(searchKey, facet), facet);
   }

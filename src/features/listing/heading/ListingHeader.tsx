@@ -77,6 +77,7 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
                   )
                 }
                 testID={`visualCategorySelector_${at}`}
+                testIdTitle={`txtVisualCategorySelector_${option.displayTitle}`}
               />
             ))}
           </PillRow>

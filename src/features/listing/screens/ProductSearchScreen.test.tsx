@@ -12,7 +12,7 @@ import { CommonActions } from '@/store/CommonActions';
 import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { priceText } from '@/utils/priceText';
 import type { ListingParams } from '../ListingParams';
 import { ProductSearchScreen } from './ProductSearchScreen';
@@ -46,14 +46,18 @@ async function openBrand() {
   return { ...view, searchKey, active, press, hits };
 }
 
-test("a category opened from a brand's listing keeps the brand", async () => {
-  const { searchKey, active, getByTestId } = await openBrand();
-  fireEvent.click(within(getByTestId('categoryChips')).getByText('Women'));
-  const category = { key: 'categoryFacetValue.en', value: 'znwomen' };
-  expect(below).toMatchObject({ searchKey: `${searchKey}-znwomen`, pageId: 'znwomen' });
-  expect(active(below?.searchKey)).toEqual([brand, category]);
-  expect(active()).toEqual([brand]);
-});
+test.each(['/c/znwomen', '/', ''])(
+  "a category with the link %j, opened from a brand's listing, keeps the brand",
+  async (link) => {
+    reword('#false#/c/znwomen#', `#false#${link}#`);
+    const { searchKey, active, getByTestId } = await openBrand();
+    fireEvent.click(within(getByTestId('categoryChips')).getByText('Women'));
+    const category = { key: 'categoryFacetValue.en', value: 'znwomen' };
+    expect(below).toMatchObject({ searchKey: `${searchKey}-znwomen`, pageId: 'znwomen' });
+    expect(active(below?.searchKey)).toEqual([brand, category]);
+    expect(active()).toEqual([brand]);
+  },
+);
 
 test('sorting and filters apply together; clearing the filters keeps the brand', async () => {
   const { active, press, hits, findByTestId, findByRole } = await openBrand();

@@ -9,8 +9,8 @@ class FacetSetting extends model('FacetSetting', {
   title: any<InLanguages>(() => ({})),
   priority: number(),
   maxThreshold: number(),
-  /** "y" or "true" where the options follow the exception order. */
-  sort: text(),
+  /** "y" or true where the options follow the exception order. */
+  sort: any<unknown>(),
 }) {}
 
 /** A facet that merchandisers put into the listing's header. */

@@ -42,6 +42,18 @@ test('a listing has products, its category’s name and filters, first those for
   ]);
 });
 
+test.each([
+  ['znmen-shoes', 'Y'],
+  ['znmen-clothing', 'true'],
+  ['znwomen-clothing', true],
+])('merchandisers can have a filter of %s sorted by name with %j', async (categoryId, sort) => {
+  const facets = [{ name: 'manufacturerName', title: { en: 'Label' }, sort }];
+  answerWith('_Category/', { objectID: categoryId, facets });
+  const filter = facetOf(await AlgoliaService.getSearchResults({ categoryId }), 'manufacturerName.en');
+  expect(filter.title).toBe('Label');
+  if (isHybris) expect(keysOf(filter)).toEqual(keysOf(filter).sort());
+});
+
 test('two values of a filter find more than one, and its other values stay available', async () => {
   const find = (...colours: string[]) =>
     AlgoliaService.getSearchResults({

@@ -14,9 +14,9 @@ export const isAmong = ({ key, value }: ActiveFacet, facets: readonly ActiveFace
 export const optionValue = ({ key, count, revampMaxCount }: FilterOption): string =>
   revampMaxCount === 0 ? String(key) : rangeOf(count, revampMaxCount);
 
-/** Tells whether a choice is this option. Links may write the bounds of a price band differently. */
+/** Tells whether a choice is this option. Links may write the bounds of a price band, or capitals, differently. */
 export function isChoiceOf({ value }: ActiveFacet, option: FilterOption): boolean {
-  if (option.revampMaxCount === 0) return value === String(option.key);
+  if (option.revampMaxCount === 0) return value.toLowerCase() === String(option.key).toLowerCase();
   const [from, to] = boundsOf(value) ?? [];
   return from === option.count && to === option.revampMaxCount;
 }

@@ -130,6 +130,15 @@ test.each(['percentageDiscount', 'New Arrivals'])(
   },
 );
 
+test('a brand that a link writes in other capitals is marked in its filter', () => {
+  const brands = new Filter(brand.key, 'Brand', FilterType.Multiple, [
+    new FilterOption('ARDESSA', 'ARDESSA', 4),
+  ]);
+  const state = run([...opened, SearchActions.storeFacets({ facets: [brands], totalHits: 4 }, 'list')]);
+  const [filter] = SearchSelector.getFilters(state, 'list') as Filter[];
+  expect(filter.options[0].isActive).toBe(true);
+});
+
 test('a closed listing is removed from the store', () => {
   const open = run([SearchActions.countProducts('Home~1'), SearchActions.countProducts('Home')]).search;
   expect(Object.keys(run([CommonActions.forgetSearch('Home~1')], open).search.byKey)).toEqual(['Home']);

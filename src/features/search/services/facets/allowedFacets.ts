@@ -13,7 +13,7 @@ import { usesMapper } from '../usesMapper';
 export interface AllowedFacet {
   key: string;
   title: string;
-  sort?: string;
+  sort?: unknown;
   maxThreshold?: number;
 }
 

@@ -35,23 +35,15 @@ function readAndNoteCategory([value, count = 0]: [string, number | undefined]) {
 type Value = ReturnType<typeof readAndNoteCategory>;
 const idOf = ({ id }: Value): string => id;
 
-/** A category may come with its link in one value and without in another. */
-function linkOf(id: string, values: Value[]): string {
-  const links = values.filter((value) => value.id === id).map(({ url }) => url);
-  return links.find((url) => url.length > 1) ?? links[0] ?? '';
-}
-
 /** The categories by their number of products, the largest first. */
 export function extractCategories(values: FacetCounts, context: string): Value[] {
   const categories = Object.entries(values)
-    .filter(([value]) => isApplicableCategory(value, context) && (isHybris || !value.startsWith('null#')))
+    .filter(([value]) => isApplicableCategory(value, context) && !value.startsWith('null#'))
     .map(readAndNoteCategory)
     .sort((a, b) => b.count - a.count);
-  const areUnique = isHybris && context !== TOP_LEVEL;
-  return (areUnique ? categories : removeDuplicates(categories, idOf)).map((value) => ({
-    ...value,
-    url: isHybris || value.url.includes('https') ? value.url : linkOf(value.id, categories),
-  }));
+  // A category may come with its link in one value, and with a single character or nothing in another.
+  const linkOf = (id: string) => categories.find((value) => value.id === id && value.url.length > 1)?.url;
+  return removeDuplicates(categories, idOf).map((value) => ({ ...value, url: linkOf(value.id) ?? '' }));
 }
 
 const byTitle = (a: FilterOption, b: FilterOption) => a.displayTitle.localeCompare(b.displayTitle);

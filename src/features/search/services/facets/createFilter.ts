@@ -22,7 +22,7 @@ const byCount = (a: FilterOption, b: FilterOption) => b.count - a.count;
 /** Options are sorted by count or by title, as the shop is set up; the excepted facets by the other one. */
 function sortFacetFilters(facet: AllowedFacet, options: FilterOption[], isOfCategory: boolean): void {
   const isException = isOfCategory
-    ? ['y', 'true'].includes(facet.sort?.toLowerCase() ?? '')
+    ? ['y', 'true'].includes(String(facet.sort).toLowerCase())
     : ConfigHelper.disallowedDefaultSortFilters().some((part) => facet.key.includes(part));
   options.sort(ConfigHelper.isDefaultSortBasedOnCount() === isException ? byTitle : byCount);
 }

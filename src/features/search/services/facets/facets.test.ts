@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
-import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { createAgeFilter } from './ageFilter';
 import { createCategoryFilter, extractCategories } from './categoryFilter';
@@ -82,7 +81,7 @@ test('a category with two titles has that with more products, and hidden categor
     ['znmen', 'Men', 5, 2],
     ['znkids', 'Kids', 4, 3],
   ]);
-  if (!isHybris) expect(top[1].url).toBe('/c/znmen');
+  expect(top[1].url).toBe('/c/znmen');
 });
 
 test.each([
@@ -93,6 +92,8 @@ test.each([
   (criteria, ids) => {
     const codes = ['zt-women', 'zt-women-shoes', 'zt-women-shoes-heels', 'zt-women-t-shirts', 'zt-men'];
     const values = Object.fromEntries(codes.map((code) => [`${code}#${code}#false#/c/${code}#1`, 1]));
+    // One of them comes a second time, without its link.
+    values['zt-women-shoes#Shoes#false##1'] = 1;
     const { options } = createCategoryFilter({ 'categoryFacetValue.en': values }, criteria);
     expect(options.map(({ key }) => key)).toEqual(ids);
   },
