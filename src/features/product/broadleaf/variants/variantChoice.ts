@@ -144,11 +144,13 @@ export function stockOf(
 ): number | undefined {
   if (!stock) return undefined;
   const { variants = [], sku = '' } = productData;
-  if (variants.length === 0 || isBundle(productData)) return stock.articles[sku] ?? 0;
   const matchingVariants = productVariant
     ? [productVariant]
     : filterVariants(variants, selectedVariantOptions);
-  return matchingVariants.reduce((sum, variant) => sum + variantStock(stock, variant), 0);
+  return (
+    stock.articles[sku] ??
+    matchingVariants.reduce((sum, variant) => sum + variantStock(stock, variant), 0)
+  );
 }
 
 /** True when a value is sold out. False while the stock is unknown. */
@@ -184,19 +186,15 @@ interface AddItemRequest {
 /** The request for adding; nothing while a choice is missing. */
 export function addItemRequestOf(choice: VariantChoice): AddItemRequest | undefined {
   const { productData, selectedVariantOptions, productVariant } = choice;
-  const { id: productId, sku, skuList = [], variants = [], productType } = productData;
+  const { id: productId, sku, variants = [], productType } = productData;
   const request = { productId, quantity: 1 };
   if (productType === ProductType.STANDARD || isBundle(productData) || variants.length === 0) {
-    const article = sku || skuList[0];
-    return article ? { ...request, sku: article } : undefined;
+    return sku ? { ...request, sku } : undefined;
   }
-  if (variants.length === 1) {
-    const [variant] = variants;
-    return { ...request, variantId: variant.id, sku: variant.sku ?? '', selectedVariantData: variant };
-  }
+  const onlyVariant = variants.length === 1 ? variants[0] : undefined;
   const variant = isSoldByShade(productData)
     ? findVariant(variants, selectedVariantOptions, selectionEntry(selectedVariantOptions[0])[1]?.value)
-    : productVariant;
+    : (onlyVariant ?? productVariant);
   return variant?.sku
     ? { ...request, variantId: variant.id, sku: variant.sku, selectedVariantData: variant }
     : undefined;

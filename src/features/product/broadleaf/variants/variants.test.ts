@@ -6,6 +6,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { catalogue, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { answerWith } from '@/testing/sandbox';
 import { BrowseRepository } from '../BrowseRepository';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { getDefaultVariantChoice } from './defaultSelection';
@@ -113,6 +114,34 @@ test('the stock of a size, a colour or a product does not include what is in the
   const [bundle] = await load(special.bundle.id);
   const ofMembers = await BrowseRepository.getStockQuantity(skuCodesOf(bundle).join());
   expect(stockOf(beginChoice(bundle), remainingStockOf(ofMembers, bundle))).toBe(7);
+});
+
+test.each<[string, Omit<CatalogueProduct, 'id'>, string]>([
+  ['has one variant without options', { variants: [{ id: 'V7', sku: '7' }] }, '7'],
+  ['has no sku of its own', { skuList: ['7'] }, '7'],
+  [
+    'is a set whose members name both their article and their product',
+    {
+      sku: '70',
+      productType: 'BUNDLE',
+      includedProducts: [{ type: 'STANDARD', variant: { sku: '8' }, product: { sku: '7' } }],
+    },
+    '70',
+  ],
+  [
+    'is a set that is described by its variants',
+    { sku: '70', productType: 'BUNDLE', variants: [{ id: 'V7', sku: '7', optionValues: {} }] },
+    '70',
+  ],
+])('a product is in stock and can be added when it %s', async (_, fields, sku) => {
+  answerWith('api/catalog/', { products: [{ id: '1', ...fields }] });
+  const [product] = await load('1');
+  const stock = remainingStockOf(
+    skuCodesOf(product).map((code) => ({ sku: code, stock: 3 })),
+    product,
+  );
+  const choice = beginChoice(product);
+  expect([stockOf(choice, stock), addItemRequestOf(choice)?.sku]).toEqual([3, sku]);
 });
 
 test('gift cards are chosen by theme and amount, lipsticks by shade alone', async () => {
