@@ -25,12 +25,16 @@ export const isOfferHidden = (product: ProductDetail): boolean =>
 export const isSizeMissing = ({ hasSizeVariants, selectedSize }: ProductDetail): boolean =>
   hasSizeVariants && !selectedSize;
 
-/** Large items come from the warehouse of the shopper's city, which does not tell its stock by size. */
+/**
+ * Until a size is chosen, any of them counts. Large items come from the warehouse of the shopper's city, which does not
+ * tell its stock by size.
+ */
 export function stockLevelOf(
-  { currentStock, sizeCode, stockWarehouseDetails }: ProductDetail,
+  { currentStock, sizeCode, variants, stockWarehouseDetails }: ProductDetail,
   warehouse?: string,
 ): number {
-  const totalStock = piecesLeft(currentStock);
+  const stockOfSizes = sizeCode ? [] : variants.flatMap(({ stock }) => stock ?? []);
+  const totalStock = Math.max(...[currentStock, ...stockOfSizes].map(piecesLeft));
   if (!warehouse || stockWarehouseDetails.length === 0) return totalStock;
   const warehouseStock = stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0;
   return sizeCode ? Math.min(totalStock, warehouseStock) : warehouseStock;

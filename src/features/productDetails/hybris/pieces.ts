@@ -31,7 +31,7 @@ export function createPiece(piece: ProductDetail, quantity: number) {
     price: piece.priceValue,
     wasPrice: piece.basePrice?.value ?? 0,
     employeePrice: piece.price?.employeePrice ?? 0,
-    isSoldOut: piece.isOutOfStock,
+    isSoldOut: stockLevelOf(piece) === 0,
     needsChoice: otherSizes.length > 0,
     quantity,
     // Some pieces have no stock data.
@@ -61,7 +61,6 @@ export const chosenPiece = (variant: ProductDetail, quantity: number): Piece => 
   listedAs: '',
   size: variant.sizeCode,
   needsChoice: isSizeMissing(variant),
-  isSoldOut: stockLevelOf(variant) === 0,
 });
 
 /** The page's own product as a piece of its look; nothing if it is sold out or only sold in parts. */
