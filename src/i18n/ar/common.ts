@@ -18,8 +18,7 @@ export const common: Translated<typeof english> = {
   arrivingOn: 'يصل يوم',
   availableInMultipleSize: 'متوفر بعدة مقاسات',
   back: 'رجوع',
-  backEndFailed:
-    'يبدو أنه قد حصل خطأ ما!\nنحن نبذل قصارى جهدنا لإصلاح المشكلة، يرجى التحقق مرة أخرى قريبًا\n',
+  backEndFailed: 'يبدو أنه قد حصل خطأ ما!\nنحن نبذل قصارى جهدنا لإصلاح المشكلة، يرجى التحقق مرة أخرى قريبًا\n',
   barCodeNumber: 'رقم الباركود',
   barcodeText: 'تجد الرقم أسفل الخطوط على الملصق.',
   below: '{{price}} أو أقل',

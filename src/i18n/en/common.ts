@@ -15,8 +15,7 @@ export const common = {
   arrivingOn: 'Arriving on',
   availableInMultipleSize: 'Available in several sizes',
   back: 'Back',
-  backEndFailed:
-    'Looks like something’s wrong!\nWe’re doing our best to fix it, please check again shortly',
+  backEndFailed: 'Looks like something’s wrong!\nWe’re doing our best to fix it, please check again shortly',
   barCodeNumber: 'Barcode number',
   barcodeText: 'You find the number under the bars on the label.',
   below: '{{price}} & below',

@@ -41,7 +41,11 @@ test('what an answer says no stock of can be bought, in all its sizes', () => {
 });
 
 test('a colour is in stock as long as one of its sizes is, whatever is said of the colour', () => {
-  const sizes = [-2, 3].map((stockLevel) => ({ code: `${stockLevel}`, size: `${stockLevel}`, stock: { stockLevel } }));
+  const sizes = [-2, 3].map((stockLevel) => ({
+    code: `${stockLevel}`,
+    size: `${stockLevel}`,
+    stock: { stockLevel },
+  }));
   const colour = readModel(ProductDetail, { stock: { stockLevel: 0 }, variants: sizes });
   expect([isInStock(colour), createPiece(colour, 1).isSoldOut]).toEqual([true, false]);
   expect(sizeChoices(colour, colour).map(({ isSoldOut }) => isSoldOut)).toEqual([true, false]);

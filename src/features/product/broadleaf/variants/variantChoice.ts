@@ -49,8 +49,16 @@ export const mediaTagsOf = ({ selectedVariantOptions }: VariantChoice): string[]
     return choice ? mediaTag(attribute, choice.value) : [];
   });
 
-const isComplete = (product: CatalogueProduct, selections: SelectionList): boolean =>
-  selections.length >= variantOptionsOf(product).length;
+/** A colour may lack an option that others have, such as sizes. */
+function isComplete(product: CatalogueProduct, selections: SelectionList): boolean {
+  const openOptions = variantOptionsOf(product).filter((option) => !findChoice(selections, option));
+  return (
+    openOptions.length === 0 ||
+    filterVariants(product.variants, selections).every((variant) =>
+      openOptions.every((option) => !variantValue(variant, attributeOf(option))),
+    )
+  );
+}
 
 function createChoice(productData: CatalogueProduct, selections: SelectionList): VariantChoice {
   const lastOption = variantOptionsOf(productData).at(-1);
@@ -148,8 +156,7 @@ export function stockOf(
     ? [productVariant]
     : filterVariants(variants, selectedVariantOptions);
   return (
-    stock.articles[sku] ??
-    matchingVariants.reduce((sum, variant) => sum + variantStock(stock, variant), 0)
+    stock.articles[sku] ?? matchingVariants.reduce((sum, variant) => sum + variantStock(stock, variant), 0)
   );
 }
 

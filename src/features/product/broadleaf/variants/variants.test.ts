@@ -214,6 +214,20 @@ describe('sizes of a colour', () => {
     expect(addItemRequestOf(choose(inColour, sizes, choiceOf('L')))).toBeUndefined();
   });
 
+  test.each([true, false])('a colour without sizes needs none (duplicates removed: %s)', (isEnabled) => {
+    configuration.change({ handleSizeDuplicationEnabled: isEnabled });
+    const variants = [
+      variant('1', 'M'),
+      variant('2', 'L'),
+      { id: 'V3', sku: '3', optionValues: { Color: '8' } },
+    ];
+    const product = { ...withSizes('M', 'L'), variants };
+    const [colours, sizes] = variantOptionsOf(product);
+    const choice = choose(beginChoice(product), colours, { value: '8', label: 'Sky', displayOrder: 0 });
+    expect(valuesOffered(choice, sizes)).toEqual([]);
+    expect([isSizeMissing(choice), addItemRequestOf(choice)?.sku]).toEqual([false, '3']);
+  });
+
   test('a pressed colour is chosen in its cheapest size', () => {
     const product = withSizes('S', 'M', 'L');
     const withPrice = (sku: string, Size: string, amount: number) => ({
