@@ -28,6 +28,7 @@ test.each([
 test.each([
   ['has the article', [{ key: 'riyadh', value: 2 }], 2],
   ['does not have it', [{ key: 'jeddah', value: 2 }], 0],
+  ['has sold too many', [{ key: 'riyadh', value: -1 }], 0],
   ['is not counted for it', undefined, 5],
 ])('the stock of a large item when the city’s warehouse %s', (_, stockWarehouseDetails, expected) => {
   const product = { stock: { stockLevel: 5 }, stockWarehouseDetails };

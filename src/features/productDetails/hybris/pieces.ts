@@ -5,6 +5,7 @@ import { readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { piecesLeft } from '@/models/StockModel';
 import type { LookItem } from '../components/LookList';
+import { stockIn } from '../facts/stockIn';
 import { COMPOSITE, isSizeMissing, stockLevelOf } from './basketRules';
 import { sizeChoices } from './sizes';
 
@@ -51,7 +52,7 @@ export type Piece = ReturnType<typeof createPiece>;
 export function limitToWarehouse<Known extends Piece>(piece: Known, warehouse?: string): Known {
   const { warehouses, isSoldOut, most } = piece;
   if (warehouse === undefined || warehouses.length === 0) return piece;
-  const warehouseStock = warehouses.find(({ key }) => key === warehouse)?.value ?? 0;
+  const warehouseStock = stockIn(warehouses, warehouse);
   return { ...piece, isSoldOut: isSoldOut || warehouseStock === 0, most: Math.min(most, warehouseStock) };
 }
 
