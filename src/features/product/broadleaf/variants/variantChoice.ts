@@ -6,11 +6,9 @@ import type {
   ProductOption,
   Selection,
   SelectionList,
-  SizeReference,
   VariantRecord,
 } from './CatalogueProduct';
 import { getDefaultVariantChoice } from './defaultSelection';
-import { sizeProductsOf } from './extendedSizes';
 import {
   allowedValuesOf,
   attributeOf,
@@ -174,12 +172,10 @@ export function isSoldOut(
 }
 
 /** True when the shopper still has to choose before adding. */
-export function isSizeMissing(choice: VariantChoice, sizeInDropdown?: SizeReference): boolean {
-  const { productData, selectedVariantOptions } = choice;
-  if (isSoldByShade(productData) || (productData.variants?.length ?? 0) < 2) return false;
-  if (!isComplete(productData, selectedVariantOptions)) return true;
-  return sizeProductsOf(choice).length > 0 && !sizeInDropdown;
-}
+export const isSizeMissing = ({ productData, selectedVariantOptions }: VariantChoice): boolean =>
+  !isSoldByShade(productData) &&
+  (productData.variants?.length ?? 0) > 1 &&
+  !isComplete(productData, selectedVariantOptions);
 
 /** A line as the cart service takes it. */
 interface AddItemRequest {
