@@ -10,6 +10,7 @@ export const broadleafCatalogue: Contract = {
     'References have the `type` COMPLETE_THE_COLLECTION, PLUS_SIZE or REGULAR_SIZE.',
   ],
   questions: [
+    'Does the stock answer have a number for articles whose pieces nobody counts, such as e-gift cards? Without one, the app calls them sold out.',
     'Do a product’s `attributes` have the same names for ways of delivery and pre-orders as those of an order’s lines?',
     'Can a large item, or one that a seller sends, also be collected in a store? The app offers that only if it can’t be delivered.',
     'Does a product that the brand itself sells have no `vendorRef`? Does one that its seller sends have the `vendorType` "DROPSHIP"?',

@@ -14,5 +14,5 @@ export class StockModel extends model('StockModel', {
   };
 }
 
-/** Pieces left. An answer that says nothing of the stock doesn't mean that there is none. */
-export const piecesLeft = (stock?: StockModel): number => stock?.stockLevel ?? UNCOUNTED;
+/** Pieces left. An answer that says nothing of the stock doesn't mean that there is none. Oversold goods have less than 0. */
+export const piecesLeft = (stock?: StockModel): number => Math.max(0, stock?.stockLevel ?? UNCOUNTED);

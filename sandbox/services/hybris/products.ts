@@ -35,6 +35,7 @@ export const placeOf = (c: Context<SandboxEnv>): Place => ({
   address: picturesOf(c.req.url),
   origin: new URL(c.req.url).origin,
   isSecondForm: inSecondForm(c.var.world),
+  asked: c.req.param('product'),
   stockOf: (sku) => stockOf(c.var.world, sku),
   warehousesOf: (sku) => warehousesOf(c.var.world, sku),
   reviewsOf: (product) => reviewsOf(c.var.world, product),

@@ -27,6 +27,8 @@ export interface Place {
   address: PictureAddress;
   origin: string;
   isSecondForm: boolean;
+  /** The article that the call names. */
+  asked?: string;
   stockOf: (sku: string) => number;
   warehousesOf: (sku: string) => Record<string, number>;
   reviewsOf: (product: Product) => Review[];
@@ -113,14 +115,14 @@ const stockOfColour = ({ skus }: Colour, { stockOf }: Place): number =>
 const chosenSku = ({ skus }: Colour, { stockOf }: Place): Sku =>
   skus.find(({ sku }) => stockOf(sku) > 0) ?? skus[0];
 
-/** Sizes of a colour. With several, none is selected. */
+/** Sizes of a colour. Of several, only the one that the call names is selected. */
 const sizesOf = (product: Product, colour: Colour, place: Place, hasStock: boolean) =>
   colour.skus
     .filter(({ size }) => size)
     .map((sku, _, all) => ({
       code: hybrisCode(product, sku.sku),
       size: sku.size?.label[place.language],
-      isSelected: all.length === 1,
+      isSelected: all.length === 1 || hybrisCode(product, sku.sku) === place.asked,
       ...(hasStock && { stock: stockRecord(place.stockOf(sku.sku), product) }),
     }));
 

@@ -32,9 +32,13 @@ const get = <Answer>(url: string, params?: object, options?: RequestOptions): Pr
     ...options,
   });
 
-/** Some services begin the names of choices with a small letter, or write flags as texts. */
+/**
+ * Some services begin the names of choices with a small letter, or write flags as texts. A product without variants may
+ * only list its article.
+ */
 const normalizeProduct = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
   ...product,
+  sku: product.sku || product.skuList?.[0],
   returnable: flagOf(product.returnable),
   conceptDelivery: flagOf(product.conceptDelivery),
   vendorSourced: flagOf(product.vendorSourced),
@@ -43,6 +47,8 @@ const normalizeProduct = ({ options, variants, ...product }: CatalogueProduct): 
     attributeChoice: choice && { ...choice, attributeName: capitalizeFirstLetter(choice.attributeName) },
   })),
   variants: variants?.map(({ optionValues, ...variant }) => ({
+    // Without a current price, the usual one is paid.
+    priceInfo: variant.defaultPrice && { price: variant.defaultPrice },
     ...variant,
     optionValues:
       optionValues &&

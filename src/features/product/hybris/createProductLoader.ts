@@ -2,6 +2,7 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { copyWith, writeModel } from '@/models/model';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { PromotionTimer } from '@/models/PromotionTimer';
+import { piecesLeft } from '@/models/StockModel';
 import type { Variant } from '@/models/Variant';
 import { messageOf } from '@/store/request';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
@@ -28,7 +29,7 @@ interface LoadedProduct {
 
 /** When the first size is sold out, only the colour's own request tells whether another is in stock. */
 const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
-  variants.length > 1 && variants[0].stock?.stockLevel === 0;
+  variants.length > 1 && piecesLeft(variants[0].stock) === 0;
 
 /** Where each size comes in several lengths, the shopper chooses among all pairs: "32 / L30". */
 const listArticles = (sizes: readonly Variant[]): Variant[] =>

@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
+import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
+import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { answerWith } from '@/testing/sandbox';
 import { picturesOf, pricesOf } from './choiceFacts';
 
 const kwd = (amount: number) => ({ amount, currency: 'KWD' });
@@ -18,6 +21,15 @@ test.each([
     selectedVariantOptions: [],
   };
   expect(pricesOf(choice)).toMatchObject({ wasPrice });
+});
+
+test('a variant without a current price costs its usual price, not that of the product', async () => {
+  runAs();
+  startStore();
+  const variants = [{ id: 'V7', sku: '7', defaultPrice: kwd(30) }];
+  answerWith('api/catalog/', { products: [{ id: '1', priceInfo: { price: kwd(20) }, variants }] });
+  const choice = await loadChoice('7');
+  expect(choice && pricesOf(choice)).toMatchObject({ price: 30, wasPrice: 30 });
 });
 
 test('a picture is asked for in the size of the page, whatever its address says', () => {

@@ -7,7 +7,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import type { Cover } from '@/features/product/broadleaf/covers';
-import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ListNamesForScreens } from '@/utils/constants/screens';
@@ -80,7 +79,7 @@ export function useAddToBasket(settings: Settings) {
     const { choice, city, stockLeft } = latest.current;
     if (!choice) return;
     if (city?.isMissing) askFor('city');
-    else if (isSizeMissing(choice, sizeProductsOf(choice)[0])) askFor('size');
+    else if (isSizeMissing(choice)) askFor('size');
     else if (stockLeft === 0) AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
     else if (isGiftCard(latest.current)) recipientForm.handleSubmit();
     else add(choice);

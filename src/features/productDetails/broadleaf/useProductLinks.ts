@@ -3,7 +3,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { openListingLink } from '@/features/listing/openListingLink';
-import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import {
   isSizeMissing,
   skuOfChoice,
@@ -77,10 +76,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
       const currentChoice = latest.current;
       // A second press comes while the first one is opening the page.
       if (!currentChoice || !navigation.isFocused()) return;
-      if (
-        !ConfigHelper.isConceptVoltari() &&
-        isSizeMissing(currentChoice, sizeProductsOf(currentChoice)[0])
-      ) {
+      if (!ConfigHelper.isConceptVoltari() && isSizeMissing(currentChoice)) {
         AlertHelper.error({ message: I18nService.t('discovery:selectASize') });
         return;
       }

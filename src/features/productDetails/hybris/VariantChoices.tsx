@@ -8,12 +8,11 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { piecesLeft } from '@/models/StockModel';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
 import { stockNote } from '../facts/stockNote';
-import { stockLevelOf } from './basketRules';
+import { piecesOfColour, stockLevelOf } from './basketRules';
 import { choiceWithFastMarks, sizeChoices } from './sizes';
 import type { FastArticles } from './useFastArticles';
 
@@ -85,11 +84,11 @@ export function Colours({ product, variant, fastArticles, pendingColour, onColou
   if (colours.length === 0) return null;
   const isMarked = choiceWithFastMarks(product, variant) === 'colour';
   const { marked, areAllFast } = markFast(
-    colours.map(({ code, color, colorImageUrl, stock }) => ({
-      code,
-      name: color,
-      picture: colorImageUrl,
-      isSoldOut: piecesLeft(stock) === 0,
+    colours.map((colour) => ({
+      code: colour.code,
+      name: colour.color,
+      picture: colour.colorImageUrl,
+      isSoldOut: piecesOfColour(colour) === 0,
     })),
     isMarked ? fastArticles : NONE,
   );

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { piecesLeft } from '@/models/StockModel';
+import { stockIn } from '../facts/stockIn';
 
 /** The article that goes into the basket: the chosen size, else the colour. */
 export const getArticleCode = ({ sizeCode, code }: ProductDetail): string => sizeCode || code;
@@ -25,14 +26,18 @@ export const isOfferHidden = (product: ProductDetail): boolean =>
 export const isSizeMissing = ({ hasSizeVariants, selectedSize }: ProductDetail): boolean =>
   hasSizeVariants && !selectedSize;
 
+/** Pieces left of a colour. While no size is chosen, any of them counts. */
+export const piecesOfColour = ({ stock, variants }: Pick<ProductDetail, 'stock' | 'variants'>): number =>
+  Math.max(...[stock, ...variants.flatMap((size) => size.stock ?? [])].map(piecesLeft));
+
 /** Large items come from the warehouse of the shopper's city, which does not tell its stock by size. */
 export function stockLevelOf(
-  { currentStock, sizeCode, stockWarehouseDetails }: ProductDetail,
+  { currentStock: stock, sizeCode, variants, stockWarehouseDetails }: ProductDetail,
   warehouse?: string,
 ): number {
-  const totalStock = piecesLeft(currentStock);
+  const totalStock = sizeCode ? piecesLeft(stock) : piecesOfColour({ stock, variants });
   if (!warehouse || stockWarehouseDetails.length === 0) return totalStock;
-  const warehouseStock = stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0;
+  const warehouseStock = stockIn(stockWarehouseDetails, warehouse);
   return sizeCode ? Math.min(totalStock, warehouseStock) : warehouseStock;
 }
 

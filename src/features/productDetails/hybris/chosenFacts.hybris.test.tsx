@@ -52,6 +52,14 @@ test('of two pressed sizes the last one is shown, even if the answer about the f
   expect(page.isChosen(`btnSizeVariant_${label(large)}`)).toBe(true);
 });
 
+test('a page that a link opens in one size shows the price of that size', async () => {
+  need('earnings');
+  const page = await shop.open({ code: hybrisCode(linen, large.sku) });
+  await page.isReady();
+  expect(page.isChosen(`btnSizeVariant_${label(large)}`)).toBe(true);
+  await expectFactsOf(page, large);
+});
+
 test('a size that was chosen before the price was known keeps its own price', async () => {
   need('earnings');
   const answer = holdBack(({ url }) => /\/v3\/.*\/products\/\w+\?/.test(url) && !url.includes('/cache/'));

@@ -5,6 +5,7 @@ import { readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { piecesLeft } from '@/models/StockModel';
 import type { LookItem } from '../components/LookList';
+import { stockIn } from '../facts/stockIn';
 import { COMPOSITE, isSizeMissing, stockLevelOf } from './basketRules';
 import { sizeChoices } from './sizes';
 
@@ -31,7 +32,7 @@ export function createPiece(piece: ProductDetail, quantity: number) {
     price: piece.priceValue,
     wasPrice: piece.basePrice?.value ?? 0,
     employeePrice: piece.price?.employeePrice ?? 0,
-    isSoldOut: piece.isOutOfStock,
+    isSoldOut: stockLevelOf(piece) === 0,
     needsChoice: otherSizes.length > 0,
     quantity,
     // Some pieces have no stock data.
@@ -51,7 +52,7 @@ export type Piece = ReturnType<typeof createPiece>;
 export function limitToWarehouse<Known extends Piece>(piece: Known, warehouse?: string): Known {
   const { warehouses, isSoldOut, most } = piece;
   if (warehouse === undefined || warehouses.length === 0) return piece;
-  const warehouseStock = warehouses.find(({ key }) => key === warehouse)?.value ?? 0;
+  const warehouseStock = stockIn(warehouses, warehouse);
   return { ...piece, isSoldOut: isSoldOut || warehouseStock === 0, most: Math.min(most, warehouseStock) };
 }
 
@@ -61,7 +62,6 @@ export const chosenPiece = (variant: ProductDetail, quantity: number): Piece => 
   listedAs: '',
   size: variant.sizeCode,
   needsChoice: isSizeMissing(variant),
-  isSoldOut: stockLevelOf(variant) === 0,
 });
 
 /** The page's own product as a piece of its look; nothing if it is sold out or only sold in parts. */

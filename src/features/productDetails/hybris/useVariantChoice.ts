@@ -139,7 +139,7 @@ export function useVariantChoice(loader: ProductLoader) {
     /** A product loads with its colour's price, so the price of an already chosen size is loaded again. */
     async priceChosenSize(): Promise<void> {
       const { sizeCode, price } = loader.get().variant ?? {};
-      if (!wantedSize || !sizeCode || !price) return;
+      if (!sizeCode || !price || (!wantedSize && shownSizes().length < 2)) return;
       // Doesn't cancel the price request of a size that was pressed meanwhile.
       if (isPriceLoading) return reloadPrice();
       const isCurrent = ignoreEarlier();

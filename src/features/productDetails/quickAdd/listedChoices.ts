@@ -1,4 +1,5 @@
 import type { SearchProduct } from '@/models/SearchProduct';
+import { stockIn } from '../facts/stockIn';
 
 export type ListedSize = SearchProduct['size'][number];
 
@@ -31,4 +32,4 @@ export function findMatchingSize(
 export const isMissingIn = ({ stockWarehouseDetails }: SearchProduct, warehouse?: string): boolean =>
   warehouse !== undefined &&
   stockWarehouseDetails.length > 0 &&
-  !stockWarehouseDetails.find(({ key }) => key === warehouse)?.value;
+  stockIn(stockWarehouseDetails, warehouse) === 0;

@@ -20,6 +20,6 @@ export function findVariant(
   sku?: string,
 ): VariantRecord | undefined {
   const article = sku ? variants.find((variant) => variant.sku === sku) : undefined;
-  if (article || selections.length === 0) return article;
+  if (article || (selections.length === 0 && variants.length > 1)) return article;
   return filterVariants(variants, selections)[0];
 }

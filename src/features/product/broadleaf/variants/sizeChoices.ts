@@ -33,12 +33,13 @@ export function sizeChoicesOf(
 ): Choice[] {
   const attribute = isAmountMode ? AMOUNT : attributeOf(option);
   const sizes = allowedValuesOf(option);
-  const choices = variants.map((variant): Choice => {
+  const choices = variants.flatMap((variant): Choice[] => {
     const { sku = '', defaultPrice } = variant;
-    const value = variantValue(variant, attribute) ?? '';
+    const value = variantValue(variant, attribute);
+    if (value === undefined) return [];
     const { label = value, displayOrder = 0 } = sizes.find((size) => size.value === value) ?? {};
     const amount = `${defaultPrice?.currency ?? ''} ${defaultPrice?.amount ?? ''}`;
-    return { label: isAmountMode ? amount : label, value, sku, displayOrder };
+    return [{ label: isAmountMode ? amount : label, value, sku, displayOrder }];
   });
   choices.sort((one, other) => one.displayOrder - other.displayOrder);
   return ConfigHelper.handleSizeDuplicationEnabled() ? removeDuplicates(choices, isInStock) : choices;

@@ -1,6 +1,6 @@
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
-import type { CatalogueProduct, SizeReference } from './CatalogueProduct';
+import type { CatalogueProduct, IncludedProduct, SizeReference } from './CatalogueProduct';
 import { isBundle } from './options';
 
 /** The skus by which stock, availability and saved lists know a product. */
@@ -13,12 +13,14 @@ export const allSizeReferences = (
   references: CatalogueProduct['referenceProductsDetails'],
 ): SizeReference[] => Object.values(references ?? {}).flatMap((ofColour) => ofColour ?? []);
 
+/** The article of a set's member. */
+export const memberSku = ({ type, variant, product }: IncludedProduct): string | undefined =>
+  (type === ProductType.VARIANT ? variant : product)?.sku;
+
 export function skuCodesOf(product: CatalogueProduct): string[] {
   const { sku, variants = [], includedProducts = [], referenceProductsDetails } = product;
   if (isBundle(product) && includedProducts.length > 0) {
-    return includedProducts.flatMap(
-      ({ type, variant, product: member }) => (type === ProductType.VARIANT ? variant : member)?.sku ?? [],
-    );
+    return includedProducts.flatMap((member) => memberSku(member) ?? []);
   }
   if (variants.length === 0) return sku ? [sku] : [];
   return uniqueSkus([

@@ -7,7 +7,7 @@ import type {
   VariantRecord,
 } from './CatalogueProduct';
 import { allowedValuesOf, attributeOf, isBundle, variantOptionsOf, variantValue } from './options';
-import { type Availability, allSizeReferences, isSKUAvailable } from './skus';
+import { type Availability, allSizeReferences, isSKUAvailable, memberSku } from './skus';
 
 export interface StockRecord {
   sku: string;
@@ -77,17 +77,16 @@ function addArticle(
 ): void {
   const { variants = [], sku } = product;
   const stockLeft = stockWithoutCart(amount, skuCode, cartItems);
-  const variant = variants.find((other) => other.sku === skuCode && other.optionValues);
+  const variant = variants.find((other) => other.sku === skuCode);
   if (variant) addToColour(stock, colourValue(variant), { sku: skuCode, stock: stockLeft });
   else if (variants.length === 0 && sku === skuCode) stock.articles[skuCode] = stockLeft;
 }
 
 /** A set is available as often as all of its members are. */
 function bundleStock(records: readonly StockRecord[], members: readonly IncludedProduct[]): number {
-  const counts = members.map(({ variant, product, quantity = 1 }) => {
-    const member = (variant ?? product)?.sku;
-    const record = records.find(({ sku }) => sku === member);
-    return Math.floor((record?.stock ?? 0) / quantity);
+  const counts = members.map((member) => {
+    const record = records.find(({ sku }) => sku === memberSku(member));
+    return Math.floor((record?.stock ?? 0) / (member.quantity ?? 1));
   });
   return Math.min(...counts);
 }

@@ -6,11 +6,9 @@ import type {
   ProductOption,
   Selection,
   SelectionList,
-  SizeReference,
   VariantRecord,
 } from './CatalogueProduct';
 import { getDefaultVariantChoice } from './defaultSelection';
-import { sizeProductsOf } from './extendedSizes';
 import {
   allowedValuesOf,
   attributeOf,
@@ -49,8 +47,16 @@ export const mediaTagsOf = ({ selectedVariantOptions }: VariantChoice): string[]
     return choice ? mediaTag(attribute, choice.value) : [];
   });
 
-const isComplete = (product: CatalogueProduct, selections: SelectionList): boolean =>
-  selections.length >= variantOptionsOf(product).length;
+/** A colour may lack an option that others have, such as sizes. */
+function isComplete(product: CatalogueProduct, selections: SelectionList): boolean {
+  const openOptions = variantOptionsOf(product).filter((option) => !findChoice(selections, option));
+  return (
+    openOptions.length === 0 ||
+    filterVariants(product.variants, selections).every((variant) =>
+      openOptions.every((option) => !variantValue(variant, attributeOf(option))),
+    )
+  );
+}
 
 function createChoice(productData: CatalogueProduct, selections: SelectionList): VariantChoice {
   const lastOption = variantOptionsOf(productData).at(-1);
@@ -144,11 +150,12 @@ export function stockOf(
 ): number | undefined {
   if (!stock) return undefined;
   const { variants = [], sku = '' } = productData;
-  if (variants.length === 0 || isBundle(productData)) return stock.articles[sku] ?? 0;
   const matchingVariants = productVariant
     ? [productVariant]
     : filterVariants(variants, selectedVariantOptions);
-  return matchingVariants.reduce((sum, variant) => sum + variantStock(stock, variant), 0);
+  return (
+    stock.articles[sku] ?? matchingVariants.reduce((sum, variant) => sum + variantStock(stock, variant), 0)
+  );
 }
 
 /** True when a value is sold out. False while the stock is unknown. */
@@ -165,12 +172,10 @@ export function isSoldOut(
 }
 
 /** True when the shopper still has to choose before adding. */
-export function isSizeMissing(choice: VariantChoice, sizeInDropdown?: SizeReference): boolean {
-  const { productData, selectedVariantOptions } = choice;
-  if (isSoldByShade(productData) || (productData.variants?.length ?? 0) < 2) return false;
-  if (!isComplete(productData, selectedVariantOptions)) return true;
-  return sizeProductsOf(choice).length > 0 && !sizeInDropdown;
-}
+export const isSizeMissing = ({ productData, selectedVariantOptions }: VariantChoice): boolean =>
+  !isSoldByShade(productData) &&
+  (productData.variants?.length ?? 0) > 1 &&
+  !isComplete(productData, selectedVariantOptions);
 
 /** A line as the cart service takes it. */
 interface AddItemRequest {
@@ -184,19 +189,15 @@ interface AddItemRequest {
 /** The request for adding; nothing while a choice is missing. */
 export function addItemRequestOf(choice: VariantChoice): AddItemRequest | undefined {
   const { productData, selectedVariantOptions, productVariant } = choice;
-  const { id: productId, sku, skuList = [], variants = [], productType } = productData;
+  const { id: productId, sku, variants = [], productType } = productData;
   const request = { productId, quantity: 1 };
   if (productType === ProductType.STANDARD || isBundle(productData) || variants.length === 0) {
-    const article = sku || skuList[0];
-    return article ? { ...request, sku: article } : undefined;
+    return sku ? { ...request, sku } : undefined;
   }
-  if (variants.length === 1) {
-    const [variant] = variants;
-    return { ...request, variantId: variant.id, sku: variant.sku ?? '', selectedVariantData: variant };
-  }
+  const onlyVariant = variants.length === 1 ? variants[0] : undefined;
   const variant = isSoldByShade(productData)
     ? findVariant(variants, selectedVariantOptions, selectionEntry(selectedVariantOptions[0])[1]?.value)
-    : productVariant;
+    : (onlyVariant ?? productVariant);
   return variant?.sku
     ? { ...request, variantId: variant.id, sku: variant.sku, selectedVariantData: variant }
     : undefined;

@@ -6,6 +6,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { catalogue, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { answerWith } from '@/testing/sandbox';
 import { BrowseRepository } from '../BrowseRepository';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { getDefaultVariantChoice } from './defaultSelection';
@@ -115,6 +116,34 @@ test('the stock of a size, a colour or a product does not include what is in the
   expect(stockOf(beginChoice(bundle), remainingStockOf(ofMembers, bundle))).toBe(7);
 });
 
+test.each<[string, Omit<CatalogueProduct, 'id'>, string]>([
+  ['has one variant without options', { variants: [{ id: 'V7', sku: '7' }] }, '7'],
+  ['has no sku of its own', { skuList: ['7'] }, '7'],
+  [
+    'is a set whose members name both their article and their product',
+    {
+      sku: '70',
+      productType: 'BUNDLE',
+      includedProducts: [{ type: 'STANDARD', variant: { sku: '8' }, product: { sku: '7' } }],
+    },
+    '70',
+  ],
+  [
+    'is a set that is described by its variants',
+    { sku: '70', productType: 'BUNDLE', variants: [{ id: 'V7', sku: '7', optionValues: {} }] },
+    '70',
+  ],
+])('a product is in stock and can be added when it %s', async (_, fields, sku) => {
+  answerWith('api/catalog/', { products: [{ id: '1', ...fields }] });
+  const [product] = await load('1');
+  const stock = remainingStockOf(
+    skuCodesOf(product).map((code) => ({ sku: code, stock: 3 })),
+    product,
+  );
+  const choice = beginChoice(product);
+  expect([stockOf(choice, stock), addItemRequestOf(choice)?.sku]).toEqual([3, sku]);
+});
+
 test('gift cards are chosen by theme and amount, lipsticks by shade alone', async () => {
   const [card, lipstick] = await load(special.giftCard.id, special.beautyShades.id);
   const [, amounts] = variantOptionsOf(card);
@@ -183,6 +212,20 @@ describe('sizes of a colour', () => {
     const inColour = choose(beginChoice(product), colours, choiceOf('7'));
     expect(addItemRequestOf(choose(inColour, sizes, { ...choiceOf('L'), sku: '2' }))?.sku).toBe('2');
     expect(addItemRequestOf(choose(inColour, sizes, choiceOf('L')))).toBeUndefined();
+  });
+
+  test.each([true, false])('a colour without sizes needs none (duplicates removed: %s)', (isEnabled) => {
+    configuration.change({ handleSizeDuplicationEnabled: isEnabled });
+    const variants = [
+      variant('1', 'M'),
+      variant('2', 'L'),
+      { id: 'V3', sku: '3', optionValues: { Color: '8' } },
+    ];
+    const product = { ...withSizes('M', 'L'), variants };
+    const [colours, sizes] = variantOptionsOf(product);
+    const choice = choose(beginChoice(product), colours, { value: '8', label: 'Sky', displayOrder: 0 });
+    expect(valuesOffered(choice, sizes)).toEqual([]);
+    expect([isSizeMissing(choice), addItemRequestOf(choice)?.sku]).toEqual([false, '3']);
   });
 
   test('a pressed colour is chosen in its cheapest size', () => {
