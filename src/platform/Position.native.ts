@@ -11,7 +11,8 @@ const NAMES =
     ? [IOS.LOCATION_WHEN_IN_USE]
     : [ANDROID.ACCESS_COARSE_LOCATION, ANDROID.ACCESS_FINE_LOCATION];
 
-Geolocation.setRNConfiguration({ skipPermissionRequests: true, locationProvider: 'playServices' });
+// With 'playServices', two questions at a time crash the app.
+Geolocation.setRNConfiguration({ skipPermissionRequests: true, locationProvider: 'android' });
 
 /** Android tells only in the answer to a request that it will show no further prompt. */
 let isBlocked = false;
@@ -30,21 +31,22 @@ export async function requestLocation(): Promise<LocationPermission> {
   return permission;
 }
 
+const ask = (options: PositionOptions) =>
+  new Promise<Position | undefined>((resolve) =>
+    Geolocation.getCurrentPosition(
+      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
+      () => resolve(undefined),
+      options,
+    ),
+  );
+
 /** The phone's position, after a prompt if needed; undefined when refused or unknown. */
 export async function getPosition(options?: PositionOptions): Promise<Position | undefined> {
   if ((await requestLocation()) !== 'granted') return undefined;
   const limits = { timeout: 10_000, maximumAge: 60_000, ...options };
-  // Google's service would otherwise know only the town. It has no time limit of its own.
-  limits.enableHighAccuracy ||= await DeviceInfo.hasGms();
-  return new Promise((resolve) => {
-    const giveUp = () => resolve(undefined);
-    setTimeout(giveUp, limits.timeout);
-    Geolocation.getCurrentPosition(
-      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
-      giveUp,
-      limits,
-    );
-  });
+  const roughPosition = ask({ ...limits, enableHighAccuracy: false });
+  // Satellites can't be seen indoors, nor used by who allows only the rough position.
+  return (limits.enableHighAccuracy && (await ask(limits))) || roughPosition;
 }
 
 /** Tells whether the phone's location service is on. */

@@ -284,6 +284,17 @@ test('a shopper can sign in while the last session still ends', async () => {
   expect(await StorageService.getUserToken()).toMatchObject({ username: newcomer.email });
 });
 
+test.runIf(isHybris)('who signs in stays so when the former session’s end fails late', async () => {
+  await signIn(vip);
+  sandbox.shared.faults.push({ path: '/oauth/token', times: 1, delay: 1000, failure: 'lost' });
+  const ending = AuthService.signOut();
+  await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  await signIn(newcomer);
+  await ending;
+  await allQuiet();
+  expect(isSignedIn()).toBe(true);
+});
+
 /** Every other stored value is about the shopper, and ends with the session. */
 const MAY_STAY: string[] = [
   // The phone's place, language and shop.

@@ -7,7 +7,7 @@ import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { findAreaOfPlace, isPlaceOutsideAddress, lookUpPlace } from './findAreaOfPlace';
 
 const countries: CountryCode[] = isHybris ? ['ae', 'sa', 'eg'] : ['kw', 'bh', 'om', 'qa'];
@@ -58,6 +58,12 @@ test.runIf(isHybris).each<[CountryCode, string, string]>([
 ])('in %s, a place in %s that the map only calls %s has no area', async (country, region, area) => {
   await LocaleService.setLocale({ country });
   expect(await findAreaOfPlace({ regions: [region], area })).toBeUndefined();
+});
+
+test.runIf(isHybris)('an area that is called like its region is found', async () => {
+  await LocaleService.setLocale({ country: 'ae' });
+  reword('"Bur Dubai"', '"Dubai"');
+  expect((await findAreaOfPlace({ regions: ['Dubai'], area: 'Dubai' }))?.code).toBe('DXB04');
 });
 
 test.each([

@@ -65,7 +65,7 @@ export async function findAreaOfPlace(place: Omit<MapPlace, 'formattedAddress'>)
   if (!region) return undefined;
   const areas = await loadAreas(region);
   // "Dubai" alone is the region, not its area "Bur Dubai".
-  const closest = findMostSimilar([region, ...areas], place.area);
+  const closest = findMostSimilar([...areas, region], place.area);
   return areas.find((area) => area === closest);
 }
 

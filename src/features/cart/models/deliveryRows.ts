@@ -11,7 +11,7 @@ export const PARCELS = 'NON_RBD';
 /** The standard delivery that express delivery replaces. */
 const FREE_STANDARD = 'varnel-ae-free-standard-shipping';
 
-const isExpress = (type = ''): boolean => type.includes('-express');
+export const isExpress = (type = ''): boolean => type.includes('-express');
 const isSameDay = (type = ''): boolean => type.includes('sameday-shipping');
 
 /** Same-day delivery may have the shop's own name. */

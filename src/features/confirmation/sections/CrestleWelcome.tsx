@@ -7,10 +7,11 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
+import { rememberShopperNow } from '@/store/shopperNow';
+import { untilDone } from '@/store/untilDone';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { flagOf } from '@/utils/flagOf';
-import { pollUntil } from '@/utils/pollUntil';
 import type { Confirmation } from '../Confirmation';
 
 export const hasCrestle = ({ order }: Confirmation): boolean =>
@@ -22,7 +23,12 @@ export function CrestleWelcome() {
   const navigation = useAppNavigation();
   // Otherwise the shopper would be invited to buy it again.
   useEffect(() => {
-    pollUntil(AuthService.reloadProfile, (profile) => isCrestleMember(profile?.crestleEndDate));
+    const hasShopperChanged = rememberShopperNow();
+    const load = async () => {
+      const profile = await AuthService.reloadProfile();
+      if (!isCrestleMember(profile?.crestleEndDate)) throw new Error('The profile lacks it');
+    };
+    untilDone('Reading the paid membership', load, () => !hasShopperChanged());
   }, []);
   return (
     <Card

@@ -87,9 +87,9 @@ async function readLists(): Promise<readonly ItemList[]> {
     idOf: ({ id }) => id,
     async load(page) {
       const answer = await call((client, options) =>
-        client.get<{ content: ItemList[] }>(LISTS, { page, size: 100 }, { ...options, expects: ['content'] }),
+        client.get<{ content?: ItemList[] }>(LISTS, { page, size: 100 }, { ...options, mayBeNone: true }),
       );
-      return toListingPage(answer.content, answer);
+      return toListingPage(answer.content ?? [], answer);
     },
   });
   return listChanges.applyTo(storedLists).map(readList);
@@ -182,9 +182,10 @@ async function removeItems(listId: string, items: readonly Item[]): Promise<void
   const changes = itemChangesOf(listId);
   for (const item of new Set(items)) {
     const id = isNew(item) ? (await findStoredItem(listId, item))?.id : item.id;
+    if (!id) throw new Error(`${item.itemSkuRef.sku} isn't listed yet`);
     // From now on, the service decides whether the product is there.
     changes.note({ id: NEW + item.itemSkuRef.sku, type: 'removed' });
-    if (id) await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
+    await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
   }
 }
 

@@ -5,7 +5,7 @@ export type Member = Record<string, unknown>;
 /** The record of a shopper for whom the programme has none. */
 export const NO_MEMBER: Member = {
   memberLinkingStatus: LoyaltyMemberLinkingStatus.UnLinked,
-  accountEnquiryStatus: undefined,
+  accountEnquiryStatus: '',
 };
 
 /** Codes of the programme for the kinds of numbers. */

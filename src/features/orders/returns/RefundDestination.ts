@@ -4,7 +4,7 @@ import { isCashWay, refundLabel } from '../waysToPay';
 /** A destination for the refund, with the amounts that are kept. */
 export class RefundOption extends model('RefundOption', {
   mode: text(),
-  totalRefund: amount(),
+  totalRefund: amount().orNothing(),
   nonRefundablePromoVoucherAmount: amount(),
   /** Missing where the order had no such fee. */
   refundDeliveryCost: amount().orNothing(),

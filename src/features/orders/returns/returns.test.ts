@@ -272,7 +272,7 @@ describe('returning', () => {
     const { options } = await orderRequests.getRefundOptions(request);
     const option = to === 'wallet' ? walletOption(options!) : sourceOption(options!);
     expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
-    return { lines, refund: option!.totalRefund };
+    return { lines, refund: option!.totalRefund! };
   }
 
   test.each(['wallet', 'source'] as const)('the money goes to the chosen %s', async (to) => {

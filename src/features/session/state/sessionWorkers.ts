@@ -9,6 +9,7 @@ import { GUEST } from '../AuthConstants';
 import { endSession } from '../services/endSession';
 import { SessionService } from '../services/SessionService';
 import { featureSteps } from '../sessionSteps';
+import { isSignedIn } from './isSignedIn';
 import { type ContinueSession, UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
@@ -60,7 +61,7 @@ function* endAndContinueAsGuest({ callback, isRefused = false }: SignOut): Steps
   const reportResult = () => callback?.({ status, message: '' });
   const token: TokenRecord = isHybris ? yield call(requestGuestToken) : GUEST;
   // Somebody may have signed in meanwhile.
-  if (StorageService.isUserTypeGuest(token.user_type))
+  if (StorageService.isUserTypeGuest(token.user_type) && !isSignedIn())
     yield* enterSession({ payload: { token, callback: reportResult } });
   else reportResult();
 }

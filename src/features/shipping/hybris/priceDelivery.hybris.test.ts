@@ -19,6 +19,11 @@ const prices = {
       deliveryCharges: money(149),
       slots: [{ startTime: '09:00', endTime: '13:00' }],
     }),
+    readModel(DeliveryDay, {
+      date: '2027-01-02',
+      deliveryCharges: money(99),
+      slots: [{ startTime: '09:00', endTime: '13:00' }],
+    }),
   ],
 };
 const express = { date: '2026-12-31', startTime: '09:00', endTime: '13:00', isExpress: true };
@@ -61,6 +66,12 @@ test.each<[string, object, Partial<DeliveryChoice>, string[]]>([
     {},
     home,
     ['Delivery 15', 'Express delivery of large items 149'],
+  ],
+  [
+    'an ordinary day instead of an express one',
+    withFleet(149, 'ae-express'),
+    { slots: { home: { ...express, date: '2027-01-02', isExpress: false } } },
+    ['Delivery 15', 'Delivery of large items 99'],
   ],
   ['a collection point', {}, { mode: 'point' }, ['Delivery 10']],
   ['a collection point, free from this amount', { subTotal: money(1000) }, { mode: 'point' }, ['Delivery 0']],

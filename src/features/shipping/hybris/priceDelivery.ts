@@ -1,6 +1,6 @@
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import type { ConceptDeliveryCost } from '@/features/cart/models/CartBase';
-import { PARCELS } from '@/features/cart/models/deliveryRows';
+import { isExpress, PARCELS } from '@/features/cart/models/deliveryRows';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { copyWith } from '@/models/model';
@@ -37,7 +37,10 @@ export function priceDelivery(
     copyWith(cart, {
       conceptSpecificCalculatedDeliveryCost: costs,
       deliveryCost: copyWith(totalPrice, { value: cost }),
-      totalPrice: copyWith(totalPrice, { value: roundAmount(totalPrice.value + cost - pricedCost) }),
+      totalPrice: copyWith(totalPrice, {
+        // What has paid the delivery so far pays less then.
+        value: Math.max(0, roundAmount(totalPrice.value + cost - pricedCost)),
+      }),
     });
 
   if (isPickupChosen(choice)) {
@@ -59,18 +62,20 @@ export function priceDelivery(
   const dayCost = isDayFree || !findChosenTime(day, slot) ? 0 : (day?.deliveryCharges?.value ?? 0);
   const isSpeedPriced = !choice.isSameDay || deliveryMode?.code?.includes('sameday-shipping');
   const speedCost = isSpeedPriced ? 0 : (sameDayCost?.value ?? 0);
-  const missingCost = speedCost + Math.max(0, dayCost - pricedFleetCost);
-  if (missingCost === 0) return cart;
+  // The cart may still have the price of an express day.
+  const isExpressPriced = fleetCosts.some(({ deliveryType = '' }) => isExpress(deliveryType));
+  const fleetCost = isExpressPriced && dayCost > 0 ? dayCost : Math.max(dayCost, pricedFleetCost);
+  if (speedCost === 0 && fleetCost === pricedFleetCost) return cart;
 
   const costOf = (value: number, chargedConcept: string, deliveryType = ''): ConceptDeliveryCost[] =>
     value > 0
       ? [{ chargedConcept, deliveryType, deliveryCost: { value, currencyIso: totalPrice.currencyIso } }]
       : [];
-  return replaceCosts(pricedCost + missingCost, [
+  return replaceCosts(pricedCost + speedCost + fleetCost - pricedFleetCost, [
     ...costOf(pricedCost - pricedFleetCost, PARCELS),
     ...costOf(speedCost, PARCELS, 'sameday-shipping'),
-    ...(dayCost > pricedFleetCost
-      ? costOf(dayCost, 'largeItems', day?.isExpress ? 'largeItems-express' : '')
-      : fleetCosts),
+    ...(fleetCost === pricedFleetCost
+      ? fleetCosts
+      : costOf(fleetCost, 'largeItems', day?.isExpress ? 'largeItems-express' : '')),
   ]);
 }

@@ -66,7 +66,7 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   expect(addresses).toContain('holiday home');
   expect(serverOrder.returns().map(({ items }) => items)).toMatchObject([[{ entry: 0, quantity: 1 }]]);
   serverOrder.moveReturn(0, 'return collected', 'refunded');
-  expect(refundsOf(email) - before).toBeCloseTo(option!.totalRefund, 3);
+  expect(refundsOf(email) - before).toBeCloseTo(option!.totalRefund!, 3);
 
   // Returned pieces can't be returned again.
   expect((await orderRequests.send({ ...request, option }))?.status).toBe(false);

@@ -31,6 +31,7 @@ function RefundChoice(params: RefundParams) {
   const [isExplained, setExplained] = useState(false);
   const hasOptions = details !== undefined && details.refundOptions.length > 0;
   const isWallet = mode === REFUND_TO_WALLET;
+  const totalRefund = details && commonOption(details).totalRefund;
   return (
     <>
       <StateAwareComponent
@@ -83,12 +84,14 @@ function RefundChoice(params: RefundParams) {
                 {hasOptions && <RefundNotes option={commonOption(details)} />}
               </ScrollView>
               <View style={styles.bar}>
-                <View style={styles.total}>
-                  <Text style={styles.label}>{t('checkOut:refundAmount')}</Text>
-                  <Text type="medium" textType="bold" testID="txtRefundAmount">
-                    {priceText(commonOption(details).totalRefund)}
-                  </Text>
-                </View>
+                {totalRefund !== undefined && (
+                  <View style={styles.total}>
+                    <Text style={styles.label}>{t('checkOut:refundAmount')}</Text>
+                    <Text type="medium" textType="bold" testID="txtRefundAmount">
+                      {priceText(totalRefund)}
+                    </Text>
+                  </View>
+                )}
                 <Button
                   title={t(
                     isWallet && !details.ovantiUser ? 'checkOut:activateAndRefund' : 'checkOut:returnItems',
