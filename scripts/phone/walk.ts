@@ -91,7 +91,7 @@ const LABEL = { codeStringValue: special.standard.colours[0].skus[0].barcode, co
 /** The shopper allows the camera only later, in the phone's settings. */
 const scan = [
   press('btnScan'),
-  pass('txtCameraError', 'btnConfirmAlert'),
+  see('txtCameraError'),
   allowInSettings,
   signal(/^CKCamera$/, 'topReadCode', LABEL),
   see('btnAddToBasketButton'),

@@ -46,7 +46,7 @@ const facts = (
   phoneNumberLength: number,
   currency: string,
   arabicSymbol: string,
-  decimals: 2 | 3 = 2,
+  decimals: 2 | 3,
 ): CountryFacts => ({
   name: { en, ar },
   region: 'gcc',
@@ -60,12 +60,12 @@ const facts = (
 
 export const COUNTRY_FACTS: Record<CountryCode, CountryFacts> = {
   ae: {
-    ...facts(['UAE', 'الإمارات'], 4, '971', 9, 'AED', 'د.إ'),
+    ...facts(['UAE', 'الإمارات'], 4, '971', 9, 'AED', 'د.إ', 2),
     landmark: { digits: 10, label: 'checkOut:makani', message: 'myAccount:makaniValidationMessage' },
   },
   bh: facts(['Bahrain', 'البحرين'], 3, '973', 8, 'BHD', 'د.ب', 3),
   in: {
-    ...facts(['India', 'الهند'], 5.5, '91', 10, 'INR', '₹'),
+    ...facts(['India', 'الهند'], 5.5, '91', 10, 'INR', '₹', 2),
     region: 'in',
     currencySymbol: { en: '₹', ar: '₹' },
   },
@@ -74,10 +74,10 @@ export const COUNTRY_FACTS: Record<CountryCode, CountryFacts> = {
     landmark: { digits: 8, label: 'myAccount:paciNumber', message: 'myAccount:paciValidationMessage' },
   },
   sa: {
-    ...facts(['Saudi Arabia', 'السعودية'], 3, '966', 9, 'SAR', 'ر.س'),
+    ...facts(['Saudi Arabia', 'السعودية'], 3, '966', 9, 'SAR', 'ر.س', 2),
     landmark: { digits: 5, label: 'myAccount:postalCode', message: 'myAccount:landmarkValidationMessage' },
   },
-  qa: facts(['Qatar', 'قطر'], 3, '974', 8, 'QAR', 'ر.ق'),
-  eg: facts(['Egypt', 'مصر'], 3, '20', 10, 'EGP', 'ج.م'),
+  qa: facts(['Qatar', 'قطر'], 3, '974', 8, 'QAR', 'ر.ق', 2),
+  eg: facts(['Egypt', 'مصر'], 3, '20', 10, 'EGP', 'ج.م', 2),
   om: facts(['Oman', 'عُمان'], 4, '968', 8, 'OMR', 'ر.ع', 3),
 };

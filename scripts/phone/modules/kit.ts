@@ -20,6 +20,25 @@ export function modulesOfKit(handset: Handset, animations: NativeModule): Record
   return {
     AccessibilityInfo: { methods: { isReduceMotionEnabled: (answer: Answer) => answer(false) } },
     AccessibilityManager: { methods: { getCurrentReduceMotionState: (answer: Answer) => answer(false) } },
+    // The shopper agrees to every question.
+    AlertManager: {
+      methods: {
+        alertWithArgs: ({ buttons }: { buttons: object[] }, answer: Answer) =>
+          after(() => answer(Object.keys(buttons.at(-1) ?? {})[0]), 0),
+      },
+    },
+    DialogManagerAndroid: {
+      methods: {
+        showAlert: (_question: object, _fail: Answer, answer: (...facts: unknown[]) => void) =>
+          after(() => answer('buttonClicked', -1), 0),
+      },
+      constants: {
+        buttonClicked: 'buttonClicked',
+        buttonPositive: -1,
+        buttonNegative: -2,
+        buttonNeutral: -3,
+      },
+    },
     AppState: {
       methods: { getCurrentAppState: (answer: Answer) => answer({ app_state: 'active' }) },
       constants: { initialAppState: 'active' },

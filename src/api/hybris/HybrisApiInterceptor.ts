@@ -34,7 +34,7 @@ const firstErrorType = ({ response }: AxiosError): string => errorEntries(respon
 
 /** The Hybris back end's headers, and its ways of refusing a token or a country. */
 export class HybrisApiInterceptor extends SessionInterceptor {
-  async addPlatformIdentificationHeaders({ headers }: CallConfig): Promise<void> {
+  private async addPlatformIdentificationHeaders({ headers }: CallConfig): Promise<void> {
     const version = Device.appVersion;
     if (version) headers.set(Header.VERSION_HEADER, version);
     headers.set(Header.CODEPUSH_HEADER, codeBundleId);
@@ -46,13 +46,13 @@ export class HybrisApiInterceptor extends SessionInterceptor {
     headers.set(Header.QRT_API_HEADER, ConfigHelper.apiIdentifierKey);
   }
 
-  addPDPHeader({ url = '', method, params, headers }: CallConfig): void {
+  private addPDPHeader({ url = '', method, params, headers }: CallConfig): void {
     const wantsPictures = /STATIC_FULL|EXTENDED_PRODUCTS_REFERENCES/.test(String(params?.options ?? ''));
     if (method !== 'get' || !url.includes('/products/') || !wantsPictures) return;
     if (ConfigHelper.isPdpBlockEnabled()) headers.set(Header.PRODUCT_BASE_IMAGE_RENDERING, 'true');
   }
 
-  async addVoucherHeader({ url = '', method, data, headers }: CallConfig): Promise<void> {
+  private async addVoucherHeader({ url = '', method, data, headers }: CallConfig): Promise<void> {
     const isVoucher = method === 'post' && url.includes('/vouchers') && String(data).includes('voucherId=');
     if (!isVoucher || !ConfigHelper.voucherOfferStripPDP()) return;
     const segment = await voucherSegment.current()?.();

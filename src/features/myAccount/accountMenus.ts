@@ -84,7 +84,8 @@ export function openPlace(node: MenuNode | NavigationNode, navigation: AppNaviga
 
 type Entry<Target> = [title: TextKey, target: Target, iconLeft?: GlyphName, iconLeftColor?: string];
 
-const pages = (...list: (Entry<string> | false)[]): MenuNode[] =>
+/** `Target` is a place of the app, or a page's address. */
+const rows = <Target extends string = PlaceName>(...list: (Entry<Target> | false)[]): MenuNode[] =>
   list
     .filter((row) => row !== false)
     .map(([title, navigationData, iconLeft, iconLeftColor]) => ({
@@ -93,8 +94,6 @@ const pages = (...list: (Entry<string> | false)[]): MenuNode[] =>
       iconLeft,
       iconLeftColor,
     }));
-
-const rows: (...list: (Entry<PlaceName> | false)[]) => MenuNode[] = pages;
 
 /** The menus of the account screens, in the shopper's language and as the configuration has them. */
 export const accountMenus = {
@@ -169,7 +168,7 @@ export function helpPages(): MenuGroup {
   ];
   return {
     title: t('myAccount:FAQ'),
-    childNodes: pages(
+    childNodes: rows<string>(
       links.getCountryCode() !== 'eg' &&
         page('myAccount:helpCentre', links.getHelpCentreLink, links.getHelpCentreRevampLink),
       page('myAccount:returnPolicy', links.getHelpReturnLink, links.getHelpReturnRevampLink),
@@ -186,7 +185,7 @@ export function aboutPages(): MenuGroup {
   const privacy = addressInLook(links.getPrivacyPolicyUrl, links.getPrivacyPolicyRevampUrl);
   return {
     title: t('myAccount:aboutUs'),
-    childNodes: pages(
+    childNodes: rows<string>(
       planet !== '' && ['myAccount:loveThePlanet', planet, 'terms_condition'],
       ['myAccount:termsAndConditions', terms, 'terms_condition'],
       ['myAccount:privacyPolicy', privacy, 'Privacy'],

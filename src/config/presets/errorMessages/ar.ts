@@ -28,8 +28,6 @@ const giftCardBlocked = 'بطاقة الهدية هذه موقوفة مؤقتً�
 const giftCardApplied = 'بطاقة الهدية هذه مضافة إلى سلتك بالفعل.';
 const giftCardAmount = 'يُرجى إدخال مبلغ صحيح لبطاقة الهدية.';
 const giftCardLimit = 'لا يمكنك استخدام المزيد من بطاقات الهدايا لهذا الطلب.';
-const giftCardOnlyFor = (brand: string) =>
-  `بطاقة الهدية هذه صالحة لمنتجات ${brand} في الإمارات العربية المتحدة فقط.`;
 
 export const ar: Record<keyof typeof en, string> = {
   InternalServerError: 'عذرًا، حدث خطأ ما. يُرجى المحاولة لاحقًا.',
@@ -190,14 +188,6 @@ export const ar: Record<keyof typeof en, string> = {
   'varnel.basket.validation.qrt.giftcard.merchant.not.authorized': giftCardNotAccepted,
   'qrt.giftcard.cannot.apply': 'لا يمكن استخدام بطاقات الهدايا للمنتجات الموجودة في سلتك.',
   'qrt.giftcard.currency.not.supported': 'صدرت بطاقة الهدية هذه بعملة أخرى.',
-  'qrt.giftcard.applicable.for.concept.ZENTO': giftCardOnlyFor('زينتو'),
-  'qrt.giftcard.applicable.for.concept.OMBRIN': giftCardOnlyFor('أومبرين'),
-  'qrt.giftcard.applicable.for.concept.DOVRIN': giftCardOnlyFor('دوفرين'),
-  'qrt.giftcard.applicable.for.concept.TILLO': giftCardOnlyFor('تيلو'),
-  'qrt.giftcard.applicable.for.concept.FENNICK': giftCardOnlyFor('فينيك'),
-  'qrt.giftcard.applicable.for.concept.RAZZEL': giftCardOnlyFor('رازل'),
-  'qrt.giftcard.applicable.for.concept.KORVI': giftCardOnlyFor('كورفي'),
-  'qrt.giftcard.applicable.for.concept.PELLAN': giftCardOnlyFor('بيلان'),
 
   DuplicateUidError: 'يوجد حساب بهذا البريد الإلكتروني بالفعل.',
   'mobile.number.already.used.message': numberInUse,

@@ -28,8 +28,6 @@ const giftCardBlocked = 'This Gift Card is temporarily blocked. Please try again
 const giftCardApplied = 'This Gift Card has already been applied to your basket.';
 const giftCardAmount = 'Please enter a valid Gift Card amount.';
 const giftCardLimit = 'You cannot use more Gift Cards for this order.';
-const giftCardOnlyFor = (brand: string) =>
-  `This Gift Card is only valid for ${brand} products in United Arab Emirates.`;
 
 /** Texts for the back ends' codes. With an empty text, the screen shows its own. */
 export const en = {
@@ -198,14 +196,6 @@ export const en = {
   'varnel.basket.validation.qrt.giftcard.merchant.not.authorized': giftCardNotAccepted,
   'qrt.giftcard.cannot.apply': 'Gift Cards cannot be used for the products in your basket.',
   'qrt.giftcard.currency.not.supported': 'This Gift Card was issued in a different currency.',
-  'qrt.giftcard.applicable.for.concept.ZENTO': giftCardOnlyFor('Zento'),
-  'qrt.giftcard.applicable.for.concept.OMBRIN': giftCardOnlyFor('Ombrin'),
-  'qrt.giftcard.applicable.for.concept.DOVRIN': giftCardOnlyFor('Dovrin'),
-  'qrt.giftcard.applicable.for.concept.TILLO': giftCardOnlyFor('Tillo'),
-  'qrt.giftcard.applicable.for.concept.FENNICK': giftCardOnlyFor('Fennick'),
-  'qrt.giftcard.applicable.for.concept.RAZZEL': giftCardOnlyFor('Razzel'),
-  'qrt.giftcard.applicable.for.concept.KORVI': giftCardOnlyFor('Korvi'),
-  'qrt.giftcard.applicable.for.concept.PELLAN': giftCardOnlyFor('Pellan'),
 
   DuplicateUidError: 'An account with this email address already exists.',
   'mobile.number.already.used.message': numberInUse,

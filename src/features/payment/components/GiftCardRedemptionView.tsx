@@ -35,7 +35,7 @@ interface Props {
 
 /** Cards of the Gulf are longer than others, and have a shorter PIN. */
 const getGiftCardLengths = () =>
-  ['eg', 'in'].includes(ConfigHelper.getCountryCode()) ? { number: 16, pin: 6 } : { number: 24, pin: 4 };
+  ConfigHelper.getGiftCardNumberLength() === 16 ? { number: 16, pin: 6 } : { number: 24, pin: 4 };
 
 const createGiftCardSchema = () => {
   const { number, pin } = getGiftCardLengths();

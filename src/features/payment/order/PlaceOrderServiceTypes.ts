@@ -22,13 +22,13 @@ export interface PlaceOrderRequest {
   guid: string;
   /** Amount on the button that was pressed. */
   total: number;
-  /** What gift cards, wallet, points and credit pay. Requests stored by earlier versions lack it. */
+  /** What gift cards, wallet, points and credit pay. */
   ownMoney?: number;
   /** Code of the way to pay. */
   paymentMode: string;
   qrtInstallmentInfoData?: object;
   subscribeNewsLetter?: boolean;
-  /** For shops that use up the cart before it is paid. Requests stored by earlier versions lack them. */
+  /** For shops that use up the cart before it is paid. */
   goods?: Goods[];
   /** Codes for reports. */
   appliedVouchers?: string[];

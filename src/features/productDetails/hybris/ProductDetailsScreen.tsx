@@ -99,7 +99,7 @@ function HybrisProduct() {
 
   const priceOfParts =
     facts && !canBeBought && page.look.package.parts.length > 0
-      ? priceInParts(facts.product, facts.variant, page.look.package.parts)
+      ? priceInParts(facts, page.look.package.parts)
       : undefined;
   // Shows the tile's price until the article has loaded, and also if the article has no price.
   const isVariantLoaded = variant && variant.pdpDataSource !== IPDPDataSource.STATIC;

@@ -10,10 +10,9 @@ export interface PricedPart {
 
 /** Price of a product that can only be bought in its parts. */
 export const priceInParts = (
-  { bundleCalculation }: ProductDetail,
-  { price }: ProductDetail,
+  { product, variant }: Record<'product' | 'variant', ProductDetail>,
   parts: readonly PricedPart[],
-) => packagePrice(parts, { sumsUp: bundleCalculation, ownPrice: price.value });
+) => packagePrice(parts, { sumsUp: product.bundleCalculation, ownPrice: variant.price.value });
 
 /** Price of a package: the sum of its parts, or its own price beside that sum. */
 export function packagePrice(

@@ -8,6 +8,6 @@ export function Packages({ page, product, variant, cost, canBeBought }: PageFact
   // The package as a whole has its own price.
   const prices = canBeBought
     ? packagePrice(set.parts, { sumsUp: false, ownPrice: cost.price })
-    : priceInParts(product, variant, set.parts);
+    : priceInParts({ product, variant }, set.parts);
   return <SetForSale {...set} {...prices} page={page} isSoldAbove={canBeBought} name="Package" />;
 }
