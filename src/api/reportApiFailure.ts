@@ -1,6 +1,5 @@
 import { channel } from '@/utils/channel';
 import type { ApiClientError } from './ApiClientError';
-import { HybrisErrorTypes } from './ApiConstants';
 import { errorEntries, type FailureFacts } from './callFacts';
 import { callNames } from './callNames';
 import { isSignInRefused } from './sessionRefusals';
@@ -30,7 +29,7 @@ export function reportApiFailure({ apiError, details, message }: ApiClientError)
   if (isMistypedPassword(apiError)) return;
 
   for (const { type = '', subject = '' } of errorEntries(details.original)) {
-    if (type === HybrisErrorTypes.InsufficientStockError) {
+    if (type === 'InsufficientStockError') {
       apiReports.send({ kind: 'outOfStock', productCode: subject, eventName: 'pdp_add_cart_low_qty' });
     } else {
       apiReports.send({

@@ -70,7 +70,7 @@ test('calls whose token has expired renew it once and are sent again in their or
 
 test.each([
   ['is refused', async () => Promise.reject(new ApiClientError('', { statusCode: 400 })), true],
-  ['returns a guest’s token', async () => ({ access_token: 'any', user_type: 'guest' }), true],
+  ['returns a guest’s token', async () => ({ access_token: 'any', user_type: 'guest' as const }), true],
   ['has no connection', async () => Promise.reject(new ApiClientError('', { statusCode: 0 })), false],
   [
     'gets a firewall’s page',
@@ -128,7 +128,7 @@ test('a call that is led to the sign-in page gets a new token', async () => {
 });
 
 test('a call whose new token is refused too fails without another renewal', async () => {
-  const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' }));
+  const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' as const }));
   await expect(CommerceClient.get(CALLS[0])).rejects.toMatchObject({ details: { statusCode: 401 } });
   expect(takeCalls()).toEqual(['tillo 401', 'tillo 401']);
   expect(session.renewSession).toHaveBeenCalledOnce();

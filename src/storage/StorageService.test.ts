@@ -37,13 +37,13 @@ const allStoredText = () => browserText() + JSON.stringify([...credentials]);
 const guest = {
   access_token: 'guest-access',
   refresh_token: 'guest-refresh',
-  user_type: 'guest',
+  user_type: 'guest' as const,
   expires_in: 3600,
 };
 const shopper = {
   access_token: 'shopper-access',
   refresh_token: 'shopper-refresh',
-  user_type: 'registered',
+  user_type: 'registered' as const,
   username: 'mona@example.com',
 };
 

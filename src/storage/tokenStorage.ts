@@ -14,7 +14,7 @@ import { rootSecrets } from './rootSecrets';
 export interface TokenRecord {
   access_token: string;
   refresh_token?: string;
-  user_type: string;
+  user_type: 'guest' | 'registered';
   username?: string;
   /** Lifetime in seconds. */
   expires_in?: number;
@@ -28,7 +28,7 @@ export type SignInType = 'facebook' | 'apple' | 'email';
 
 /** Everything about a session that isn't secret, for the key-value storage. */
 export interface TokenFacts {
-  user_type: string;
+  user_type: 'guest' | 'registered';
   username?: string;
   /** Milliseconds since 1970. */
   expires_at?: number;

@@ -8,7 +8,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { codeBundleId } from '@/utils/codeBundleId';
 import { generateUUID } from '@/utils/generateUUID';
 import type { ApiClient, CallConfig } from '../ApiClient';
-import { HybrisErrorTypes, TOKEN_PATH } from '../ApiConstants';
+import { TOKEN_PATH } from '../ApiConstants';
 import { errorEntries } from '../callFacts';
 import * as Header from '../HeaderConstants';
 import { HttpStatusCode } from '../HttpStatusCode';
@@ -22,11 +22,11 @@ import { voucherSegment } from './voucherSegment';
 
 /** Status 403 has other reasons, too, so there the back end has to name the token. */
 const EXPIRED: readonly string[] = [
-  HybrisErrorTypes.InvalidTokenError,
-  HybrisErrorTypes.AccessDeniedError,
-  HybrisErrorTypes.ForbiddenError,
-  HybrisErrorTypes.UnAuthorised,
-  HybrisErrorTypes.InvalidGrantError,
+  'InvalidTokenError',
+  'AccessDeniedError',
+  'ForbiddenError',
+  'UnauthorizedError',
+  'InvalidGrantError',
 ];
 const { Unauthorized, Forbidden } = HttpStatusCode;
 
@@ -100,7 +100,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
   }
 
   override recover(failure: AxiosError, client: ApiClient): Promise<AxiosResponse> {
-    const isRefusedCountry = firstErrorType(failure).includes(HybrisErrorTypes.InvalidTerritoryError);
+    const isRefusedCountry = firstErrorType(failure).includes('InvalidTerritoryError');
     if (isRefusedCountry && this.isOwnCall(failure.config as CallConfig, client)) switchToOtherRoot();
     return super.recover(failure, client);
   }

@@ -3,7 +3,6 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
 import type { ApiClient, CallConfig, Interceptor } from '../ApiClient';
-import { UserTypes } from '../ApiConstants';
 import { type AuthHelper, signInSession } from '../AuthHelper';
 import { currentShopper } from '../currentShopper';
 import { TRACE_ID_HEADER } from '../HeaderConstants';
@@ -20,7 +19,7 @@ class SessionEnded extends Error {}
 async function renewShopperToken(session: AuthHelper): Promise<string | undefined> {
   try {
     const { user_type, access_token } = await session.renewSession();
-    return user_type === UserTypes.registered ? access_token : undefined;
+    return user_type === 'registered' ? access_token : undefined;
   } catch (error) {
     if (isRenewalRefused(error)) return undefined;
     // A lost connection says nothing about the session.

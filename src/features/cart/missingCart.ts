@@ -1,5 +1,4 @@
 import { ApiClientError, type BackEndErrorEntry } from '@/api/ApiClientError';
-import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { isMissing } from '@/api/isMissing';
 
@@ -11,15 +10,14 @@ function readCartErrorReason(error: unknown): string | undefined {
   if (!(error instanceof ApiClientError)) return undefined;
   const { statusCode, original, errors = [] } = error.details;
   const cartError = [errors[0], original as BackEndErrorEntry | undefined].find(
-    (entry) => entry?.type === HybrisErrorTypes.CartError,
+    (entry) => entry?.type === 'CartError',
   );
   if (statusCode !== HttpStatusCode.BadRequest || !cartError) return undefined;
-  return cartError.reason || HybrisErrorTypes.CartNotFound;
+  return cartError.reason || 'notFound';
 }
 
 /** True for the agreed refusal of a cart that is gone, which proves that it was ordered. */
-export const isMissingCart = (error: unknown): boolean =>
-  readCartErrorReason(error) === HybrisErrorTypes.CartNotFound;
+export const isMissingCart = (error: unknown): boolean => readCartErrorReason(error) === 'notFound';
 
 /** True when a cart can't be read any more, whatever the reason. */
 export const isReadCartMissing = (error: unknown): boolean =>

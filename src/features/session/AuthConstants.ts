@@ -1,10 +1,8 @@
-import { UserTypes } from '@/api/ApiConstants';
-
 /** User id of guests. */
 export const ANONYMOUS = 'anonymous';
 
 /** The session of a guest who needs no token yet. */
-export const GUEST = { access_token: '', user_type: UserTypes.guest };
+export const GUEST = { access_token: '', user_type: 'guest' } as const;
 
 /** Purposes of a one-time code. */
 export const OtpOriginSource = {

@@ -1,5 +1,4 @@
 import type { ApiErrorDetails } from '@/api/ApiClientError';
-import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 
@@ -17,8 +16,7 @@ export function describeRefusal(details: ApiErrorDetails | null | undefined, thr
       ? I18nService.t('checkOut:cartModificationError', { threshold })
       : ConfigHelper.getApiErrorMessagesByError(LIMIT_REACHED);
   }
-  const key =
-    (errorType ?? type) === HybrisErrorTypes.InsufficientStockError ? 'InsufficientStockError' : code;
+  const key = (errorType ?? type) === 'InsufficientStockError' ? 'InsufficientStockError' : code;
   return (
     ConfigHelper.getApiErrorMessagesByError(key) || message || I18nService.t('discovery:failedToAddCart')
   );

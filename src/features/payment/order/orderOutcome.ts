@@ -1,5 +1,4 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { classifyFailure } from '@/api/classifyFailure';
 import { backEndReason } from '@/api/messageForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
@@ -156,6 +155,6 @@ export function readErrorOutcome(error: unknown): OrderOutcome {
   const failure = classifyFailure(error);
   if (failure === 'unanswered') return outcome;
   // Another phone may have ordered the cart. At Broadleaf, a card may be what is missing.
-  const isCartGone = (isHybris || types.includes(HybrisErrorTypes.CartError)) && isReadCartMissing(error);
+  const isCartGone = (isHybris || types.includes('CartError')) && isReadCartMissing(error);
   return !code || failure === 'faulted' || isCartGone ? { kind: 'stopped' } : { kind: 'refused', code };
 }

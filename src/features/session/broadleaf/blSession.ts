@@ -1,5 +1,4 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { UserTypes } from '@/api/ApiConstants';
 import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { readModel, writeModel } from '@/models/model';
@@ -50,7 +49,7 @@ async function storeOnPhone(response: LoginResponse, record: TokenRecord): Promi
 
 async function saveSession(response: LoginResponse): Promise<TokenRecord> {
   const { access_token, expires_in, email_address: username } = response;
-  const record = { access_token, expires_in, username, user_type: UserTypes.registered };
+  const record = { access_token, expires_in, username, user_type: 'registered' };
   await storeOnPhone(response, record);
   tokens.member = access_token;
   dispatch(UserActions.loginSuccessResponse(writeModel(response)));

@@ -1,5 +1,4 @@
 import type { ApiClientError } from '@/api/ApiClientError';
-import { GrantTypes, HybrisErrorTypes } from '@/api/ApiConstants';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -45,7 +44,7 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
     signInWith(async () => {
       const username = enteredName.toLowerCase();
       const response = await UserRepository.login(
-        { username, password, client_id: ConfigHelper.getClientId(), grant_type: GrantTypes.password },
+        { username, password, client_id: ConfigHelper.getClientId(), grant_type: 'password' },
         LocaleService.current().countryCode,
       );
       return { ...response, username: String(response.username || username) };
@@ -107,7 +106,7 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
     } catch (error) {
       // Nobody may learn whether an address has an account.
       const { errorType } = (error as Partial<ApiClientError>).details ?? {};
-      if (errorType !== HybrisErrorTypes.UnknownIdentifierError) throw error;
+      if (errorType !== 'UnknownIdentifierError') throw error;
     }
   },
   /** Sets a new password, with the key from an e-mail. */

@@ -1,4 +1,3 @@
-import { GrantTypes, UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER, ContentTypeHeader } from '@/api/HeaderConstants';
@@ -23,11 +22,11 @@ const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
       [CONTENT_TYPE_HEADER]: ContentTypeHeader.urlEncoded,
       [AUTHORIZATION_HEADER]: `Basic ${btoa(`${ANONYMOUS_CLIENT_ID}:${ANONYMOUS_CLIENT_SECRET}`)}`,
     },
-    params: { grant_type: GrantTypes.clientCredentials },
+    params: { grant_type: 'client_credentials' },
   });
   if (!access_token) throw new Error('No guest token was given');
   tokens.guest = access_token;
-  return { access_token, user_type: UserTypes.guest };
+  return { access_token, user_type: 'guest' };
 });
 
 const session: AuthHelper = {

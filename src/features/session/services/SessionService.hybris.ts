@@ -1,5 +1,4 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { GrantTypes, UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
 import { ACCESS_TOKEN_HEADER } from '@/api/HeaderConstants';
 import { HttpStatusCode } from '@/api/HttpStatusCode';
@@ -49,19 +48,19 @@ export async function signInWith(
 ): Promise<TokenRecord> {
   await endOfSession.wait();
   return openSession(requestToken, (record) =>
-    saveTokens({ ...record, user_type: UserTypes.registered }, signInType),
+    saveTokens({ ...record, user_type: 'registered' }, signInType),
   );
 }
 
 const requestGuestToken = (): Promise<TokenRecord> =>
   UserRepository.loginGuest({
-    grant_type: GrantTypes.clientCredentials,
+    grant_type: 'client_credentials',
     client_id: ConfigHelper.getClientId(),
   });
 
 /** The current token record. A guest's token that arrives late never replaces a shopper's. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
-  const record = { ...(await requestGuestToken()), user_type: UserTypes.guest };
+  const record = { ...(await requestGuestToken()), user_type: 'guest' as const };
   return withSessionLock(async () => {
     const storedRecord = await readStoredSession();
     return storedRecord && !isUserTypeGuest(storedRecord.user_type) ? storedRecord : saveTokens(record);
@@ -76,9 +75,9 @@ async function requestRenewal() {
   const response = await UserRepository.refreshToken({
     client_id: ConfigHelper.getClientId(),
     refresh_token,
-    grant_type: GrantTypes.refreshToken,
+    grant_type: 'refresh_token',
   });
-  const record = { ...storedRecord, ...response, user_type: UserTypes.registered, username };
+  const record = { ...storedRecord, ...response, user_type: 'registered' as const, username };
   return { record, sign_in_type };
 }
 

@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { TOKEN_PATH, UserTypes } from '@/api/ApiConstants';
+import { TOKEN_PATH } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
@@ -45,7 +45,7 @@ function requireToken(record: TokenRecord): TokenRecord {
 async function toTokenRecord(response: Promise<SocialResponse>): Promise<TokenRecord> {
   const tokens = await response;
   const { accessToken: access_token, refreshToken: refresh_token } = tokens;
-  return requireToken({ user_type: UserTypes.registered, ...tokens, access_token, refresh_token });
+  return requireToken({ user_type: 'registered', ...tokens, access_token, refresh_token });
 }
 
 const toAddress = async (response: Promise<Fields>) => readModel(Address, await response);

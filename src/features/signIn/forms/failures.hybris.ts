@@ -1,5 +1,4 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { isSignInRefused, replyOf } from '@/api/sessionRefusals';
 import type { FormProps } from '@/components/form/FormProps';
 import { FormUtils } from '@/components/form/FormUtils';
@@ -10,7 +9,7 @@ const { t } = I18nService;
 
 const typeOf = (error: unknown) => (error instanceof ApiClientError ? error.details.errorType : undefined);
 
-const isEmailInUse = (error: unknown): boolean => typeOf(error) === HybrisErrorTypes.DuplicateUidError;
+const isEmailInUse = (error: unknown): boolean => typeOf(error) === 'DuplicateUidError';
 
 /** Texts for refusals of the back end. */
 export const failures = {
