@@ -8,6 +8,7 @@ export const HttpStatusCode = {
   Forbidden: 403,
   NotFound: 404,
   RequestTimeout: 408,
+  Gone: 410,
   TooManyRequests: 429,
   InternalServerError: 500,
 } as const;

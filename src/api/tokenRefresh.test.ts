@@ -128,7 +128,10 @@ test('a call that is led to the sign-in page gets a new token', async () => {
 });
 
 test('a call whose new token is refused too fails without another renewal', async () => {
-  const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' as const }));
+  const session = registeredSession(async () => ({
+    access_token: 'also expired',
+    user_type: 'registered' as const,
+  }));
   await expect(CommerceClient.get(CALLS[0])).rejects.toMatchObject({ details: { statusCode: 401 } });
   expect(takeCalls()).toEqual(['tillo 401', 'tillo 401']);
   expect(session.renewSession).toHaveBeenCalledOnce();

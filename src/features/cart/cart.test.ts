@@ -371,6 +371,27 @@ test('a guest’s basket whose merge has failed is merged later, though somethin
   );
 });
 
+test('a guest’s basket isn’t lost if nobody knows whether it was merged when something else is added', async () => {
+  await settled(add(skuOf(promotion)));
+  let state: 'works' | 'down' | 'works again' = 'works';
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    const isMerge = /transfer|toMergeCartGuid/.test(request.url + (await request.clone().text()));
+    if (isMerge && state === 'works') state = 'down';
+    const isRead = request.method === 'GET' && /cart/.test(request.url);
+    return state === 'down' && (isMerge || isRead)
+      ? new Response('', { status: 502 })
+      : sandbox.fetch(request);
+  });
+  await signIn();
+  await settled(add(skuOf(thousands)));
+  state = 'works again';
+  await read();
+  expect(pieces().map(([name]) => name)).toEqual(
+    expect.arrayContaining([promotion.name.en, thousands.name.en]),
+  );
+});
+
 test('after an order, the next start doesn’t bring its goods back, though the back end still gives out their cart', async () => {
   await signIn();
   await read();

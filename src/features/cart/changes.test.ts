@@ -189,6 +189,58 @@ test('what is added after the basket was ordered on another phone is put in a ne
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
 });
 
+/** Until this ends, a basket answers in this way to the requests of this kind. */
+function refuse(cartId: string, isMeant: (request: Request) => boolean, answer: () => Response): () => void {
+  const { fetch } = sandbox;
+  sandbox.fetch = (request) => (request.url.includes(cartId) && isMeant(request) ? answer() : fetch(request));
+  return () => {
+    sandbox.fetch = fetch;
+  };
+}
+
+test.each([403, 409, 410, 422])(
+  'an add that an ordered basket refuses with status %i is made in a new one',
+  async (status) => {
+    await signIn();
+    await read();
+    const cart = phone.storedCart(shoppers.gold.email);
+    cart.order = '80000001';
+    refuse(isHybris ? cart.code : cart.guid, isAdd, () => Response.json({ message: 'No' }, { status }));
+    await settled(add(skuOf(thousands)));
+    await read();
+    expect(pieces()).toEqual([[thousands.name.en, 1]]);
+  },
+);
+
+test.each<[string, object, number]>([
+  ['410', {}, 410],
+  ['an error of the cart', { errors: [{ type: 'CartError', reason: 'closed' }] }, 409],
+])('a guest whose basket is refused with %s gets a new one', async (_, answer, status) => {
+  await fill(standard);
+  const { code, guid } = (await savedGuestCart())!;
+  refuse(
+    isHybris ? guid : code,
+    () => true,
+    () => Response.json(answer, { status }),
+  );
+  await read();
+  await settled(add(skuOf(thousands)));
+  await read();
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
+
+test('a guest’s basket stays when a gateway answers in its place', async () => {
+  await fill(standard);
+  const page = () =>
+    new Response('<html>Not found</html>', { status: 404, headers: { 'content-type': 'text/html' } });
+  const { code, guid } = (await savedGuestCart())!;
+  const answerAgain = refuse(isHybris ? guid : code, () => true, page);
+  await read();
+  answerAgain();
+  await read();
+  expect(pieces()).toEqual([[standard.name.en, 1]]);
+});
+
 test('a quantity can be changed though the back end puts a part of it in another line', async () => {
   await fill(storeFulfilled);
   phone.storedCart().area = delivery.area('ae', 'Z1').code;

@@ -1,5 +1,5 @@
 import { ApiClientError, type BackEndErrorEntry } from '@/api/ApiClientError';
-import { HttpStatusCode } from '@/api/HttpStatusCode';
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { isMissing } from '@/api/isMissing';
 
 /** Refuses a change that was made for another state of the cart. */
@@ -8,11 +8,11 @@ export const STALE_CART = 'STALE_CART_ERROR';
 /** The reason of an error about the cart; undefined for all other errors. */
 function readCartErrorReason(error: unknown): string | undefined {
   if (!(error instanceof ApiClientError)) return undefined;
-  const { statusCode, original, errors = [] } = error.details;
+  const { original, errors = [] } = error.details;
   const cartError = [errors[0], original as BackEndErrorEntry | undefined].find(
     (entry) => entry?.type === 'CartError',
   );
-  if (statusCode !== HttpStatusCode.BadRequest || !cartError) return undefined;
+  if (!isFinalRefusal(error) || !cartError) return undefined;
   return cartError.reason || 'notFound';
 }
 
@@ -27,6 +27,3 @@ export const isReadCartMissing = (error: unknown): boolean =>
 export const isCartStale = (error: unknown): boolean =>
   error instanceof ApiClientError &&
   (error.details.original as { type?: string } | undefined)?.type === STALE_CART;
-
-/** True when a refused change may mean that the cart is gone. It may also be about the product; reading the cart tells. */
-export const mayCartBeMissing = (error: unknown): boolean => isReadCartMissing(error) || isCartStale(error);

@@ -10,7 +10,6 @@ import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { findBasketId } from '../currentCart';
-import { mayCartBeMissing } from '../missingCart';
 import { CartSelector } from '../state/CartSelector';
 import {
   type Article,
@@ -61,7 +60,7 @@ async function addToOpenBasket(articles: Article | readonly Article[]): Promise<
   try {
     return await addToExistingOrNewCart(articles);
   } catch (error) {
-    if (!basketId || !mayCartBeMissing(error)) throw error;
+    if (!basketId || !isFinalRefusal(error)) throw error;
     await reloadOrOpenBasket();
     if ((await findBasketId()) === basketId) throw error;
   }

@@ -48,7 +48,7 @@ export const cartChanges: CartChanges = {
   async remove(lines) {
     await changeCart({
       isMade: (cart, previousCounts) =>
-        lines.every((line, index) => findLinesOfArticle(cart, line).length < previousCounts[index]),
+        lines.every((line, index) => countPieces(cart, line) < previousCounts[index]),
       async send() {
         const cart = await reloadOrOpenBasket();
         const cartLines = lines.flatMap((line) => findLine(cart, line) ?? []);
@@ -63,7 +63,7 @@ export const cartChanges: CartChanges = {
           );
         }
         // At least 1, so that lines removed by another phone count as removed.
-        return lines.map((line) => findLinesOfArticle(cart, line).length || 1);
+        return lines.map((line) => countPieces(cart, line) || 1);
       },
     });
   },

@@ -11,6 +11,7 @@ import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
+import { forgetUnansweredMerge } from './mergeGuestBasket';
 import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 import { canMergeGuestCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
@@ -100,6 +101,7 @@ export const changeCart = <Answer>({
   queueCartStep(async () => {
     await throwIfCartLocked(await cartId());
     await tryMergeGuestCart();
+    forgetUnansweredMerge();
     const hasShopperChanged = rememberShopperNow();
     try {
       const answer = await send();

@@ -20,6 +20,11 @@ let guestBasket: Cart | null = null;
 /** A merge without an answer, if the member's basket couldn't be read afterwards, either. */
 let unansweredMerge: { key: string; piecesBefore: number } | undefined;
 
+/** Called before other changes of the member's basket, which would look like the merge. */
+export function forgetUnansweredMerge(): void {
+  unansweredMerge = undefined;
+}
+
 const listCodes = (basket: Cart): string[] => [
   ...new Set(getTendersAndCodes(basket).flatMap(({ kind, id }) => (CODE_KINDS.includes(kind) && id) || [])),
 ];

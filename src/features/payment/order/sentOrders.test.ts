@@ -588,6 +588,20 @@ test('a guest’s cart that was merged at sign-in is not shown as ordered', asyn
   expect(outcomes).toEqual(['open']);
 });
 
+test('a guest’s cart that is refused only once is not shown as ordered', async () => {
+  const { request, outcomes } = await unansweredGuest();
+  const { fetch } = sandbox;
+  const refusals = vi.fn(() => Response.json({}, { status: 404 }));
+  sandbox.fetch = (call) =>
+    call.method === 'GET' && call.url.includes(request.guid) && refusals.mock.calls.length === 0
+      ? refusals()
+      : fetch(call);
+  sentOrders.send(request, {});
+  await passTime(20);
+  expect(refusals).toHaveBeenCalled();
+  expect(outcomes).toEqual([]);
+});
+
 test('a guest’s order is shown, even after a sign-in, and its cart is not merged any more', async () => {
   const { request } = await unansweredGuest();
   const outcomes: OrderOutcome[] = [];

@@ -126,7 +126,12 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
   // Only the response tells whether the payment goes on elsewhere, and which order is a guest's.
   const isResponseDue = () => openRequests.has(sentAt);
   if (!canPollOrder(order) || (isResponseDue() && !isCashWay(request.paymentMode))) return order;
-  const cart = knownCart ?? (await readSentCart(order));
+  let cart = knownCart ?? (await readSentCart(order));
+  // A guest's order is only known by its missing cart. A single refusal may come from a gateway, or pass.
+  if (cart.state === 'used' && !cart.isOrderLate) {
+    await waitForNextPoll(2 * SECOND);
+    cart = await readSentCart(order);
+  }
   if (!canPollOrder(order) || (isResponseDue() && !cart.order)) return order;
   // The order could not be read when the bank's page opened. Whatever follows this state proves that it is paid.
   const isFirstSeen = order.cartAtBank === 'used' || order.cartAtBank === 'unread';

@@ -49,7 +49,7 @@ async function storeOnPhone(response: LoginResponse, record: TokenRecord): Promi
 
 async function saveSession(response: LoginResponse): Promise<TokenRecord> {
   const { access_token, expires_in, email_address: username } = response;
-  const record = { access_token, expires_in, username, user_type: 'registered' };
+  const record = { access_token, expires_in, username, user_type: 'registered' as const };
   await storeOnPhone(response, record);
   tokens.member = access_token;
   dispatch(UserActions.loginSuccessResponse(writeModel(response)));
