@@ -182,10 +182,9 @@ async function removeItems(listId: string, items: readonly Item[]): Promise<void
   const changes = itemChangesOf(listId);
   for (const item of new Set(items)) {
     const id = isNew(item) ? (await findStoredItem(listId, item))?.id : item.id;
-    if (!id) throw new Error(`${item.itemSkuRef.sku} isn't listed yet`);
     // From now on, the service decides whether the product is there.
     changes.note({ id: NEW + item.itemSkuRef.sku, type: 'removed' });
-    await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
+    if (id) await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
   }
 }
 

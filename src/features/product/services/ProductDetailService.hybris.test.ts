@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, need, sandbox } from '@/testing/sandbox';
 import { sentMessages } from '@/testing/shoppers';
 import { ProductDetailService } from './ProductDetailService';
 
@@ -17,6 +17,7 @@ beforeEach(async () => {
 afterEach(() => void vi.useRealTimers());
 
 test('the back end answers each request about a product, and the answer is read', async () => {
+  need('deliveryEstimates');
   // Two hours before the daily limit, after which orders leave a day later.
   vi.setSystemTime(new Date().setHours(14, 0, 0, 0));
   const repository = ProductDetailService;
