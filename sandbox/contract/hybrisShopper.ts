@@ -10,7 +10,7 @@ export const hybrisShopper: Contract = {
   notes: [
     'The `status` of a code is one of `OtpStatus` in `src/utils/constants/account.ts`.',
     'Linking a membership goes through the states of `LoyaltyMemberLinkingStatus` in `src/models/Loyalty.ts`. Tiers are CLASSIC, SILVER, GOLD and PLATINUM.',
-    'A refused change of a list has its `errorCode` from `MyListErrorCodes` in `src/api/ApiConstants.ts`.',
+    'A refused change of a list has its `errorCode` from `src/features/favourites/services/listErrorText.ts`.',
   ],
   questions: [
     'Is `loyaltyPointsValue` rounded? The app calculates the value of one point from it, so a rounded sum may leave a small amount to pay.',

@@ -8,7 +8,6 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { codeBundleId } from '@/utils/codeBundleId';
 import { generateUUID } from '@/utils/generateUUID';
 import type { ApiClient, CallConfig } from '../ApiClient';
-import { TOKEN_PATH } from '../ApiConstants';
 import { errorEntries } from '../callFacts';
 import * as Header from '../HeaderConstants';
 import { HttpStatusCode } from '../HttpStatusCode';
@@ -64,7 +63,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
   }
 
   protected override isTokenCall({ url = '' }: CallConfig): boolean {
-    return url.includes(TOKEN_PATH);
+    return url.includes('/oauth/token');
   }
 
   protected override isSignInCall(config: CallConfig): boolean {

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MyListErrorCodes } from '@/api/ApiConstants';
 import { messageForShopper } from '@/api/messageForShopper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState } from './EmptyState';
@@ -36,7 +35,7 @@ export function StateAwareComponent({
   const { t } = useTranslation();
   if (error?.length) {
     // What doesn't exist any more offers no second try.
-    if (error === MyListErrorCodes.WishListNoExists)
+    if (error === 'WishListNoExists')
       return renderError ?? <EmptyState icon="search" title={t('discovery:listGone')} />;
     const words = [error]
       .flat()

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { MyListErrorCodes } from '@/api/ApiConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -82,11 +81,11 @@ test.runIf(isHybris)(
   async () => {
     await pressHeart(vase);
     answerWith('/productCodes', { productCode: { message: 'no' } });
-    answerWith('/getProductCodes', { productCode: MyListErrorCodes.WishListNoExists });
-    answerWith('/mylists/products', { productCode: MyListErrorCodes.WishListNoExists });
+    answerWith('/getProductCodes', { productCode: 'WishListNoExists' });
+    answerWith('/mylists/products', { productCode: 'WishListNoExists' });
     await listCore.refresh();
     expect(isLit(vase)).toBe(true);
-    await expect(ListService.open('gone')).rejects.toThrow(MyListErrorCodes.WishListNoExists);
+    await expect(ListService.open('gone')).rejects.toThrow('WishListNoExists');
   },
 );
 

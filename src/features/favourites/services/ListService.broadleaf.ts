@@ -1,5 +1,4 @@
 import type { RequestOptions } from '@/api/ApiClient';
-import { MyListErrorCodes } from '@/api/ApiConstants';
 import { serviceClient } from '@/api/broadleaf/clients';
 import { backEndReason, messageOf } from '@/api/messageForShopper';
 import { toListingPage } from '@/api/toListingPage';
@@ -36,11 +35,11 @@ const PICTURES = 5;
 
 /** The service's refusals, as error codes that both back ends share. */
 const REFUSALS: Partial<Record<string, string>> = {
-  LIST_NAME_TAKEN: MyListErrorCodes.WishListExist,
-  TOO_MANY_LISTS: MyListErrorCodes.WishListCountexceeds,
-  LIST_FULL: MyListErrorCodes.WishListEntryCountexceeds,
-  LIST_NOT_FOUND: MyListErrorCodes.WishListNoExists,
-  ITEM_NOT_FOUND: MyListErrorCodes.WishListProductNotFound,
+  LIST_NAME_TAKEN: 'WishListExist',
+  TOO_MANY_LISTS: 'WishListCountexceeds',
+  LIST_FULL: 'WishListEntryCountexceeds',
+  LIST_NOT_FOUND: 'WishListNoExists',
+  ITEM_NOT_FOUND: 'WishListProductNotFound',
 };
 
 /** The tag names the owner of the lists: the shopper who is signed in when the call is sent. */
@@ -225,12 +224,12 @@ export const ListService: Service = {
   },
   async open(guid) {
     const list = (await readLists()).find(({ id }) => id === guid);
-    if (!list) throw new Error(MyListErrorCodes.WishListNoExists);
+    if (!list) throw new Error('WishListNoExists');
     return toOpenList(list);
   },
   openFavourites: async () => toOpenList((await favourites.read())[0]),
   // Broadleaf has no service that opens shared lists.
-  openShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
+  openShared: () => Promise.reject(new Error('WishListNoExists')),
 
   async add(products, { guid, listName, isNew }) {
     const { id } = isNew || !guid ? await createList(listName) : { id: guid };
@@ -253,5 +252,5 @@ export const ListService: Service = {
   async delete(guid) {
     await listChanges.noteRemovalAfter(remove(pathOf(guid)), guid);
   },
-  copyShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
+  copyShared: () => Promise.reject(new Error('WishListNoExists')),
 };

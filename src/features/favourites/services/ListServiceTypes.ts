@@ -15,7 +15,7 @@ export interface ListChoice {
   isNew?: boolean;
 }
 
-/** Favourites and named lists at either back end. Each rejects with one of `MyListErrorCodes` or the call's own failure. */
+/** Favourites and named lists at either back end. Each rejects with a code of `listErrorText` or the call's own failure. */
 export interface ListService {
   /** Without `listed` if that can't be read. */
   marks(): Promise<Pick<ListMarks, 'favourites'> & Partial<ListMarks>>;

@@ -1,15 +1,14 @@
-import { MyListErrorCodes } from '@/api/ApiConstants';
 import { isUnanswered } from '@/api/classifyFailure';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { messageOf } from '@/store/request';
 
 const TEXTS: Record<string, TextKey> = {
-  [MyListErrorCodes.WishListExist]: 'discovery:listNameExists',
-  [MyListErrorCodes.WishListNoExists]: 'discovery:listNameExists',
-  [MyListErrorCodes.WishListEntryCountexceeds]: 'discovery:wishListEntriesCountexceed',
-  [MyListErrorCodes.WishListCountexceeds]: 'discovery:wishListCountExceed',
-  [MyListErrorCodes.WishListProductNotFound]: 'discovery:wishListProductNotFound',
+  WishListExist: 'discovery:listNameExists',
+  WishListNoExists: 'discovery:listNameExists',
+  WishListEntryCountexceeds: 'discovery:wishListEntriesCountexceed',
+  WishListCountexceeds: 'discovery:wishListCountExceed',
+  WishListProductNotFound: 'discovery:wishListProductNotFound',
 };
 
 /** The text for a failed change of a list. */

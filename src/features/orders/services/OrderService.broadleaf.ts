@@ -1,5 +1,4 @@
 import type { RequestOptions } from '@/api/ApiClient';
-import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
@@ -34,7 +33,7 @@ export const OrderService = {
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
-    let failure: unknown = new Error(UNKNOWN_ORDER);
+    let failure: unknown = new Error('UnknownOrder');
     for (const name of source ? [source] : [undefined, ...orderSources.names]) {
       try {
         const order = name

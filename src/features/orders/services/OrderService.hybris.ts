@@ -1,4 +1,3 @@
-import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -34,7 +33,7 @@ export const OrderService = {
       { fields: 'DEFAULT' },
       { apiName: callNames.orders.getOrderDetails, expects: ['code'] },
     ).catch((error) => {
-      throw isMissing(error) ? new Error(UNKNOWN_ORDER) : error;
+      throw isMissing(error) ? new Error('UnknownOrder') : error;
     });
   },
 };

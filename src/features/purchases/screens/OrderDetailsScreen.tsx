@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import type { RootState } from '@/app/store/createStore';
 import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { anyTouchProps } from '@/components/modal/anyTouchProps';
@@ -66,7 +65,7 @@ export function OrderDetailsScreen() {
     <View style={styles.screen} {...anyTouchProps(help.hideHint)}>
       <ToolbarPage title={t('myAccount:orderDetails')} renderRight={order && help.button} isGrey>
         <StateAwareComponent
-          error={error === UNKNOWN_ORDER ? t('myAccount:orderUnknown') : error}
+          error={error === 'UnknownOrder' ? t('myAccount:orderUnknown') : error}
           onErrorPress={reload}
           loading={!facts}
           renderLoading={<ListSkeleton />}

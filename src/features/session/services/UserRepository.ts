@@ -1,5 +1,4 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { TOKEN_PATH } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
@@ -55,7 +54,7 @@ const readList = <M extends object>(type: ModelClass<M>, response: object): M[] 
 const tokenCall =
   (apiName: 'login' | 'guestLogin' | 'refreshToken') => async (form: Fields, country?: string) =>
     requireToken(
-      await CommerceClient.post<TokenRecord>(TOKEN_PATH, form, country ? { country } : undefined, {
+      await CommerceClient.post<TokenRecord>('/oauth/token', form, country ? { country } : undefined, {
         apiName: callNames.users[apiName],
       }),
     );
