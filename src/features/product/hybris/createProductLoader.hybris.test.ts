@@ -123,6 +123,22 @@ test.each<[string, { selectedVariant?: object; variants?: object[] }, string]>([
   },
 );
 
+test('stock and price of the shown colour are not completed with those of another colour or of yesterday', async () => {
+  const soldOut = { stockLevel: 0, isOutOfStock: true };
+  answerWith('/products/1', {
+    code: '1',
+    price: { value: 99, employeePrice: 79 },
+    basePrice: { value: 199 },
+    stock: soldOut,
+    // Nobody counts its pieces.
+    selectedVariant: { code: '2', price: { value: 149 }, stock: { isOutOfStock: false } },
+  });
+  answerWith('/cache/', { code: '1', variants: [{ code: '2', color: 'White', stock: soldOut }] });
+  await load('1');
+  expect(chosen()).toMatchObject({ code: '2', isOutOfStock: false, price: { value: 149, employeePrice: 0 } });
+  expect(chosen()?.basePrice).toBeUndefined();
+});
+
 test('where each size has lengths, every pair can be chosen', async () => {
   const lengths = (code: string) => ['L30', 'L34'].map((size) => ({ code: `${code}-${size}`, size }));
   const variants = ['30', '32'].map((size) => ({ code: size, size, variants: lengths(size) }));

@@ -30,12 +30,19 @@ const knownFacts = (part: Part): Part =>
     ),
   );
 
-/** Joins what several answers say of one article; later ones win. Variants are joined by their codes, and all stay. */
+/**
+ * Joins what several answers say of one article; later ones win. Variants are joined by their codes, and all stay. Stock
+ * and prices aren't mixed: what the last one leaves out doesn't apply.
+ */
 function joinParts(parts: readonly Part[]): Part & { variants: Part[] } {
   const variants = parts.flatMap((part) => part.variants ?? []);
   const codes = new Set(variants.map(({ code }) => code));
+  const { price, basePrice } = parts.findLast((part) => part.price) ?? {};
   return {
     ...mergeDeep<Part>({}, ...parts.map(knownFacts)),
+    stock: parts.findLast((part) => part.stock)?.stock,
+    price,
+    basePrice,
     variants: [...codes].map((code) => joinParts(variants.filter((variant) => variant.code === code))),
   };
 }

@@ -20,6 +20,7 @@ test('the back end answers each request about a product, and the answer is read'
   need('deliveryEstimates');
   // Two hours before the daily limit, after which orders leave a day later.
   vi.setSystemTime(new Date().setHours(14, 0, 0, 0));
+  need('deliveryEstimates');
   const repository = ProductDetailService;
   const product = await repository.getProduct(code);
   expect(product).toMatchObject({

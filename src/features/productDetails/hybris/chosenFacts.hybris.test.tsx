@@ -12,7 +12,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, sell, special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
-import { need, sandbox } from '@/testing/sandbox';
+import { answerWith, need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
@@ -58,6 +58,16 @@ test('a page that a link opens in one size shows the price of that size', async 
   await page.isReady();
   expect(page.isChosen(`btnSizeVariant_${label(large)}`)).toBe(true);
   await expectFactsOf(page, large);
+});
+
+test('a size that a link has chosen is asked for if its price fails to load', async () => {
+  answerWith('pricePromotionData', {}, 500);
+  const page = await shop.open({ code: hybrisCode(linen, large.sku) });
+  await page.isReady();
+  await allQuiet();
+  await page.pressAdd();
+  await page.findByTestId('sizeSheet');
+  expect(await shop.basket()).toEqual([]);
 });
 
 test('a size that was chosen before the price was known keeps its own price', async () => {

@@ -96,17 +96,19 @@ export function useVariantChoice(loader: ProductLoader) {
     }
   }
 
-  /** Loads the current price and possible offers again. */
-  async function reloadPrice(): Promise<void> {
+  /** Loads the current price and possible offers again. False when that fails. */
+  async function reloadPrice(): Promise<boolean> {
     const currentVariant = () => loader.get().variant;
     const { code = '', sizeCode = '' } = currentVariant() ?? {};
     try {
       const prices = await ProductDetailService.getPricePromotionData(sizeCode || code);
-      if (currentVariant()?.code !== code || currentVariant()?.sizeCode !== sizeCode) return;
+      if (currentVariant()?.code !== code || currentVariant()?.sizeCode !== sizeCode) return true;
       if (sizeCode) loader.chooseSize(sizeCode, prices);
       else loader.showPrices(prices);
+      return true;
     } catch (error) {
-      Logger.warn('Loading the price after a sale failed', error);
+      Logger.warn('Loading the current price failed', error);
+      return false;
     }
   }
 
@@ -136,16 +138,21 @@ export function useVariantChoice(loader: ProductLoader) {
       if (colourRequest.current) colourRequest.current.size = label;
       else chooseSizeByLabel(label);
     },
-    /** A product loads with its colour's price, so the price of an already chosen size is loaded again. */
+    /**
+     * A product loads with its colour's price, so the price of an already chosen size is loaded again. A size that a
+     * link has chosen doesn't stay without its price.
+     */
     async priceChosenSize(): Promise<void> {
-      const { sizeCode, price } = loader.get().variant ?? {};
+      const { code = '', sizeCode, price } = loader.get().variant ?? {};
       if (!sizeCode || !price || (!wantedSize && shownSizes().length < 2)) return;
       // Doesn't cancel the price request of a size that was pressed meanwhile.
-      if (isPriceLoading) return reloadPrice();
+      if (isPriceLoading) return void reloadPrice();
       const isCurrent = ignoreEarlier();
       setPriceLoading(true);
-      await reloadPrice();
-      if (isCurrent()) setPriceLoading(false);
+      const isPriced = await reloadPrice();
+      if (!isCurrent()) return;
+      setPriceLoading(false);
+      if (!isPriced && !wantedSize) resetSize(code);
     },
   };
 }

@@ -47,14 +47,14 @@ export const mediaTagsOf = ({ selectedVariantOptions }: VariantChoice): string[]
     return choice ? mediaTag(attribute, choice.value) : [];
   });
 
-/** A colour may lack an option that others have, such as sizes. */
+/** A colour may lack an option that others have, such as sizes. Then it has a single article. */
 function isComplete(product: CatalogueProduct, selections: SelectionList): boolean {
   const openOptions = variantOptionsOf(product).filter((option) => !findChoice(selections, option));
+  const [variant, ...others] = filterVariants(product.variants, selections);
   return (
     openOptions.length === 0 ||
-    filterVariants(product.variants, selections).every((variant) =>
-      openOptions.every((option) => !variantValue(variant, attributeOf(option))),
-    )
+    (others.length === 0 &&
+      openOptions.every((option) => !variant || !variantValue(variant, attributeOf(option))))
   );
 }
 

@@ -144,6 +144,16 @@ test.each<[string, Omit<CatalogueProduct, 'id'>, string]>([
   expect([stockOf(choice, stock), addItemRequestOf(choice)?.sku]).toEqual([3, sku]);
 });
 
+test('of several articles without a size, none is added unasked', async () => {
+  const [product] = await load(special.coloursAndSizes.id);
+  const variants = product.variants?.map((variant) => ({
+    ...variant,
+    optionValues: { Color: variant.optionValues?.Color ?? '' },
+  }));
+  const choice = beginChoice({ ...product, variants });
+  expect([isSizeMissing(choice), addItemRequestOf(choice)]).toEqual([true, undefined]);
+});
+
 test('gift cards are chosen by theme and amount, lipsticks by shade alone', async () => {
   const [card, lipstick] = await load(special.giftCard.id, special.beautyShades.id);
   const [, amounts] = variantOptionsOf(card);
