@@ -32,6 +32,8 @@ export function MapView({
         initialRegion={region}
         onRegionChangeComplete={(rest, { isGesture = false }) => onRest?.(rest, isGesture)}
         scrollDuringRotateOrZoomEnabled={!isPinned}
+        // Android tells the centre of all that is visible. On a tilted map, that isn't where the pin is.
+        pitchEnabled={false}
         moveOnMarkerPress={false}
         toolbarEnabled={false}
         userInterfaceStyle="light"

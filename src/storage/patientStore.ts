@@ -17,19 +17,19 @@ export function patientStore({ read, write }: Entries) {
   /** Changes that aren't on the phone yet. */
   const changes = new Map<string, string>();
   const enqueue = changeQueue();
-  let isFull = false;
+  /** Names of changes that a full disk has refused. */
+  const refusedNames = new Set<string>();
 
   async function store([name, text]: [string, string]): Promise<void> {
     const step = () => write(name, text);
     try {
       // Only the first change waits for a full disk.
-      await (isFull ? step() : tryRepeatedly(step));
+      await (refusedNames.size > 0 ? step() : tryRepeatedly(step));
       if (changes.get(name) === text) changes.delete(name);
-      // Something can be removed from a full disk.
-      if (text) isFull = false;
+      refusedNames.delete(name);
     } catch (error) {
-      if (!isFull) Logger.warn(`The phone can't store ${name}`, error);
-      isFull = true;
+      if (!refusedNames.has(name)) Logger.warn(`The phone can't store ${name}`, error);
+      refusedNames.add(name);
     }
   }
   const storeAll = () => Promise.all([...changes].map(store));
@@ -50,6 +50,9 @@ export function patientStore({ read, write }: Entries) {
       await enqueue(storeAll);
       return changes.get(name) !== text;
     },
-    forgetChanges: (): void => changes.clear(),
+    forgetChanges(): void {
+      changes.clear();
+      refusedNames.clear();
+    },
   };
 }

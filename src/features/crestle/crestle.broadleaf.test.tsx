@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
 import { CrestleMembershipScreen } from './screens/CrestleMembershipScreen';
 
 test('the membership can be bought after a retry of its failed page', async () => {
@@ -26,4 +28,19 @@ test.each([
   await waitFor(() =>
     expect(screen.queryByTestId(idOrText) ?? screen.queryByText(new RegExp(idOrText))).toBeTruthy(),
   );
+});
+
+test('a membership that was bought on another phone is not offered again', async () => {
+  await phone.begin();
+  const { email, password } = shoppers.kuwaiti;
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    if (!/\/customers\/[^/]+$/.test(request.url.split('?')[0])) return answer;
+    return Response.json({ ...(await answer.json()), crestleEndDate: '2099-01-31' });
+  };
+  await renderScreen(CrestleMembershipScreen, { store: phone.store });
+  await screen.findByText(/31\/01\/2099/);
+  expect(screen.queryByTestId('btnJoinCrestle')).toBeNull();
 });

@@ -99,7 +99,8 @@ export const myAccount: Translated<typeof english> = {
   confirmDelete: 'حذف',
   confirmDeletion: 'يُرجى تأكيد ذلك أولًا',
   confirmDeliveryLocation: 'تأكيد الموقع',
-  confirmEmailMessage: 'أرسلنا إليك رسالة عبر البريد الإلكتروني. اتبع الرابط فيها ثم سجّل الدخول.',
+  confirmEmailMessage:
+    'سجّل الدخول لاستخدامه. إذا وصلتك رسالة منا عبر البريد الإلكتروني، فاتبع الرابط فيها أولًا.',
   confirmEmailTitle: 'حسابك جاهز تقريبًا',
   confirmNumberLead: 'سنرسل رمزًا إلى هذا الرقم للتأكد من أنه رقمك.',
   congratsForNextTier: 'أحسنت! يُحتسب هذا الطلب لمستواك القادم',

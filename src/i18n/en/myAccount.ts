@@ -96,7 +96,7 @@ export const myAccount = {
   confirmDelete: 'Delete',
   confirmDeletion: 'Please confirm this first',
   confirmDeliveryLocation: 'Confirm location',
-  confirmEmailMessage: 'We have sent you an email. Follow the link in it, and then sign in.',
+  confirmEmailMessage: 'Sign in to use it. If we have sent you an email, follow the link in it first.',
   confirmEmailTitle: 'Your account is almost ready',
   confirmNumberLead: 'We send a code to this number to make sure that it is yours.',
   congratsForNextTier: 'Well done! This order counts for your next tier',

@@ -3,6 +3,8 @@ import type { PlaceOrderRequest } from '@/features/payment/order/PlaceOrderServi
 import { LocaleService } from '@/i18n/LocaleService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { getState } from '@/store/getState';
+import { accountOf } from '@/store/shopper';
 import { shopperNow } from '@/store/shopperNow';
 import { orderedCarts } from './orderedCarts';
 
@@ -113,16 +115,19 @@ async function changeOrder(...change: Parameters<typeof replaceCachedOrder>): Pr
   return order;
 }
 
+/** Before the profile has loaded, only the name of the sign-in is known. */
+const isOwn = (shopper: string): boolean => [shopperNow(), accountOf(getState())].includes(shopper);
+
 /** True when the shop can be asked for the order now: in its own country, by its own shopper. A guest's is open to all. */
 const canPollOrder = ({ shopper, country }: SentOrder): boolean =>
-  ['', shopperNow()].includes(shopper) && country === currentCountry();
+  (shopper === '' || isOwn(shopper)) && country === currentCountry();
 
 /**
  * Tells whether an order may still be placed. A payment that stays unconfirmed for too long releases the cart for its
  * own shopper, but not to be merged into that of another one.
  */
 const locksCart = ({ shownEnding, followedUntil, shopper }: SentOrder): boolean =>
-  shownEnding !== 'open' && (!shownEnding || Date.now() < followedUntil || shopper !== shopperNow());
+  shownEnding !== 'open' && (!shownEnding || Date.now() < followedUntil || !isOwn(shopper));
 
 /**
  * The list of sent orders whose outcome their shopper doesn't know yet. The payment's `sentOrders` sends and follows
@@ -137,7 +142,7 @@ export const ordersAwaitingOutcome = {
     const sentAt = Date.now();
     const order: SentOrder = {
       request,
-      shopper: shopperNow(),
+      shopper: accountOf(getState()),
       country: currentCountry(),
       sentAt,
       revision: 0,
@@ -185,9 +190,7 @@ export const ordersAwaitingOutcome = {
   },
   /** The same for any cart of the present shopper. */
   isAnyOwnCartLocked: async (): Promise<boolean> =>
-    (await listAll()).some(
-      (order) => order.shopper === shopperNow() && canPollOrder(order) && locksCart(order),
-    ),
+    (await listAll()).some((order) => isOwn(order.shopper) && canPollOrder(order) && locksCart(order)),
   /**
    * Ends polling for the order of a guest's cart before it is merged, which makes it look ordered. The cart stays locked.
    * Returns what resumes it, for a cart that was missing before: that one was ordered.

@@ -1,8 +1,11 @@
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isCrestleMember } from '@/features/account/isCrestleMember';
+import { AuthService } from '@/features/session/services/AuthService';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openProduct } from '@/navigation/openProduct';
@@ -39,6 +42,10 @@ export function CrestleMembershipScreen() {
   const params = useParams<{ crestleEndDate: string }>();
   const profile = useSelector(UserSelector.getUserProfile);
   const endDate = params.crestleEndDate ?? profile?.crestleEndDate;
+  // It may have been bought on another phone, or by an order that was confirmed late.
+  useEffect(() => {
+    if (isSignedIn()) AuthService.reloadProfile();
+  }, []);
   return (
     <ToolbarPage title={t('screenTitle:crestleMembership')} isGrey>
       <ScrollView contentContainerStyle={styles.content}>

@@ -543,6 +543,29 @@ const signIn = async () => {
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
 };
 
+test.runIf(isHybris)(
+  'an order without an answer frees the basket of a member who signs in again under another name',
+  async () => {
+    const request = await readyCart();
+    const { fetch } = sandbox;
+    sandbox.fetch = async (call) => {
+      if (isOrder(call)) throw new TypeError('Failed to fetch');
+      const answer = await fetch(call);
+      if (!call.url.includes('/oauth/token')) return answer;
+      // Then the name that was typed counts.
+      return Response.json({ ...(await answer.json()), username: undefined }, { status: answer.status });
+    };
+    sentOrders.send(request, {});
+    await passTime(2);
+    await AuthService.signOut();
+    const { mobile, password } = shoppers.gold;
+    await AuthService.enter(await AuthService.signInWithPassword(`+971${mobile.number}`, password));
+    expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(true);
+    await passTime(180);
+    expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
+  },
+);
+
 test('a guest’s articles are not merged into a cart whose order may still be placed, but into the next one', async () => {
   const request = await readyCart();
   breakOrder('proxy', 30 * s);
