@@ -15,7 +15,7 @@ import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
 import { answerWith, sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { hasBasket, shoppers } from '@/testing/shoppers';
 import { cartCodes } from './codes/cartCodes';
 import { getEnteredCodes } from './codes/getEnteredCodes';
 import type { Cart } from './models/Cart';
@@ -294,7 +294,7 @@ test('the next start loads the guest’s basket, also after a start without a co
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(2));
 });
 
-const signIn = async ({ email, password } = shoppers.gold) =>
+const signIn = async ({ email, password }: { email: string; password: string } = shoppers.gold) =>
   new Promise<RequestResult & { cart?: Cart }>((onCartCallback) => {
     AuthService.signInWithPassword(email, password).then((token) =>
       AuthService.enter(token, { basketLogin: true, onCartCallback }),
@@ -357,6 +357,53 @@ test.each([
   expect(basket().totalUnitCount).toBe(4);
   expect(getEnteredCodes(basket(), true).map(({ id }) => id)).toEqual(['WELCOME10']);
   expect(await canMergeGuestCart()).toBe(false);
+});
+
+const isMerge = async (request: Request): Promise<boolean> =>
+  /transfer|toMergeCartGuid/.test(request.url + (await request.clone().text()));
+
+test('a merge that the back end makes after its time-out isn’t repeated', async () => {
+  await settled(add(skuOf(promotion)));
+  let makeMerge: (() => unknown) | undefined;
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    if (makeMerge || !(await isMerge(request))) return sandbox.fetch(request);
+    makeMerge = () => sandbox.fetch(request);
+    return new Response('', { status: 504 });
+  });
+  expect(await signIn()).toMatchObject({ status: false });
+  await makeMerge!();
+  await read();
+  expect([basket().totalUnitCount, await canMergeGuestCart()]).toEqual([4, false]);
+});
+
+test('a guest’s basket is merged though it is once refused as missing', async () => {
+  await settled(add(skuOf(promotion)));
+  const { code } = (await savedGuestCart())!;
+  let isRefused = false;
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    if (isRefused || !(isHybris ? await isMerge(request) : request.url.includes(code)))
+      return sandbox.fetch(request);
+    isRefused = true;
+    return Response.json({ errors: [{ type: 'CartError', reason: 'notFound' }] }, { status: 400 });
+  });
+  await signIn();
+  expect([isRefused, basket().totalUnitCount]).toEqual([true, 4]);
+});
+
+test.skipIf(isHybris)('a member without a basket gets the guest’s, and no empty one beside it', async () => {
+  const { email, password } = Object.values(shoppers).find(
+    (one) => one.signIn === 'password' && !hasBasket(one),
+  )!;
+  await settled(add(skuOf(promotion)));
+  sandbox.shared.requests.length = 0;
+  await signIn({ email, password });
+  expect(basket().totalUnitCount).toBe(1);
+  const creations = sandbox.shared.requests.filter(
+    ({ method, path }) => method === 'POST' && path.endsWith('/cart'),
+  );
+  expect(creations).toEqual([]);
 });
 
 test('a guest’s basket whose merge has failed is merged later, though something else was added meanwhile', async () => {

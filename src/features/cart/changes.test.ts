@@ -229,14 +229,32 @@ test.each<[string, object, number]>([
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
 });
 
-test('a guest’s basket stays when a gateway answers in its place', async () => {
+const html = { 'content-type': 'text/html' };
+
+test.each<[string, () => Response]>([
+  ['a page', () => new Response('<html>Not found</html>', { status: 404, headers: html })],
+  ['nothing', () => new Response(null, { status: 404 })],
+  ['JSON', () => Response.json({ message: 'no Route matched' }, { status: 404 })],
+])('a guest’s basket stays when a gateway answers with %s in place of all carts', async (_, answer) => {
   await fill(standard);
-  const page = () =>
-    new Response('<html>Not found</html>', { status: 404, headers: { 'content-type': 'text/html' } });
-  const { code, guid } = (await savedGuestCart())!;
-  const answerAgain = refuse(isHybris ? guid : code, () => true, page);
+  const answerAgain = refuse('/cart', () => true, answer);
+  await read();
+  phone.restart();
+  await AuthService.restore();
   await read();
   answerAgain();
+  await read();
+  expect(pieces()).toEqual([[standard.name.en, 1]]);
+});
+
+test('a guest’s basket stays after a single refusal', async () => {
+  await fill(standard);
+  const { code, guid } = (await savedGuestCart())!;
+  const refusal = { errors: [{ type: 'CartError', reason: 'notFound' }] };
+  const answerAgain = refuse(isHybris ? guid : code, isRead, () => {
+    answerAgain();
+    return Response.json(refusal, { status: 400 });
+  });
   await read();
   expect(pieces()).toEqual([[standard.name.en, 1]]);
 });

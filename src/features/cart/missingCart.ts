@@ -1,5 +1,6 @@
 import { ApiClientError, type BackEndErrorEntry } from '@/api/ApiClientError';
 import { isFinalRefusal } from '@/api/classifyFailure';
+import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { isMissing } from '@/api/isMissing';
 
 /** Refuses a change that was made for another state of the cart. */
@@ -22,6 +23,14 @@ export const isMissingCart = (error: unknown): boolean => readCartErrorReason(er
 /** True when a cart can't be read any more, whatever the reason. */
 export const isReadCartMissing = (error: unknown): boolean =>
   readCartErrorReason(error) !== undefined || isMissing(error);
+
+/**
+ * True when a remembered cart can't be read any more, so that another one may take its place. A page with status 404 counts,
+ * too: if it comes from a gateway without its service, no other cart opens either.
+ */
+export const isRememberedCartGone = (error: unknown): boolean =>
+  isReadCartMissing(error) ||
+  (error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.NotFound);
 
 /** True when a refused change was made for another state of the cart. */
 export const isCartStale = (error: unknown): boolean =>

@@ -77,7 +77,8 @@ export const BLCartRepository = {
   },
   /** Gives a guest's cart to the member. Resolves with nothing if it no longer exists. */
   async transferCart(cartId: string): Promise<BroadleafCart | undefined> {
-    const guestCart = await readGuestCart(cartId);
+    // A single refusal may pass.
+    const guestCart = (await readGuestCart(cartId)) ?? (await readGuestCart(cartId));
     return guestCart && call(cartId, { method: 'post', url: '/transfer' }, guestCart, names.mergeCart);
   },
 

@@ -1,4 +1,4 @@
-import { isFinalRefusal } from '@/api/classifyFailure';
+import { isFinalRefusal, isUnanswered } from '@/api/classifyFailure';
 import { backEndReason } from '@/api/messageForShopper';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
@@ -17,7 +17,7 @@ const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
 /** The guest's basket as it was last shown. */
 let guestBasket: Cart | null = null;
 
-/** A merge without an answer, if the member's basket couldn't be read afterwards, either. */
+/** A merge without an answer that the member's basket didn't show afterwards. */
 let unansweredMerge: { key: string; piecesBefore: number } | undefined;
 
 /** Called before other changes of the member's basket, which would look like the merge. */
@@ -61,9 +61,9 @@ export async function mergeGuestBasket(
   if (pieces <= piecesBefore) {
     unansweredMerge = { key, piecesBefore };
     await merge().catch(async (error) => {
-      // Asked at once: later, other changes would look like the merge.
       if (!isFinalRefusal(error) && (await countPieces()) > piecesBefore) return;
-      unansweredMerge = undefined;
+      // After a time-out, the back end may still be merging.
+      if (!isUnanswered(error)) unansweredMerge = undefined;
       throw error;
     });
   }

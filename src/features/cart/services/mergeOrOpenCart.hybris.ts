@@ -11,16 +11,16 @@ import {
 } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { reportIfFails } from '../hybris/reportIfFails';
-import { isMissingCart, isReadCartMissing } from '../missingCart';
+import { isMissingCart, isRememberedCartGone } from '../missingCart';
 import type { Cart } from '../models/Cart.hybris';
 import { CartActions } from '../state/CartActions';
 import type { CartIds, CartLevel } from '../state/CartRequests';
 import { mergeGuestBasket, rememberGuestBasket } from './mergeGuestBasket';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
-import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
+import { findMergeableGuestCart, type SavedCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
 /** Merges the guest's cart into the member's, unless it no longer exists. The merged cart may have another code. */
-async function mergeCarts(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<void> {
+async function mergeCarts(memberCart: Cart, guestCart: SavedCart, isSecondTry = false): Promise<void> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
   const hasShopperChanged = rememberShopperNow();
@@ -33,16 +33,21 @@ async function mergeCarts(memberCart: Cart, guestCart: { code: string; guid: str
   } catch (error) {
     if (!isMissingCart(error)) throw error;
     await resumePolling();
+    // The member's cart may be the missing one, which this read tells, or the refusal may pass.
+    await readAndStoreCart(toCartIds(memberCart), 'BASIC');
+    if (!isSecondTry) await mergeCarts(memberCart, guestCart, true);
   }
 }
 
-/** Reads a remembered cart, and forgets one that is gone. */
+/**
+ * Reads a remembered cart; undefined when it is gone. Its ids stay until those of another cart take their place: a gateway
+ * without its service refuses that, too.
+ */
 async function readCartUnlessGone(ids: CartIds | undefined, level: CartLevel): Promise<Cart | undefined> {
   try {
     return ids && (await readAndStoreCart(ids, level));
   } catch (error) {
-    if (!isReadCartMissing(error)) throw error;
-    await StorageService.clearCart(shopperNow() !== '');
+    if (!isRememberedCartGone(error)) throw error;
     return undefined;
   }
 }

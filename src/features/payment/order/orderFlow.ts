@@ -25,7 +25,7 @@ import type { EndedOrder, OpenPayment, OrderOutcome } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
-import { alertEnding, showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
+import { showConfirmationAndForgetCart, showOutcomeAndUpdateCart } from './showOutcomeAndUpdateCart';
 
 /** What the payment step is doing. It can only pay when it is idle. "gateway": the bank's page is open. */
 type StepStage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done';
@@ -159,7 +159,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     );
     if (!hasGoods) {
       if (!hasLeftStep) closeCheckout(navigation);
-      return alertEnding(request, ending, request.goods);
+      return showOutcomeAndUpdateCart(request, ending);
     }
     // A cart that replaces the unpaid one has its goods, but not its promo codes.
     if (payment.latestCheckout()?.ids.cartId !== request.cartId)

@@ -117,15 +117,17 @@ async function collectCardOrApplePay(
 
 /**
  * Reloads the cart, and lets the wallet and this way pay it again if the cart has forgotten them, or another phone has
- * chosen others. Returns why that failed; a refusal counts as reloaded, because the order will show it.
+ * chosen others. Returns why that failed; a refusal of the latter doesn't count, because the order will show it.
  */
 async function reloadCartAndRestoreWay(
   getStep: () => StepState,
   isWalletUsed: boolean,
   way?: PaymentWay,
 ): Promise<PreparedOrder | undefined> {
+  let isReloaded = false;
   try {
     await CheckoutService.reloadAndRepriceCart();
+    isReloaded = true;
     const { wallet } = getStep().payment.latestCheckout() ?? {};
     if (isWalletUsed && wallet?.used === 0) await CheckoutService.setWalletUsed(true);
     const checkout = getStep().payment.latestCheckout();
@@ -134,7 +136,7 @@ async function reloadCartAndRestoreWay(
     return undefined;
   } catch (error) {
     if (isReadCartMissing(error)) return { mayBeOrdered: true };
-    return isFinalRefusal(error) ? undefined : { problem: describeFailure('', null) };
+    return isReloaded && isFinalRefusal(error) ? undefined : { problem: describeFailure('', null) };
   }
 }
 

@@ -611,18 +611,48 @@ test('a guest’s cart that was merged at sign-in is not shown as ordered', asyn
   expect(outcomes).toEqual(['open']);
 });
 
+/** Refuses the cart once when it is next read. */
+function refuseNextRead({ cartId, guid }: PlaceOrderRequest) {
+  const { fetch } = sandbox;
+  const refuse = vi.fn(() => Response.json({}, { status: 404 }));
+  sandbox.fetch = (call) => {
+    if (call.method !== 'GET' || ![cartId, guid].some((id) => call.url.includes(id))) return fetch(call);
+    sandbox.fetch = fetch;
+    return refuse();
+  };
+  return refuse;
+}
+
 test('a guest’s cart that is refused only once is not shown as ordered', async () => {
   const { request, outcomes } = await unansweredGuest();
-  const { fetch } = sandbox;
-  const refusals = vi.fn(() => Response.json({}, { status: 404 }));
-  sandbox.fetch = (call) =>
-    call.method === 'GET' && call.url.includes(request.guid) && refusals.mock.calls.length === 0
-      ? refusals()
-      : fetch(call);
+  const refuse = refuseNextRead(request);
   sentOrders.send(request, {});
   await passTime(20);
-  expect(refusals).toHaveBeenCalled();
+  expect(refuse).toHaveBeenCalled();
   expect(outcomes).toEqual([]);
+});
+
+test('a member’s cart that is refused only once is not shown as ordered after the bank’s page was left', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
+  const refuse = refuseNextRead(request);
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(20);
+  expect(refuse).toHaveBeenCalled();
+  expect(outcomes).toEqual(['gateway', 'open']);
+});
+
+test('a member’s cart that is refused only once is not shown as ordered after the back end has failed', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
+  breakOrder('error');
+  sentOrders.send(request, {});
+  await passTime(2.5);
+  const refuse = refuseNextRead(request);
+  await passTime(20);
+  expect(refuse).toHaveBeenCalled();
+  expect(outcomes).toEqual(['open']);
 });
 
 test('a guest’s order is shown, even after a sign-in, and its cart is not merged any more', async () => {

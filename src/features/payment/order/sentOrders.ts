@@ -127,8 +127,8 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
   const isResponseDue = () => openRequests.has(sentAt);
   if (!canPollOrder(order) || (isResponseDue() && !isCashWay(request.paymentMode))) return order;
   let cart = knownCart ?? (await readSentCart(order));
-  // A guest's order is only known by its missing cart. A single refusal may come from a gateway, or pass.
-  if (cart.state === 'used' && !cart.isOrderLate) {
+  // Only the missing cart tells of this order. A single refusal may come from a gateway, or pass.
+  if (cart.state === 'used' && !cart.order && decideEnding(order, cart)) {
     await waitForNextPoll(2 * SECOND);
     cart = await readSentCart(order);
   }
@@ -303,12 +303,13 @@ export const sentOrders = {
     // A new order can't always be read at once. Shoppers who don't hear of it may order the goods again.
     const cart = await pollUntil(
       () => PlaceOrderService.readSentCart(request, shopper === ''),
-      ({ isOrderLate, order }) => !isOrderLate || order !== undefined,
+      ({ state, isOrderLate, order }) => order !== undefined || (state !== 'unread' && !isOrderLate),
     );
     if (shopper !== shopperNow()) return;
     const kind = cart?.order && decideEnding({ request, stage: 'stopped', stageAt: 0 }, cart);
-    const isFound = kind && isOrdered(kind);
-    await showOutcome(request, isFound ? { kind, order: cart?.order } : { kind: 'basketGone' });
+    if (kind && isOrdered(kind)) await showOutcome(request, { kind, order: cart?.order });
+    // The refusal that led here may have come from a gateway.
+    else await showOutcome(request, cart?.state === 'open' ? { kind: 'refused' } : { kind: 'basketGone' });
   },
 
   /** Continues with the orders of the last run. */

@@ -116,7 +116,7 @@ export async function showOutcomeAndUpdateCart(
   const basket = await CartService.mergeOrOpen('FULL').catch(() => undefined);
   const giftCardCart = findGiftCardCart(request);
   const areGoodsGone = basket?.entries.length === 0 && !giftCardCart;
-  alertEnding(request, { kind: ending.kind }, areGoodsGone ? request.goods : []);
+  alertEnding(request, ending, areGoodsGone ? request.goods : []);
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
   if (giftCardCart) dispatch(GiftCardActions.loadOrCreateCart({}));
 }

@@ -992,6 +992,43 @@ test('a basket that is gone when its payment begins is not called a failed payme
   expect(ordersNow()).toEqual([]);
 }, 40_000);
 
+test.each([403, 404])(
+  'nothing is ordered if a gateway’s page with status %i comes in place of the last look at the basket',
+  async (status) => {
+    await open(oneCard);
+    press(/^mode_COD/);
+    await readyToPay();
+    const cart = phone.storedCart(oneCard.email);
+    cart.lines[0].quantity += 1;
+    const { fetch } = sandbox;
+    sandbox.fetch = (call) => {
+      if (call.method !== 'GET' || ![cart.code, cart.guid].some((id) => call.url.includes(id)))
+        return fetch(call);
+      sandbox.fetch = fetch;
+      return new Response('<html>', { status, headers: { 'content-type': 'text/html' } });
+    };
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
+    expect(ordersNow()).toEqual([]);
+  },
+  40_000,
+);
+
+test.runIf(isHybris)(
+  'goods that are still in the basket are not offered again after a refused card',
+  async () => {
+    await open(oneCard);
+    const showAlert = vi.spyOn(AlertHelper, 'showAlert');
+    const errors = [{ type: 'UnknownIdentifierError', message: 'No such address' }];
+    answerWith('/billingdetails', { errors }, 400);
+    type('txtCvv', '122');
+    press('btnPlaceYourOrder');
+    await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 8000 });
+    expect(showAlert.mock.calls[0]).toHaveLength(2);
+  },
+  40_000,
+);
+
 test('an order is not sent to an address that its shopper has not seen', async () => {
   const { addresses } = accountOf(oneCard);
   await open(oneCard);
