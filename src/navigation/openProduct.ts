@@ -28,7 +28,7 @@ export interface SeenProduct extends ListedFacts {
 }
 
 interface Opening {
-  /** The tile's screen, by its name in `ListNamesForScreens`. */
+  /** The tile's screen, by its name in reports. */
   from: string;
   /** The tile's list, for reports. */
   list?: ListOrigin;

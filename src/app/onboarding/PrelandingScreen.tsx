@@ -17,7 +17,6 @@ import { saveDepartment } from '@/navigation/saveDepartment';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { GA } from '@/utils/constants/screens';
 import { singleFlight } from '@/utils/singleFlight';
 import { openNextStartScreen } from '../launch/prepareNextStartScreen';
 import { STEP_FLAGS } from '../launch/steps';
@@ -49,7 +48,7 @@ export function PrelandingScreen() {
   );
   const facts = useMemo(() => ({ openLink: chooseDepartment }), []);
   useEffect(() => {
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.onBoarding, cs: 'OnBoardingScreen' });
+    AnalyticsServiceHelper.trackScreenName({ ga: 'Onboarding', cs: 'OnBoardingScreen' });
     endIntroductions();
   }, []);
 

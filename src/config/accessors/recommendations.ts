@@ -1,4 +1,3 @@
-import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { cached, pathsOf, setting, withPaths } from '../accessor';
 import { conceptAccessors } from './concept';
 
@@ -69,7 +68,7 @@ const getMonetateConfig = cached(['monetate', ...pathsOf(strands)], () => ({
   titles: readTitles(),
 }));
 
-export type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
+export type VuePage = 'cart' | 'cat' | 'checkout' | 'listing' | 'pdp' | 'pdp_popup' | 'search' | 'wishlist';
 
 /** Keys of each page's rails and of its list of slots. */
 const VUE_PAGES: Partial<Record<VuePage, { rails: string; slots: string }>> = {

@@ -12,8 +12,6 @@ import { reportPageView } from '@/features/loyalty/reportPageView';
 import { stepEvents } from '@/features/shipping/step/stepEvents';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
-import { GA } from '@/utils/constants/screens';
 import { roundAmount } from '@/utils/money';
 
 /** Events about sold-out lines carry the member's facts. */
@@ -39,8 +37,8 @@ export const basketEvents = {
     correlationId = id;
   },
   trackOpened(): void {
-    reportPageView(GA.cart);
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' });
+    reportPageView('Basket');
+    AnalyticsServiceHelper.trackScreenName({ ga: 'Basket', screen_class: 'BasketScreen' });
   },
   trackViewed: (cart: object) => AnalyticsServiceHelper.trackBasketViewed(cart),
   /** The recommendation service counts each basket that it recommends products for. */
@@ -49,9 +47,8 @@ export const basketEvents = {
     const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(getState());
     report('page_view', hasVueRails ? 'cart_vue' : 'cart_monetate');
     RecommendationsService.trackMonetateABTest(PageTypeEvents.PAGEVIEW_CART);
-    const { cart } = IVueEventPageTypes;
-    const event_name = IVueEventNames.pageView;
-    AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: cart, page_name: cart, event_name });
+    const event_name = 'pageView';
+    AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: 'cart', page_name: 'cart', event_name });
   },
   trackCheckoutPress(lines: readonly CartLine[]): void {
     report('cart', 'cta_click', 'proceed_to_checkout');
@@ -109,15 +106,14 @@ export const basketEvents = {
     newQuantity: number,
   ): void {
     if (!isHybris) return;
-    const { cart } = IVueEventPageTypes;
     report('cart', 'quantity_change', productName);
     AnalyticsServiceHelper.monetateVueProductQuantityUpdateEvent({
       product,
       quantity: Math.abs(newQuantity - quantity),
-      page: cart,
+      page: 'cart',
       isReducedQuantity: newQuantity < quantity,
       size: chosenVariant.size ? product?.code : 'NA',
-      vueRecoInfo: { correlationId, page_type: cart, page_name: cart },
+      vueRecoInfo: { correlationId, page_type: 'cart', page_name: 'cart' },
       pageSource: 'cart_reco',
     });
   },

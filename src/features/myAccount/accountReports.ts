@@ -6,7 +6,6 @@ import { reportPageView } from '@/features/loyalty/reportPageView';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { GA } from '@/utils/constants/screens';
 
 const { trackGa4CustomEvent, trackScreenName, setCustomDimension } = AnalyticsServiceHelper;
 
@@ -37,7 +36,7 @@ export const accountReports = {
     trackGa4CustomEvent('myaccount_viewed', { customerTier, ovanti_id, CustomerPK });
     reportPageView(PageName.account);
   },
-  reportSettingsView: () => trackScreenName({ ga: GA.mySettings }),
+  reportSettingsView: () => trackScreenName({ ga: 'My Settings' }),
   reportPress(place: string): void {
     const label = LABELS[place];
     if (label) report('account', 'click', label);
@@ -49,7 +48,7 @@ export const accountReports = {
   },
   reportDeletionRefusal: () => report('account', 'error', 'error_pending_orders'),
   reportSignInPress(): void {
-    trackScreenName({ ga: GA.signIn, screen_class: 'MyAccountScreen' });
+    trackScreenName({ ga: 'Sign In', screen_class: 'MyAccountScreen' });
     setCustomDimension({
       key: 'sign_in_touchpoint',
       value: 'non_checkout',

@@ -2,7 +2,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 
 /** Opens the page of a listed product. */
 export const openListed = (product: SearchProduct, listName: string, listId = ''): void =>
@@ -14,7 +13,7 @@ export const openListed = (product: SearchProduct, listName: string, listId = ''
       picture: product.imageSquare || product.imagePortrait,
     },
     {
-      from: ListNamesForScreens.favourite,
+      from: 'Favourite',
       list: { listId, listName, listType: 'wishlist' },
       more: { isSizeChosen: product.isSizeChosen },
     },

@@ -12,8 +12,6 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
-import { GA } from '@/utils/constants/screens';
 import { flagOf } from '@/utils/flagOf';
 
 import type { Checkout } from './checkout/Checkout';
@@ -22,16 +20,16 @@ import { getReportedWay } from './ways/tenderWays';
 /** Analytics events of the payment step. They never include cards or codes. */
 export const paymentEvents = {
   opened(): void {
-    reportPageView(GA.payment);
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.payment, screen_class: 'PaymentScreen' });
+    reportPageView('Payment');
+    AnalyticsServiceHelper.trackScreenName({ ga: 'Payment', screen_class: 'PaymentScreen' });
     report('billing_landing_page', 'view', 'na');
     report('payments', 'payment_screen_viewed', 'na');
     if (isHybris) {
-      const page = IVueEventPageTypes.checkout;
+      const page = 'checkout';
       AnalyticsServiceHelper.trackVueEvent({
         page_type: page,
         page_name: page,
-        event_name: IVueEventNames.pageView,
+        event_name: 'pageView',
       });
     }
   },
@@ -79,7 +77,7 @@ export const paymentEvents = {
     { wayCode, network, fromGiftCard }: { wayCode: string; network: string; fromGiftCard: boolean },
   ): void {
     AnalyticsServiceHelper.trackBilling({ cart, paymentMode: wayCode });
-    report(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, 'cta_click', 'pay_now');
+    report(fromGiftCard ? 'Gift Card Payment' : 'Payment', 'cta_click', 'pay_now');
     if (isHybris) {
       RecommendationsService.trackCheckoutClickEvent();
       AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: wayCode });
@@ -146,7 +144,7 @@ export const paymentEvents = {
     const [action, hybrisAction] = isAccepted
       ? ['valid_gift_card_used', 'ovanti_gift_card_application_success']
       : ['invalid_gift_card_used', 'ovanti_gift_card_application_failure'];
-    if (isHybris) report(GA.payment, hybrisAction, 'na');
+    if (isHybris) report('Payment', hybrisAction, 'na');
     report('payments', action, 'checkout_screen');
   },
 };

@@ -31,7 +31,7 @@ export interface ProductParams {
   correlationIdCode?: string;
   /** A mail after the purchase asks for a review. */
   shouldNavigateToAddReview?: boolean;
-  /** The screen from which it was opened, by its name in `ListNamesForScreens`. */
+  /** The screen from which it was opened, by its name in reports. */
   fromScreen?: string;
   pageInfoGa4?: ListOrigin;
   /** True when it replaced the page of another product. */

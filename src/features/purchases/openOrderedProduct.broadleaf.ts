@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { currentScreen } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 
 /** Opens the page of an ordered article. The membership has its own page. */
 export function openOrderedProduct(entry: CartLine, _site = ''): void {
@@ -13,5 +12,5 @@ export function openOrderedProduct(entry: CartLine, _site = ''): void {
     currentScreen.push('crestleLanding');
     return;
   }
-  openProduct({ code, sku, name, picture }, { from: ListNamesForScreens.orderDetails });
+  openProduct({ code, sku, name, picture }, { from: 'OrderDetails' });
 }

@@ -4,7 +4,6 @@ import { conceptOf } from '@/features/cart/models/entrySections';
 import { makeProductUrl } from '@/navigation/links/productLinks';
 import { openProduct } from '@/navigation/openProduct';
 import { navigateToBrand } from '@/navigation/otherApps';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 
 /** Opens the page of an ordered article, in this app or in that of the brand that sold it. */
 export function openOrderedProduct(entry: CartLine, site = ''): void {
@@ -19,7 +18,7 @@ export function openOrderedProduct(entry: CartLine, site = ''): void {
     ConfigHelper.isPellanSisterConcept(concept) ||
     !ConfigHelper.isGCCQRTConcept(concept);
   if (isHere) {
-    openProduct({ code: product.code, name, picture }, { from: ListNamesForScreens.orderDetails });
+    openProduct({ code: product.code, name, picture }, { from: 'OrderDetails' });
     return;
   }
   const isPellan = ConfigHelper.isRedirectionRestricted() && ConfigHelper.isRedirectToPW(concept);

@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { isBloomreachSuggesting, isOnBloomreach } from '@/navigation/links/searchEngines';
-import { GA } from '@/utils/constants/screens';
 
 const SCREEN = 'SearchScreen';
 
@@ -32,11 +31,11 @@ export const searchTracker = {
       AnalyticsServiceHelper.trackBlrPixelEvent({ ...facts, selectedSuggestion }, 'suggestionClicked');
     else AnalyticsServiceHelper.trackBlrPixelEvent(facts, 'searchSubmitClicked');
   },
-  resultsOpened: () => AnalyticsServiceHelper.trackScreenName({ ga: GA.searchResults, screen_class: SCREEN }),
+  resultsOpened: () => AnalyticsServiceHelper.trackScreenName({ ga: 'Search Results', screen_class: SCREEN }),
   redirected: (keyword: string) => report('query_redirect', 'redirected_keyword', keyword),
   departmentOpened(node: object, id: string, isListing: boolean) {
     AnalyticsServiceHelper.trackCategoryClick({ category: node });
-    const ga = isListing ? GA.searchResults : `${GA.department}${id}`;
+    const ga = isListing ? 'Search Results' : `Department: ${id}`;
     AnalyticsServiceHelper.trackScreenName({ ga, screen_class: SCREEN });
   },
 };

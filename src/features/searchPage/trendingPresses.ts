@@ -13,7 +13,6 @@ import { navigateToUrl } from '@/navigation/openLink';
 import { openProduct } from '@/navigation/openProduct';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { SearchOrigin } from './hooks/SearchOrigin';
 import { searchTargets } from './hooks/searchTargets';
 import type { Trending } from './hooks/useTrending';
@@ -81,7 +80,7 @@ export const trendingPresses = (
     reportPress(product, index, { title, page: isHybris ? 'pdp' : 'search', list });
     openProduct(
       { ...tileFacts(product), ...(!isHybris && { code: productId }), sku, options },
-      { from: ListNamesForScreens.search, list },
+      { from: 'Search', list },
     );
   },
 });

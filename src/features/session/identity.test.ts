@@ -163,7 +163,12 @@ test('a shopper changes the mobile number with the code sent to it', async () =>
   expect(await AuthService.checkCode(request, 'none')).toMatchObject({ status: OtpStatus.WRONG_OTP });
   const code = codeSentTo('971501112233');
   // The code fails to reach the service.
-  sandbox.shared.faults.push({ path: isHybris ? 'verifyOtp' : '/customers/', times: 1, delay: 0, failure: 'error' });
+  sandbox.shared.faults.push({
+    path: isHybris ? 'verifyOtp' : '/customers/',
+    times: 1,
+    delay: 0,
+    failure: 'error',
+  });
   await expect(AuthService.checkCode(request, code)).rejects.toThrow();
   expect(await AuthService.checkCode(request, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
   expect(await AuthService.reloadProfile()).toMatchObject({ mobileNumber: '971501112233' });

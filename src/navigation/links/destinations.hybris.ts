@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { getOrderIdFromRateProductUrl, getProductIdFromUrl } from './productLinks';
 import { type Destination, type Destinations, sharedDestinations, toWebPage } from './sharedDestinations';
 
@@ -12,7 +11,7 @@ function toProduct(url: string): Destination {
     params: {
       code,
       name: '',
-      fromScreen: ListNamesForScreens.links,
+      fromScreen: 'Links',
       orderCode,
       shouldNavigateToAddReview: orderCode !== '',
     },

@@ -11,7 +11,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { GA } from '@/utils/constants/screens';
 import type { AreaPickerParams } from './areaPickerParams';
 import { PickerSteps } from './PickerSteps';
 import { PlaceList } from './PlaceList';
@@ -29,7 +28,7 @@ export function AreaPicker(params: AreaPickerParams) {
 
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
-      ga: isUAE ? GA.selectCityArea : GA.selectYourCityArea,
+      ga: isUAE ? 'Select City and Area' : 'Select Your City and Area',
       screen_class: 'AddressListScreen',
     });
   }, [isUAE]);

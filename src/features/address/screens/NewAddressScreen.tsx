@@ -9,7 +9,6 @@ import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { GA } from '@/utils/constants/screens';
 import { AddressForm } from '../form/AddressForm';
 import type { AddressFormOptions } from '../form/AddressFormOptions';
 
@@ -34,7 +33,7 @@ export function NewAddressScreen() {
   const { addressData, pinned, isFrom, isForLargeItems, onCallback } = useParams<NewAddressParams>();
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
-      ga: GA.addANewAddress,
+      ga: 'Add a New Address',
       screen_class: 'MyAccountAddAddressScreen',
     });
   }, []);

@@ -4,7 +4,6 @@ import { tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { codeBundleId } from '@/utils/codeBundleId';
-import { GA, ListNamesForScreens } from '@/utils/constants/screens';
 import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
@@ -128,10 +127,7 @@ async function logPurchase(facts: FactsOf<'Purchase'>): Promise<void> {
 }
 
 /** Pages on which the last list is the one that led to the product. */
-const PAGES_AFTER_LIST: readonly string[] = [
-  ListNamesForScreens.productList,
-  ListNamesForScreens.productDetails,
-];
+const PAGES_AFTER_LIST: readonly string[] = ['ProductSearch', 'ProductDetails'];
 
 const logWishlistChange =
   (event: string) =>
@@ -191,7 +187,7 @@ const handlers: EventHandlers = {
     cart &&
     log('add_shipping_info', {
       // The next page may already be open when the event is made.
-      ...(await basketParameters(cart, { ...event, page: GA.shipping })),
+      ...(await basketParameters(cart, { ...event, page: 'Shipping' })),
       coupon: coupons(cart),
       shipping_tier: cart.deliveryMode,
     }),

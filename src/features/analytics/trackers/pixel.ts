@@ -4,7 +4,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import { Device } from '@/platform/Device';
 import { isHybris } from '@/root';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
 import { applyChosenVariant, type Basket, idOf, type Product, productIdOf } from './items';
@@ -62,7 +61,7 @@ const PAGES: Partial<Record<string, string>> = {
   category_listing: 'category',
   search_listing: 'search',
   product_page: 'product',
-  [ListNamesForScreens.productDetails]: 'product',
+  ProductDetails: 'product',
 };
 
 const product = (given: Product) => ({

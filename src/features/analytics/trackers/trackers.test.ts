@@ -19,7 +19,6 @@ import { phone } from '@/testing/phone';
 import { runAs } from '@/testing/runAs';
 import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { reportEvents } from '../events/reportEvents';
 import { shoppingEvents } from '../events/shoppingEvents';
@@ -285,7 +284,7 @@ test.runIf(!isHybris)(
     const cart = phone.basket();
     const product = { id, name: 'Vase' };
     AnalyticsServiceHelper.trackProductClicked({ product, listId: 'w', listName: 'Women' });
-    AnalyticsServiceHelper.trackAddToWishlist({ product, page: ListNamesForScreens.productDetails });
+    AnalyticsServiceHelper.trackAddToWishlist({ product, page: 'ProductDetails' });
     AnalyticsServiceHelper.trackAddToCart({
       product,
       selectedVariantData: {

@@ -26,7 +26,6 @@ import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf, type RequestResult } from '@/store/request';
-import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { cancelTracking, startPerformanceTracking } from '@/utils/performance/traces';
@@ -176,7 +175,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }
 
   function signIn(way?: DeliveryWay): void {
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
+    AnalyticsServiceHelper.trackScreenName({ ga: 'Sign In', screen_class: 'BasketScreen' });
     const signInParams = { showCheckoutAsGuest: rootGates.isGuestWelcome(), fromBasket: true };
     const lineCount = currentLines().length;
     const pieces = countPieces();

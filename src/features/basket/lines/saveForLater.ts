@@ -13,7 +13,6 @@ import { signInFirst } from '@/navigation/signInFirst';
 import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import { shopperNow } from '@/store/shopperNow';
-import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { getArticleId } from './lineFacts';
 import { pendingLines } from './pendingLines';
 
@@ -40,11 +39,10 @@ function toFavourite(line: CartLine): Listed {
 
 async function addToFavourites(lines: readonly CartLine[]): Promise<void> {
   const favourites = lines.map(toFavourite);
-  const { cart } = IVueEventPageTypes;
   const { success, message } =
     favourites.length === 1
-      ? await listCore.setFavourite(favourites[0], true, cart)
-      : await listCore.addFavourites(favourites, cart);
+      ? await listCore.setFavourite(favourites[0], true, 'cart')
+      : await listCore.addFavourites(favourites, 'cart');
   if (!success) throw new ErrorForShopper(message);
 }
 

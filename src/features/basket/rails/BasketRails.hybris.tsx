@@ -11,7 +11,6 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useFetchRailTabs } from '@/features/recommendations/components/useFetchRailTabs';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { basketEvents } from '../basketEvents';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { ForeignRail } from './hybris/ForeignRail';
@@ -66,7 +65,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
             page="cart"
             productIds={codes}
             cartValue={basket.totalPrice.value}
-            heartsOn={ListNamesForScreens.basket}
+            heartsOn="Basket"
             didLoadProducts={(_, correlationId) => basketEvents.noteRecommendations(correlationId)}
             onProductPress={openRecommendedProduct}
             onAddPress={

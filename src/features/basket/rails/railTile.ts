@@ -4,7 +4,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 
 export const youMayAlsoLikeEvents = {
   ...(isHybris && {
@@ -29,7 +28,7 @@ export const openRecommendedProduct = (
   railTitle = '',
 ): void =>
   openProduct(tileFacts(product), {
-    from: ListNamesForScreens.basket,
+    from: 'Basket',
     list: listOfRail('basket', railTitle, {
       listId: String(index),
       listName: 'you_may_also_like',

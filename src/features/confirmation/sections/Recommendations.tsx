@@ -9,13 +9,12 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { Confirmation } from '../Confirmation';
 import { confirmationEvents } from '../services/confirmationEvents';
 
 function openRecommendation(product: SearchProduct): void {
   confirmationEvents.recommendationPressed();
-  openProduct(tileFacts(product), { from: ListNamesForScreens.orderConfirmation });
+  openProduct(tileFacts(product), { from: 'OrderConfirmation' });
 }
 
 /** Products that go with the ordered ones. */

@@ -4,7 +4,6 @@ import { reportCheckoutDimensions } from '@/features/analytics/services/reportCh
 import type { Order } from '@/features/orders/models/Order';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
-import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { reportSponsoredPurchase } from './sponsoredPurchase';
 
@@ -34,11 +33,11 @@ export const confirmationEvents = {
   opened(confirmation: OpenedConfirmation): void {
     const { order, isPending } = confirmation;
     if (order.isOfGiftCards) {
-      trackScreenName({ ga: GA.giftCardOrderConfirmationPage, screen_class: 'OrderConfirmationScreen' });
-      report(GA.giftCardOrderConfirmationPage, 'view', 'na');
+      trackScreenName({ ga: 'Gift Card Order Confirmation', screen_class: 'OrderConfirmationScreen' });
+      report('Gift Card Order Confirmation', 'view', 'na');
     } else {
       if (!isPending) report('payments', 'payment_successful');
-      trackScreenName({ ga: GA.thankYou, screen_class: 'OrderConfirmationScreen' });
+      trackScreenName({ ga: 'Thank You', screen_class: 'OrderConfirmationScreen' });
       report('thank_you_landing_page', 'view', 'na');
     }
     if (isHybris) reportDimensions(confirmation);

@@ -15,7 +15,6 @@ import { fetchNextScreens } from '@/navigation/screenCode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { cancelTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { departmentIdOf, findButton } from '../department/departments';
@@ -113,7 +112,7 @@ export function HomeScreen() {
       openLink,
       screenName: 'home',
       actionName: `${department}department`,
-      pageType: ListNamesForScreens.home,
+      pageType: 'Home',
       pageInfoGa4: {
         listId: '',
         listName: ConfigHelper.getCategoryName(),

@@ -8,7 +8,6 @@ import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { openWhatWaits } from '@/navigation/onceHome';
 import { dispatch } from '@/store/dispatch';
 import { loadIntoStore } from '@/store/loadIntoStore';
-import { GA } from '@/utils/constants/screens';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import {
   endPerformanceTracking,
@@ -32,7 +31,7 @@ export const homeStart: HomeStart = {
     if (!isTrackingInProgress(switchTrace(id))) startPerformanceTracking(switchTrace(id));
     if (!isHomeInFront()) return;
     const segment = userSegment(id);
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.department + id + (segment && `-${segment}`) });
+    AnalyticsServiceHelper.trackScreenName({ ga: `Department: ${id}${segment && `-${segment}`}` });
     AnalyticsServiceHelper.trackDepartmentOpened({ department: id });
   },
   onShown(id) {

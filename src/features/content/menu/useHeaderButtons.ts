@@ -6,7 +6,6 @@ import type { RouteKey } from '@/navigation/RouteKey';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
-import { GA } from '@/utils/constants/screens';
 
 /** The roots report action and label the other way round. */
 const [label, action] = isHybris ? ['home_page', 'on_click_barcode'] : ['on_click_barcode', 'home_page'];
@@ -23,7 +22,7 @@ export function useHeaderButtons() {
       navigateToLoyaltyScreen(navigation);
       reportPress('ovanti');
       const isMember = await StorageService.isLoggedInUser();
-      if (!isMember) AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn });
+      if (!isMember) AnalyticsServiceHelper.trackScreenName({ ga: 'Sign In' });
     },
     onNotificationPress() {
       open('notificationCenter');

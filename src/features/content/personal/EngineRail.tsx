@@ -4,20 +4,19 @@ import { useListSheet } from '@/features/favourites/components/useListSheet';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { openRecommended } from './openRecommended';
 import { PersonalContext } from './PersonalPage';
 
 /** The rail of recommended products with this name at the engine. */
 export function EngineRail({ name, slotId }: { name: string; slotId?: string }) {
   const { rails = [] } = useContext(PersonalContext) ?? {};
-  const lists = useListSheet(ListNamesForScreens.home);
+  const lists = useListSheet('Home');
   const rail = rails.find(({ template }) => template === name);
   return (
     <View style={styles.rail}>
       <RecommendationRail
         rail={rail ?? null}
-        heartsOn={ListNamesForScreens.home}
+        heartsOn="Home"
         onListPress={isHybris ? undefined : lists.open}
         onProductPress={(product, index) =>
           openRecommended(product, index, { name, title: rail?.title ?? '', slotId })

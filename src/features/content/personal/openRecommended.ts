@@ -8,7 +8,6 @@ import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { RAIL_PREFIX } from './targetedRail';
 
 interface Rail {
@@ -47,5 +46,5 @@ export function openRecommended(product: SearchProduct, index: number, rail: Rai
     list,
   });
   reportToEngine(product, rail);
-  openProduct(tileFacts(product), { from: ListNamesForScreens.home, list });
+  openProduct(tileFacts(product), { from: 'Home', list });
 }

@@ -8,7 +8,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ConceptUtils } from '@/utils/ConceptUtils';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useSignInChange } from '../department/useSignInChange';
 import { ContentPageList } from '../renderer/ContentPageList';
 import { createLinkOpener } from '../renderer/createLinkOpener';
@@ -48,7 +47,7 @@ export function ContentPageScreen() {
   const facts = useMemo<PageFacts>(
     () => ({
       openLink: createLinkOpener(navigation),
-      pageType: ListNamesForScreens.home,
+      pageType: 'Home',
     }),
     [navigation],
   );

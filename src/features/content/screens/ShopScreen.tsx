@@ -6,7 +6,6 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GA, ListNamesForScreens } from '@/utils/constants/screens';
 import { departmentIdOf, findButton } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
 import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
@@ -48,9 +47,9 @@ export function ShopScreen() {
   const facts = useMemo<PageFacts>(
     () => ({
       openLink,
-      screenName: GA.categories,
+      screenName: 'Categories',
       actionName: `${department}_category`,
-      pageType: ListNamesForScreens.category,
+      pageType: 'Category',
       isCategoryPage: true,
       width: isBeside ? width - SIDE_BAR_WIDTH : undefined,
     }),

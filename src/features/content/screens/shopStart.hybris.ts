@@ -3,7 +3,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { dispatch } from '@/store/dispatch';
-import { GA } from '@/utils/constants/screens';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import type { ShopStart } from './ShopStartTypes';
@@ -14,7 +13,7 @@ export const shopStart: ShopStart = {
   onScreenOpened() {
     startPerformanceTracking(PagePerfBreakPoints.CATEGORY_PAGE_LOAD);
     dispatch(ExperimentActions.fetchCategoryNavRevampExperience());
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.categories });
+    AnalyticsServiceHelper.trackScreenName({ ga: 'Categories' });
   },
   onOpen: (_url, id) => startPerformanceTracking(switchTrace(id)),
   onShown(id) {

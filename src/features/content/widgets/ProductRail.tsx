@@ -17,7 +17,6 @@ import { openProduct, paramsOfSeen } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
 import { reportSalePress, saleCategory, useRailView } from '../report/railReport';
@@ -101,7 +100,7 @@ export function ProductRail({ component }: WidgetProps) {
     if (isSale) reportSalePress('rail', title, page);
     if (saleProgressOf(tiles[index])) reportSalePress('progress_bar', title, page);
     const openedProduct = { ...tileFacts(tiles[index]), isSquare: shape.ratio === 1 };
-    const opening = { from: ListNamesForScreens.home, list };
+    const opening = { from: 'Home', list };
     if (url) page.openLink(url, paramsOfSeen(openedProduct, opening));
     else openProduct(openedProduct, opening);
   };

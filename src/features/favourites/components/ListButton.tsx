@@ -5,7 +5,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { isHybris } from '@/root';
 import { shopperNow } from '@/store/shopperNow';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { type Listable, listedOf } from '../models/Listed';
 import { FavouriteSelector } from '../state/FavouriteSelector';
 import { RoundButton } from './RoundButton';
@@ -22,12 +21,12 @@ interface Props {
 
 /** Events for presses, by page. */
 const PRESSED_ON: Partial<Record<string, string>> = {
-  [ListNamesForScreens.productList]: 'plp_add_to_list_clicked',
-  ...(isHybris && { [ListNamesForScreens.productDetails]: 'pdp_add_to_list_clicked' }),
+  ProductSearch: 'plp_add_to_list_clicked',
+  ...(isHybris && { ProductDetails: 'pdp_add_to_list_clicked' }),
 };
 
 const PRESSED_IN_RAILS_OF: typeof PRESSED_ON = {
-  [ListNamesForScreens.productDetails]: 'pdp_you_may_also_like_add_to_list_clicked',
+  ProductDetails: 'pdp_you_may_also_like_add_to_list_clicked',
 };
 
 /** Opens the named lists, to add the product to them. */

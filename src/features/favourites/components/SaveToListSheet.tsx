@@ -3,7 +3,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { report } from '@/features/analytics/services/report';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { type Listable, listedOf } from '../models/Listed';
 import { ListService } from '../services/ListService';
 import type { ListChoice } from '../services/ListServiceTypes';
@@ -22,11 +21,11 @@ interface Props {
 
 /** Events for the choice of a list, by page. */
 const CHOSEN_ON: Partial<Record<string, { known: string; created: string; left?: string }>> = {
-  [ListNamesForScreens.productList]: {
+  ProductSearch: {
     known: 'plp_selected_list',
     created: 'plp_submit_new_list',
   },
-  [ListNamesForScreens.productDetails]: {
+  ProductDetails: {
     known: 'pdp_selected_list',
     created: 'pdp_selected_list',
     left: 'pdp_selected_list',

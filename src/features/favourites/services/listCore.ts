@@ -5,7 +5,6 @@ import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { readAmount } from '@/utils/money';
@@ -81,7 +80,7 @@ function report(isAdded: boolean, { product, code, name }: Listed, page = ''): v
   else trackRemoveFromWishlist(facts);
   if (isHybris) return;
   const action = isAdded ? 'add' : 'remove';
-  const isFromBloomreach = page === ListNamesForScreens.productList && searchEngines.isBloomreachSearch;
+  const isFromBloomreach = page === 'ProductSearch' && searchEngines.isBloomreachSearch;
   // In Bloomreach listings a product's id is that of the colour.
   const ids = isFromBloomreach ? { productId: id, variantId: code } : { productId: code, variantId: id };
   trackCdpWishlistEvent({ ...ids, categories, isFromBloomreach, action });

@@ -11,7 +11,6 @@ import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { GA } from '@/utils/constants/screens';
 import { priceText } from '@/utils/priceText';
 
 const loadGiftCards = async (): Promise<readonly SearchProduct[]> =>
@@ -20,7 +19,7 @@ const loadGiftCards = async (): Promise<readonly SearchProduct[]> =>
 const openCard = ({ id, productId, sku, name, imageLandscape }: SearchProduct): void =>
   openProduct(
     { code: isHybris ? id : productId, sku, name, picture: imageLandscape, isGiftCard: true },
-    { from: GA.giftCard },
+    { from: 'Gift Cards' },
   );
 
 /** The gift cards to choose from, where a purchase begins. */

@@ -5,7 +5,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
-import { GA } from '@/utils/constants/screens';
 import { GiftCardForm } from '../components/GiftCardForm';
 import { GiftCardService } from '../services/GiftCardService';
 
@@ -24,7 +23,7 @@ export function GiftCardDetailsScreen() {
   const { code, productId = '', name, worth } = useParams<Params>();
   const productCode = code || productId;
   useEffect(() => {
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardLandingScreen' });
+    AnalyticsServiceHelper.trackScreenName({ ga: 'Gift Cards', screen_class: 'GiftCardLandingScreen' });
   }, []);
   const { data: product, progress } = usePageData(GiftCardService.loadGiftCard, productCode);
   return (

@@ -15,7 +15,6 @@ import type { RouteKey } from '@/navigation/RouteKey';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GA } from '@/utils/constants/screens';
 import { GiftCardCashbackAmountBanner } from '../components/GiftCardCashback';
 import { GiftCardRowView } from '../components/GiftCardRowView';
 import { GiftCardShop } from '../components/GiftCardShop';
@@ -34,7 +33,7 @@ export function GiftCardListScreen() {
   const { t } = useTranslation();
   const isEmpty = useSelector(GiftCardSelector.isEmpty);
   useEffect(() => {
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardListScreen' });
+    AnalyticsServiceHelper.trackScreenName({ ga: 'Gift Cards', screen_class: 'GiftCardListScreen' });
   }, []);
   return (
     <ToolbarPage title={t('giftCard:giftCardTitle')} isGrey>

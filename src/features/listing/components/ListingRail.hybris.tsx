@@ -7,7 +7,6 @@ import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendat
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { getChosenFilters, showsRail } from '../reports/recommenderReports';
 import type { ListingRailProps } from './ListingRailProps';
 
@@ -15,10 +14,10 @@ import type { ListingRailProps } from './ListingRailProps';
 export function ListingRail({ category, query, active, facts, onAnswer }: ListingRailProps) {
   const isOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
   const listingDetails = useMemo(() => ({ category, facets: getChosenFilters(active) }), [category, active]);
-  const lists = useListSheet(ListNamesForScreens.productList);
+  const lists = useListSheet('ProductSearch');
   function open(product: SearchProduct, _index: number, correlationIdCode: string): void {
     openProduct(tileFacts(product), {
-      from: ListNamesForScreens.productList,
+      from: 'ProductSearch',
       list: facts,
       more: { correlationIdCode },
     });
@@ -31,7 +30,7 @@ export function ListingRail({ category, query, active, facts, onAnswer }: Listin
           isReached
           listingDetails={listingDetails}
           shouldShowLoader={ConfigHelper.isPlpVueRailSkeletonLoadingEnabled()}
-          heartsOn={ListNamesForScreens.productList}
+          heartsOn="ProductSearch"
           onListPress={lists.open}
           didLoadProducts={(_, correlationId) => onAnswer(correlationId)}
           onProductPress={open}

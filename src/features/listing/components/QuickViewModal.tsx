@@ -16,7 +16,6 @@ import { productAddress } from '@/navigation/links/productAddress';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 
 interface Props {
   /** Closed without one. */
@@ -76,7 +75,7 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
                 <Text numberOfLines={2}>{product.name}</Text>
                 <TilePrice price={product.price} wasPrice={product.wasPrice} />
               </View>
-              <KeepButtons product={product} page={ListNamesForScreens.productList} />
+              <KeepButtons product={product} page="ProductSearch" />
               <FontIcon
                 name="share"
                 size={20}

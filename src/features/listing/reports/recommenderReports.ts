@@ -10,7 +10,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 interface Subject {
   category: string;
@@ -45,8 +44,8 @@ export const recommenderReports = {
   seen({ category, query, active }: Subject): void {
     if (!reportsToVue()) return;
     if (query || !category || category === GIFT_CARDS) {
-      const page = IVueEventPageTypes.search;
-      const event_name = IVueEventNames.pageView;
+      const page = 'search';
+      const event_name = 'pageView';
       const details = { category: '', sort_by: '', filter_applied: '' };
       AnalyticsServiceHelper.trackVueEvent({ page_type: page, page_name: page, event_name, ...details });
       return;
@@ -57,9 +56,9 @@ export const recommenderReports = {
     if (hasVueRails()) return;
     const filters = ConfigHelper.shouldApplyFiltersToCLPVue() ? getChosenFilters(active) : [];
     AnalyticsServiceHelper.trackVueEvent({
-      page_type: IVueEventPageTypes.cat,
-      page_name: IVueEventPageTypes.cat,
-      event_name: IVueEventNames.categoryPageView,
+      page_type: 'cat',
+      page_name: 'cat',
+      event_name: 'categoryPageView',
       category,
       sort_by: SortOrder.Relevance,
       filter_applied: filters.map(({ key }) => key).join(','),
@@ -77,9 +76,9 @@ export const recommenderReports = {
     RecommendationsService.trackMonetateABTest(PageTypeEvents.CLICK_EVENT_CLP_Algolia);
     report('recommended_product_clicked', action, String(index + 1));
     AnalyticsServiceHelper.trackVueEvent({
-      page_type: IVueEventPageTypes.cat,
-      page_name: IVueEventPageTypes.cat,
-      event_name: IVueEventNames.recommendedProductView,
+      page_type: 'cat',
+      page_name: 'cat',
+      event_name: 'recommendedProductView',
       position_of_reco: index + 1,
       product_price: String(priceValue),
       currency: currencyCode,

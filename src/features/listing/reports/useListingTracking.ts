@@ -10,7 +10,6 @@ import { startListingTrace } from '@/features/search/services/startListingTrace'
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
-import { GA } from '@/utils/constants/screens';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { isWide } from '../tiles/gridRows';
@@ -64,8 +63,8 @@ function trackScreen({ category, pageTitle, query = '', first, active }: Listing
 function trackList({ facts, category, query = '', first }: Listing): void {
   listingTracker.listSeen(facts, category || query, first?.totalHits ?? 0);
   listingTracker.itemsSeen(facts, first?.products ?? []);
-  if (!isHybris && facts.listName === GA.giftCard) {
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.myGiftCards });
+  if (!isHybris && facts.listName === 'Gift Cards') {
+    AnalyticsServiceHelper.trackScreenName({ ga: 'My Gift Cards' });
   }
 }
 

@@ -11,7 +11,6 @@ import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { need, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { IVueEventNames } from '@/utils/constants/recommendations';
 import { priceText } from '@/utils/priceText';
 import { ProductSearchScreen } from './ProductSearchScreen';
 
@@ -78,8 +77,8 @@ test('a product pressed below a rail is reported with the id of that rail’s an
       .map((event) => JSON.stringify(event))
       .filter((text) => text.includes(name))
       .flatMap((text) => /"correlationId":"([^"]+)"/.exec(text)?.[1] ?? []);
-  await waitFor(() => expect(idsOf(IVueEventNames.recommendedProductView)).toHaveLength(1));
-  expect(idsOf(IVueEventNames.recommendationView)).toContain(idsOf(IVueEventNames.recommendedProductView)[0]);
+  await waitFor(() => expect(idsOf('recommendedProductView')).toHaveLength(1));
+  expect(idsOf('recommendationView')).toContain(idsOf('recommendedProductView')[0]);
 });
 
 test('a guest can save a recommended product after signing in, even though the rails change', async () => {

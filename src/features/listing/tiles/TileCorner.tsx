@@ -8,7 +8,6 @@ import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 
 interface Props {
   product: SearchProduct;
@@ -30,7 +29,7 @@ export function TileCorner({ product, onAddPress, addTitle }: Props) {
   };
   return (
     <>
-      <HeartCorner product={product} page={ListNamesForScreens.productList} hasLists={!isHybris}>
+      <HeartCorner product={product} page="ProductSearch" hasLists={!isHybris}>
         {canBeAdded && !addTitle && hasSign && (
           <RoundButton {...add} icon="plus" isBusy={isBusy} testID={`quickAdd_${product.id}`} />
         )}

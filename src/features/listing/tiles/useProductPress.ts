@@ -13,7 +13,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { ListFacts } from '../reports/listingTracker';
 
 interface ProductPress {
@@ -71,7 +70,7 @@ export function useProductPress(settings: ProductPress) {
           reviewCount: product.reviewAvgRating?.numberOfReview,
         },
         {
-          from: ListNamesForScreens.productList,
+          from: 'ProductSearch',
           list: pageInfoGa4,
           more: { hasRatings, isFromPLP: true, isFssProduct: host.isFast?.(product) },
         },

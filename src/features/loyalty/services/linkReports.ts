@@ -2,7 +2,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
-import { GA } from '@/utils/constants/screens';
 
 /** Presses while a membership is linked or created, with their labels in analytics. */
 const LABELS = {
@@ -29,21 +28,23 @@ const LINK_ERRORS: Partial<Record<LinkPress, string>> = {
 
 /** Name of the page in analytics; empty without a member record. */
 function screenName(record: Loyalty | null, isSignedIn: boolean): string {
-  if (!isSignedIn) return GA.loyaltyGuestLandingPage;
+  if (!isSignedIn) return 'Loyalty: Guest Landing Page';
   if (!record) return '';
   const { memberLinkingStatus: status, accountEnquiryStatus: enquiryStatus } = record;
-  const success = isHybris ? GA.loyaltySuccessLandingPage : GA.loyaltyNewSuccessLandingPage;
+  const success = isHybris ? 'Loyalty: Success Landing Page' : 'Loyalty: New Success Landing Page';
   if (status === Status.UnLinked || record.isLinkedToUser)
-    return record.isNewAccount.includes(true) ? success : GA.loyaltyLandingPage;
+    return record.isNewAccount.includes(true) ? success : 'Loyalty: Landing Page';
   if (status === Status.AccountCreationInProgress) return success;
   if (status === Status.AuthorizationPending || status === Status.VerificationPending) {
-    return record.loyaltyVerificationMode === 'EMAIL' ? GA.loyaltyEmailOtpPage : GA.loyaltyPhoneOtpPage;
+    return record.loyaltyVerificationMode === 'EMAIL' ? 'Loyalty: Email Code' : 'Loyalty: Phone Code';
   }
-  if (status !== Status.VerificationCompleted) return GA.loyaltyError;
-  if (enquiryStatus === AccountEnquiryStatus.UnLinkedAccount) return GA.loyaltyClaimPage;
-  if (enquiryStatus === AccountEnquiryStatus.NoAccount) return GA.loyaltyErrorAccountDoesNotExist;
-  if (enquiryStatus !== AccountEnquiryStatus.LinkedAccount) return GA.loyaltyError;
-  return record.loyaltyLinkingMode === 'CARD' ? GA.loyaltyCardNoAlreadyInUse : GA.loyaltymobileNoAlreadyInUse;
+  if (status !== Status.VerificationCompleted) return 'Loyalty: Error';
+  if (enquiryStatus === AccountEnquiryStatus.UnLinkedAccount) return 'Loyalty: Claim Account';
+  if (enquiryStatus === AccountEnquiryStatus.NoAccount) return 'Loyalty: Account Does Not Exist';
+  if (enquiryStatus !== AccountEnquiryStatus.LinkedAccount) return 'Loyalty: Error';
+  return record.loyaltyLinkingMode === 'CARD'
+    ? 'Loyalty: Card Number Already in Use'
+    : 'Loyalty: Mobile Number Already in Use';
 }
 
 function setDimensions(record: Loyalty | null, isRefusal: boolean): void {
@@ -78,7 +79,7 @@ export const linkReports = {
   },
   reportRefusal(record: Loyalty | null, press: LinkPress, reason: string): void {
     setDimensions(record, true);
-    report(GA.loyalty, 'error', reason);
+    report('Loyalty', 'error', reason);
     const [name, label] = [screenName(record, true), LINK_ERRORS[press]];
     if (isHybris && name && label) report(name, 'view', label);
   },

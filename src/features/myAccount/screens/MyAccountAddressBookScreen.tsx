@@ -4,7 +4,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
-import { GA } from '@/utils/constants/screens';
 import { DefaultStoresTab } from '../addressBook/DefaultStoresTab';
 import { SavedAddresses } from '../addressBook/SavedAddresses';
 
@@ -16,7 +15,7 @@ export function MyAccountAddressBookScreen() {
   useEffect(() => setOpenTab(isCollecting ? 'stores' : 'addresses'), [isCollecting]);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
-      ga: GA.myAddressBook,
+      ga: 'My Address Book',
       screen_class: 'MyAccountAddressBookScreen',
     });
   }, []);

@@ -9,7 +9,6 @@ import { createPageChoice } from '@/features/productDetails/broadleaf/pageChoice
 import { usePieceSheet } from '@/features/productDetails/broadleaf/usePieceSheet';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { addFromList } from '../addFromList';
 import type { ListedChoice } from '../components/ListedRow';
@@ -19,7 +18,7 @@ interface PendingAdd {
   city: ListedChoice['city'];
 }
 
-const IN_LIST = { page: ListNamesForScreens.favourite, source: 'MyList' };
+const IN_LIST = { page: 'Favourite', source: 'MyList' };
 
 /** Adds listed products to the basket, after asking for colour and size. `source` names the place in reports of failures. */
 export function useAddFromList(onAdded: (product: SearchProduct) => void, source?: string) {

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { addFromList } from '../addFromList';
 import type { ListedChoice } from '../components/ListedRow';
 
@@ -20,7 +19,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
         product,
         ...(city.isNeeded && { regionCode: city.selectedCity }),
         selectedSize: 'NA',
-        fromPage: IVueEventPageTypes.wishlist,
+        fromPage: 'wishlist',
       };
       const isAdded = await addFromList(article, city, source);
       setBusy((now) => (now === product.id ? '' : now));

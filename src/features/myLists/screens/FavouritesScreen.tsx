@@ -13,7 +13,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { type AppNavigation, useAppNavigation } from '@/navigation/useAppNavigation';
-import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { GuestInvitation } from '../components/GuestInvitation';
 import { ListedProducts } from '../components/ListedProducts';
 import { useListProducts } from '../hooks/useListProducts';
@@ -24,7 +23,7 @@ function Favourites({ navigation }: { navigation: AppNavigation }) {
   const [isBusy, setBusy] = useState(false);
 
   const remove = (product: SearchProduct) =>
-    list.dropAfter(listCore.setFavourite(listedOf(product), false, IVueEventPageTypes.wishlist), product);
+    list.dropAfter(listCore.setFavourite(listedOf(product), false, 'wishlist'), product);
   async function removeAll(): Promise<void> {
     setBusy(true);
     const { success, message } = await listCore.removeAllFavourites();

@@ -27,8 +27,6 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
-import { GA } from '@/utils/constants/screens';
 import { reportAdded } from '../addFromList';
 import { EmptyList } from '../components/EmptyList';
 import { ListedProducts } from '../components/ListedProducts';
@@ -48,22 +46,22 @@ function OwnList({ guid, title }: Params['params']) {
 
   useFocusEffect(
     useCallback(() => {
-      AnalyticsServiceHelper.trackScreenName({ ga: GA.viewList, screen_class: 'MyWishList' });
-      reportPageView(GA.viewList);
+      AnalyticsServiceHelper.trackScreenName({ ga: 'View List', screen_class: 'MyWishList' });
+      reportPageView('View List');
     }, []),
   );
   const isFilled = list.products.length > 0;
   useFocusEffect(
     useCallback(() => {
       if (!isHybris || !isFilled) return;
-      const page = IVueEventPageTypes.wishlist;
-      const event_name = IVueEventNames.pageView;
+      const page = 'wishlist';
+      const event_name = 'pageView';
       AnalyticsServiceHelper.trackVueEvent({ page_type: page, page_name: page, event_name });
     }, [isFilled]),
   );
 
   const removeFromList = (product: SearchProduct) =>
-    list.dropAfter(listCore.remove(listedOf(product), guid, IVueEventPageTypes.wishlist), product);
+    list.dropAfter(listCore.remove(listedOf(product), guid, 'wishlist'), product);
   async function remove(product: SearchProduct): Promise<void> {
     if (!(await removeFromList(product))) return;
     AlertHelper.success({

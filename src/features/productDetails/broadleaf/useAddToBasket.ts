@@ -9,7 +9,6 @@ import { addToBasket } from '@/features/cart/services/addToBasket';
 import type { Cover } from '@/features/product/broadleaf/covers';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { City } from '../delivery/useCity';
 import type { Ask } from '../hooks/useChoicePrompt';
 import type { SingleAction } from '../hooks/useSingleAction';
@@ -30,7 +29,7 @@ interface Settings {
 }
 
 /** Tells analytics that an article was added on the product page. */
-export const ON_PAGE = { page: ListNamesForScreens.productDetails, source: 'PDP' };
+export const ON_PAGE = { page: 'ProductDetails', source: 'PDP' };
 
 /** The text on an e-gift card, in the fields of the cart service. */
 const inscriptionOf = ({ fullName, email, note }: GiftCardRecipient) => ({

@@ -15,7 +15,6 @@ import { getSearchParameters, searchAddress } from '@/navigation/links/searchCri
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { shareProduct } from '../components/share/shareProduct';
 import { shareAddressOf } from './shareAddress';
 
@@ -29,7 +28,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
     navigation.push(listingRoute(), {
       searchKey: ListingOrigins.search,
       searchCriteria: getSearchParameters(link, isPath(link)),
-      fromScreen: ListNamesForScreens.productDetails,
+      fromScreen: 'ProductDetails',
       ...params,
     });
 

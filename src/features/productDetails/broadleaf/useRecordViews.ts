@@ -11,7 +11,6 @@ import { skuOfChoice, type VariantChoice } from '@/features/product/broadleaf/va
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
-import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import type { ProductParams } from '../ProductParams';
 import { picturesOf, pricesOf } from './choiceFacts';
@@ -24,7 +23,7 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
   useEffect(() => {
     RecommendationsService.trackMonetateABTest(PageTypeEvents.PAGEVIEW_PDP);
     countProductVisit();
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.product });
+    AnalyticsServiceHelper.trackScreenName({ ga: 'Product' });
     HyperIdService.fireHyperId('pdp');
   }, []);
 
@@ -37,7 +36,7 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
     const isProductReported = reported.current.product === product.id;
     Object.assign(reported.current, { article, product: product.id });
     const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
-    if (!isProductReported) reportPageView(GA.product);
+    if (!isProductReported) reportPageView('Product');
     // The newer trackers count products, the older ones articles.
     if (!isProductReported || !ConfigHelper.isTrackingV2()) {
       AnalyticsServiceHelper.trackProductView({

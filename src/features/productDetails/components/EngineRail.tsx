@@ -1,7 +1,6 @@
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import type { RailButtons } from '@/features/recommendations/components/RailProductTile';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { createTileOpener } from '../history/createTileOpener';
 import type { ProductHistory } from '../history/useProductHistory';
 import { railEvents } from './railEvents';
@@ -24,7 +23,7 @@ export function EngineRail({ rail, events, history, onPress, ...props }: EngineR
       {...props}
       rail={rail}
       events={railEvents[events]}
-      heartsOn={ListNamesForScreens.productDetails}
+      heartsOn="ProductDetails"
       onProductPress={(...pressed) => {
         onPress?.();
         open(...pressed);

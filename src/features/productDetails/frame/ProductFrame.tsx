@@ -6,7 +6,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { fetchAhead } from '@/navigation/screenCode';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { type AddedProduct, AddedSheet } from '../components/AddedSheet';
 import { type BarAction, BasketBar } from '../components/BasketBar';
 import { ChoicePromptSheet } from '../components/ChoicePromptSheet';
@@ -148,11 +147,7 @@ export function ProductFrame(props: FrameProps) {
         <View style={styles.tools}>
           {onSharePress && <ShareButton handleShare={onSharePress} hasHint={hasShareHint && isFloating} />}
           {listable && (
-            <KeepButtons
-              product={listable}
-              page={ListNamesForScreens.productDetails}
-              hasHint={isFloating && !hasShareHint}
-            />
+            <KeepButtons product={listable} page="ProductDetails" hasHint={isFloating && !hasShareHint} />
           )}
         </View>
       )}

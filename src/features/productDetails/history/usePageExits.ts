@@ -3,17 +3,12 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { ProductParams } from '../ProductParams';
 
 /** Milliseconds in which the sheet closes before the next screen opens. */
 const SHEET_CLOSES = 300;
 
-const SHOPS: readonly string[] = [
-  ListNamesForScreens.home,
-  ListNamesForScreens.productList,
-  ListNamesForScreens.search,
-];
+const SHOPS: readonly string[] = ['Home', 'ProductSearch', 'Search'];
 
 /** Ways to leave the page after an add, or if the product doesn't exist. */
 export function usePageExits(navigation: AppNavigation, goBack: () => void) {

@@ -6,7 +6,6 @@ import { ProductActions, type StackEntry } from '@/features/product/state/Produc
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { RowProduct } from '../components/ProductRow';
 import type { ListOrigin, ProductParams } from '../ProductParams';
 import { isOnTop, productOf, replaceInStacks, stepBack } from './productStack';
@@ -32,7 +31,7 @@ export function useProductHistory(
   const params = useParams<ProductParams>();
   const { shouldCustomizeStack = !isHybris, replacesProduct = false } = params;
   const stacks = () => ProductSelector.getOpenedProductStacks(store.getState());
-  const common = { fromScreen: ListNamesForScreens.productDetails };
+  const common = { fromScreen: 'ProductDetails' };
   const latest = useLatest(chosenEntry);
 
   // A product opened from elsewhere starts a new list, whatever lists other tabs have left.

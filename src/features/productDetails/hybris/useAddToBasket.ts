@@ -6,7 +6,6 @@ import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAd
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import type { City } from '../delivery/useCity';
@@ -54,11 +53,11 @@ export function useAddToBasket(settings: Settings) {
         ...(city.selectedCity && { regionCode: city.selectedCity }),
         fromBasket: false,
         selectedSize: chosenSizeCode(variant),
-        fromPage: IVueEventPageTypes.pdp,
+        fromPage: 'pdp',
         vueRecoInfo: {
           correlationId,
-          page_type: IVueEventPageTypes.pdp,
-          page_name: IVueEventPageTypes.pdp,
+          page_type: 'pdp',
+          page_name: 'pdp',
         },
         pageSource: 'product_page',
       });

@@ -10,7 +10,6 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 /** Reports each viewed colour of a product once, and stores the product for the home page's recommendations. */
 export function useRecordViews(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
@@ -34,9 +33,9 @@ export function useRecordViews(product: ProductDetail | undefined, variant: Prod
     if (hasVueRails) return;
     AnalyticsServiceHelper.trackVueEvent({
       source_prodid: id,
-      page_type: IVueEventPageTypes.pdp,
-      page_name: IVueEventPageTypes.pdp,
-      event_name: IVueEventNames.pageView,
+      page_type: 'pdp',
+      page_name: 'pdp',
+      event_name: 'pageView',
       product_price: String(price),
       correlationId: '',
     });

@@ -9,7 +9,6 @@ import { needsNoChoice } from '@/features/product/broadleaf/variants/loadChoice'
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
@@ -25,7 +24,7 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']): AddPlac
   if (listType === 'cart_reco')
     return { pageSource: 'cart_reco', isFromRecommendation: true, source: 'Cart' };
   const origin = listType === 'category_listing' ? { category: listId } : { searchTerm: listName };
-  return { page: ListNamesForScreens.productList, pageSource: listType, source: 'PLP', ...origin };
+  return { page: 'ProductSearch', pageSource: listType, source: 'PLP', ...origin };
 }
 
 /** Adds a listed product to the basket, after a sheet for colour, size and city where there is a choice. */

@@ -17,7 +17,6 @@ import { copyWith } from '@/models/model';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GA } from '@/utils/constants/screens';
 import { useOrderHelp } from '../help/useOrderHelp';
 import { orderSections } from '../orderSections';
 import { openTracking } from '../tracking/openTracking';
@@ -45,7 +44,7 @@ export function OrderDetailsScreen() {
   useOnReturnToApp(reload);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
-      ga: GA.myOrderDetail + orderId,
+      ga: `My Order: ${orderId}`,
       cs: `MyOrderDetailScreen: ${orderId}`,
     });
   }, [orderId]);

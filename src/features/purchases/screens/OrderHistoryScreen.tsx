@@ -12,7 +12,6 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { isHybris } from '@/root';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
-import { GA } from '@/utils/constants/screens';
 import { OnlineOrders } from '../components/OnlineOrders';
 import { PurchaseHistoryTabs } from '../components/PurchaseHistoryTabs';
 import { useOrderHelp } from '../help/useOrderHelp';
@@ -27,7 +26,7 @@ export function OrderHistoryScreen() {
   const hasStores = ConfigHelper.hasStorePurchases();
   const [isOnline, setOnline] = useState(true);
   useEffect(() => {
-    const names = isHybris ? [GA.myOrderHistory, GA.checkingOrders] : [GA.myOrderHistory];
+    const names = isHybris ? ['My Order History', 'Checking Orders'] : ['My Order History'];
     for (const ga of names) {
       AnalyticsServiceHelper.trackScreenName({ ga, ...(isHybris && { screen_class: 'OrderHistoryScreen' }) });
     }

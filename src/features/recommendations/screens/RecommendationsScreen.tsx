@@ -8,7 +8,6 @@ import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useTileOf } from '../components/useTileOf';
 
 const COLUMNS = 2;
@@ -26,7 +25,7 @@ export function RecommendationsScreen() {
   const shape = railShape();
   const open = (product: SearchProduct) =>
     openProduct(tileFacts(product), {
-      from: ListNamesForScreens.home,
+      from: 'Home',
       list: { listId: '', listName: recommendations?.title, listType: 'pdp_reco' },
     });
   return (

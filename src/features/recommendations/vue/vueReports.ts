@@ -3,7 +3,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { IVueEventNames } from '@/utils/constants/recommendations';
 import type { VueModule } from './VueModule';
 
 export interface Shown {
@@ -40,14 +39,14 @@ function placeInRail({ module }: Shown, id: string) {
 /** Vue's record of a product that is added from a rail. */
 export function addRecord(shown: Shown, id: string) {
   const { product: _, ...place } = placeInRail(shown, id);
-  return { ...vueEvent(shown, IVueEventNames.addToCart), ...place, source_prodid: id };
+  return { ...vueEvent(shown, 'addToCart'), ...place, source_prodid: id };
 }
 export type AddRecord = ReturnType<typeof addRecord>;
 
 /** Reports a rail to Vue, the tag manager and the personalisation engine. */
 export const vueReports = {
   seen(shown: Shown): void {
-    AnalyticsServiceHelper.trackVueEvent(vueEvent(shown, IVueEventNames.recommendationView));
+    AnalyticsServiceHelper.trackVueEvent(vueEvent(shown, 'recommendationView'));
     report('recommendation_view', gaAction(shown), 'vue');
     RecommendationsService.trackMonetateABTest(engineEvent('IMPRESSION_EVENT', shown));
   },
@@ -55,7 +54,7 @@ export const vueReports = {
     const { product, ...place } = placeInRail(shown, id);
     const price = product?.sale_price || product?.price || '';
     AnalyticsServiceHelper.trackVueEvent({
-      ...vueEvent(shown, IVueEventNames.recommendedProductView),
+      ...vueEvent(shown, 'recommendedProductView'),
       ...place,
       dest_prodid: id,
       product_price: String(price),

@@ -5,7 +5,6 @@ import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { lookUp } from '../lookUp';
 import { scanEvents } from '../scanEvents';
@@ -16,7 +15,7 @@ const IGNORED_MS = 4000;
 const NO_LIST = { listType: '', listId: '', listName: '', listQuery: '' };
 
 function openProduct(navigation: AppNavigation, productId: string): void {
-  const fromScreen = ListNamesForScreens.scan;
+  const fromScreen = 'Scan';
   navigation.navigate(
     'productDetails',
     isHybris ? { code: productId, fromScreen } : { skuId: productId, fromScreen, pageInfoGa4: NO_LIST },

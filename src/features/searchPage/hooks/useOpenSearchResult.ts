@@ -15,7 +15,6 @@ import { openProduct } from '@/navigation/openProduct';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { capitalizeFirstLetter } from '@/utils/capitals';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { suppressLanguageMessage } from '../components/BLRChangeLanguageMessage';
 import { SearchType, searchTracker } from '../searchTracker';
 import type { SearchOrigin } from './SearchOrigin';
@@ -107,7 +106,7 @@ export function useOpenSearchResult(settings: Settings) {
         options: productOption,
       },
       {
-        from: ListNamesForScreens.search,
+        from: 'Search',
         list: {
           listType: 'search_listing',
           listId: '',

@@ -20,7 +20,6 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AddressChangeModal } from '../components/AddressChangeModal';
 import { AppointmentPicker } from '../components/AppointmentPicker';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
@@ -84,7 +83,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
     if (!isFromBasket) {
       // A single purchase starts again from its product page.
       const [{ productCode: code, productName: name }] = unserviceableLines;
-      openProduct({ code, name }, { from: ListNamesForScreens.billing });
+      openProduct({ code, name }, { from: 'Billing' });
       return;
     }
     await CartService.remove(unserviceableLines);

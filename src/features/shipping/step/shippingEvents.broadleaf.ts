@@ -4,14 +4,13 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { getState } from '@/store/getState';
-import { GA } from '@/utils/constants/screens';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import type { DeliveryChoice } from '../models/deliveryChoice';
 import { stepEvents } from './stepEvents';
 
 export const shippingEvents = {
   trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>): void {
-    reportPageView(GA.shipping);
+    reportPageView('Shipping');
     stepEvents.trackOpened(isLoggedInFromCart);
   },
   trackBackPressed: () => stepEvents.trackPageAction('back_button_checkout', 'checkout_screen'),

@@ -4,14 +4,13 @@ import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { Address } from '@/models/Address';
 import { copyWith, readModel } from '@/models/model';
-import { GA } from '@/utils/constants/screens';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { type DeliveryChoice, isPickupChosen } from '../models/deliveryChoice';
 import { stepEvents } from './stepEvents';
 
 export const shippingEvents = {
   trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>, cart?: Cart): void {
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.shipping, screen_class: 'ShippingScreen' });
+    AnalyticsServiceHelper.trackScreenName({ ga: 'Shipping', screen_class: 'ShippingScreen' });
     if (cart) {
       AnalyticsServiceHelper.setCustomDimension({
         key: 'promo_applied',

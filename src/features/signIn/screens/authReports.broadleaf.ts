@@ -5,7 +5,6 @@ import { reportPageView } from '@/features/loyalty/reportPageView';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { GA } from '@/utils/constants/screens';
 import type { AuthReports, EntryFacts } from './authReportTypes';
 
 const { isTrackingV2 } = ConfigHelper;
@@ -50,7 +49,7 @@ export const authReports: AuthReports = {
     const start_point = isBeforeCheckout ? 'begin_checkout' : 'hamburger';
     AnalyticsUtils.setStartPoint(start_point);
     if (isTrackingV2()) {
-      reportPageView(GA.signIn);
+      reportPageView('Sign In');
       AnalyticsServiceHelper.trackLoginInitiated({ start_point });
     } else {
       const entryfrom_signin = entryPoint(isBeforeCheckout);

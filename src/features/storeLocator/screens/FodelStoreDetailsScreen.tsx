@@ -12,7 +12,6 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { MapView } from '@/platform/MapView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GA } from '@/utils/constants/screens';
 import { priceText } from '@/utils/priceText';
 import { type CollectionPoint, isStation, pointMarker } from '../collectionPoints';
 import { CollectionPointCard } from '../components/CollectionPointCard';
@@ -36,7 +35,7 @@ export function FodelStoreDetailsScreen() {
   const promises = useSelector(UserSelector.getSLDPDeliveryPromiseData);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
-      ga: GA.fodelDetails,
+      ga: 'Collection Point Details',
       ...(isHybris && { screen_class: 'FodelStoreDetails' }),
     });
   }, []);

@@ -13,7 +13,6 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { GA } from '@/utils/constants/screens';
 import { type CollectionPoint, isStation, pointKey, ShippingType } from '../collectionPoints';
 import { CollectionFilters } from '../components/CollectionFilters';
 import { CollectionMap } from '../components/CollectionMap';
@@ -44,7 +43,7 @@ export function FodelStoresListScreen() {
 
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
-      ga: isHybris ? GA.fodelStoresList : GA.fodelDetails,
+      ga: isHybris ? 'Collection Points' : 'Collection Point Details',
       screen_class: 'FodelStoresListScreen',
     });
   }, []);

@@ -3,12 +3,11 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
-import { GA } from '@/utils/constants/screens';
 
 /** Reports a press on the home tab, with the shown department and whether the shopper is signed in. */
 export function reportHomeTab(): void {
   AnalyticsServiceHelper.trackScreenName({ cs: 'CrossDepartmentScreen' });
-  AnalyticsServiceHelper.trackScreenName({ ga: GA.department + AnalyticsUtils.getSelectedDepartment() });
+  AnalyticsServiceHelper.trackScreenName({ ga: `Department: ${AnalyticsUtils.getSelectedDepartment()}` });
   AnalyticsServiceHelper.setCustomDimension({
     key: 'login_status',
     value: isSignedIn() ? 'logged_in' : 'guest',

@@ -7,7 +7,6 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { EarningsStrip } from '../../components/earnings/EarningsStrip';
 import type { LookItem } from '../../components/LookList';
 import { PieceColours } from '../../components/PieceColours';
@@ -35,10 +34,7 @@ export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColour
         <Touchable onPress={() => onPress(piece)} aria-label={name}>
           <Picture source={picture} style={styles.picture} />
         </Touchable>
-        <HeartCorner
-          product={{ id: piece.listedAs || code, name, price }}
-          page={ListNamesForScreens.productDetails}
-        />
+        <HeartCorner product={{ id: piece.listedAs || code, name, price }} page="ProductDetails" />
       </View>
       <View style={styles.facts}>
         <Text numberOfLines={2}>{name}</Text>

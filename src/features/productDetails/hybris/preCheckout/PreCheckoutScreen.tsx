@@ -19,7 +19,6 @@ import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { ChoicePromptSheet } from '../../components/ChoicePromptSheet';
@@ -45,8 +44,7 @@ const likeEvents = {
 
 type OpenedProduct = Pick<LookItem, 'code' | 'name' | 'picture' | 'price' | 'wasPrice'>;
 const list = { listId: '', listName: '', listType: 'pre_checkout_recos' };
-const open = (product: OpenedProduct): void =>
-  openProduct(product, { from: ListNamesForScreens.basket, list });
+const open = (product: OpenedProduct): void => openProduct(product, { from: 'Basket', list });
 const openTile = (product: SearchProduct): void => open(tileFacts(product));
 
 interface WholeLook {

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { createTileOpener } from '../../history/createTileOpener';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
@@ -20,7 +19,7 @@ export function GoesWithAdded({ page, product, onLeave }: Props) {
     <VueRecommendation
       page="pdp_popup"
       productId={product.code}
-      heartsOn={ListNamesForScreens.productDetails}
+      heartsOn="ProductDetails"
       onProductPress={(...pressed) => {
         onLeave();
         open(...pressed);

@@ -10,7 +10,6 @@ import { useFetchRailTabs } from '@/features/recommendations/components/useFetch
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { EngineRail } from '../../components/EngineRail';
 import { createTileOpener } from '../../history/createTileOpener';
@@ -31,7 +30,7 @@ function reportSellersProduct(): void {
 
 /** The engine's recommendations, and recently viewed products. */
 export function Rails(props: Props) {
-  const lists = useListSheet(ListNamesForScreens.productDetails);
+  const lists = useListSheet('ProductDetails');
   return (
     <>
       <CurrentRails {...props} onListPress={ConfigHelper.shouldEnableMyListPDP() ? lists.open : undefined} />
@@ -63,7 +62,7 @@ function CurrentRails({
             page="pdp"
             productId={colorVariantCode || code}
             isWithoutCrossSelling={experiments.boughtTogetherB}
-            heartsOn={ListNamesForScreens.productDetails}
+            heartsOn="ProductDetails"
             onListPress={onListPress}
             onProductPress={createTileOpener(history)}
           />

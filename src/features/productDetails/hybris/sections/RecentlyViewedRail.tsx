@@ -6,7 +6,6 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { shopperOf } from '@/store/shopper';
 import { useOptionalData } from '@/store/useOptionalData';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ViewedRail } from '../../components/ViewedRail';
 
 interface Props {
@@ -25,7 +24,5 @@ export function RecentlyViewedRail({ product: { code }, onProductPress }: Props)
     () => viewedProducts?.products.filter((other) => other.code !== code).map(tileOf) ?? [],
     [viewedProducts, code, tileOf],
   );
-  return (
-    <ViewedRail tiles={tiles} heartsOn={ListNamesForScreens.productDetails} onProductPress={onProductPress} />
-  );
+  return <ViewedRail tiles={tiles} heartsOn="ProductDetails" onProductPress={onProductPress} />;
 }

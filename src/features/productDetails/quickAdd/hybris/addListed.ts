@@ -3,7 +3,6 @@ import { report } from '@/features/analytics/services/report';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { sourceOfAdd } from '../sourceOfAdd';
@@ -24,10 +23,10 @@ interface ListedAdd extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
 function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
   const railFields = { getCartFields: 'FULL', pageSource: listType, fromRecommendation: true } as const;
   // Products added from the basket's own rails show there at once.
-  if (listType === 'cart_reco') return { ...railFields, fromBasket: true, fromPage: IVueEventPageTypes.cart };
+  if (listType === 'cart_reco') return { ...railFields, fromBasket: true, fromPage: 'cart' };
   if (listType === 'dept_reco') return { ...railFields, fromPage: 'home' };
   const origin = listType === 'category_listing' ? { category: listId } : { searchTerm: listName };
-  return { fromPage: IVueEventPageTypes.listing, pageSource: listType, ...origin };
+  return { fromPage: 'listing', pageSource: listType, ...origin };
 }
 
 /** Adds a listed product to the basket. Resolves with the reason if it was refused, else with nothing. */
