@@ -1,7 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
 import { addToBasket } from '@/features/cart/services/addToBasket';
-import type { City } from '@/features/productDetails/delivery/useCity';
+import { type City, saveWarehouse } from '@/features/productDetails/delivery/useCity';
 import { I18nService } from '@/i18n/I18nService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { ConceptUtils } from '@/utils/ConceptUtils';
@@ -26,7 +26,7 @@ export async function addFromList(
   const { result, reason } = await addToBasket(article);
   if (hasShopperChanged()) return false;
   if (result === 'added') {
-    city.saveWarehouse();
+    saveWarehouse(city);
     return true;
   }
   AlertHelper.error({ message: reason });

@@ -53,7 +53,7 @@ export const confirmationEvents = {
       appliedVouchers: order.appliedVouchersInfo.map(({ voucherCode = '' }) => voucherCode),
       isOfGiftCards: order.isOfGiftCards,
     });
-    reportSponsoredPurchase(json as never).catch((error) =>
+    reportSponsoredPurchase(json).catch((error) =>
       Logger.info('An advertised purchase was not reported', messageOf(error)),
     );
   },

@@ -39,7 +39,8 @@ const buildPurchaseEvent = ({ cartItems = [], cartPricing, customerRef, orderNum
 });
 
 /** Tells the retail-media network of an order to which one of its advertisements has led. */
-export async function reportSponsoredPurchase(placedCart: PlacedCart): Promise<void> {
+export async function reportSponsoredPurchase(placed: object): Promise<void> {
+  const placedCart = placed as PlacedCart;
   if (!ConfigHelper.isFCCFeatureEnabled() || !(await sponsoredItems.isAmong(placedCart.cartItems ?? [])))
     return;
   await sponsoredItems.forget();

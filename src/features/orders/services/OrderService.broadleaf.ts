@@ -3,6 +3,7 @@ import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
 import { readPageFacts } from '@/api/readPageFacts';
+import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
 import { listIn } from '@/utils/listIn';
 import { orderSources } from '../broadleaf/orderSources';
 import type { OrderSource } from '../models/OrderSource';
@@ -33,7 +34,7 @@ export const OrderService = {
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
-    let failure: unknown = new Error('UnknownOrder');
+    let failure: unknown = new Error(UNKNOWN_ORDER);
     for (const name of source ? [source] : [undefined, ...orderSources.names]) {
       try {
         const order = name

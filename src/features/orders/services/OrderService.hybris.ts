@@ -3,6 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { isMissing } from '@/api/isMissing';
 import { readPageFacts } from '@/api/readPageFacts';
+import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
 import { readEach } from '@/utils/readEach';
 import { type ListedOrders, readListedOrder } from './readHybrisOrder';
 
@@ -33,7 +34,7 @@ export const OrderService = {
       { fields: 'DEFAULT' },
       { apiName: callNames.orders.getOrderDetails, expects: ['code'] },
     ).catch((error) => {
-      throw isMissing(error) ? new Error('UnknownOrder') : error;
+      throw isMissing(error) ? new Error(UNKNOWN_ORDER) : error;
     });
   },
 };

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -31,10 +32,10 @@ test('a shopper can open their own orders, but not another shopper’s', async (
 
   expect(await load(orderToCollect(other.email))).toBe(false);
   expect(OrderSelector.openedOrder(state())).toBeNull();
-  expect(OrderSelector.openedOrderError(state())).toBe('UnknownOrder');
+  expect(OrderSelector.openedOrderError(state())).toBe(UNKNOWN_ORDER);
 
   // A service that is down may know the order.
   spoilAnswer('/orders/', 'error');
   expect(await load(number)).toBe(false);
-  expect(['', 'UnknownOrder']).not.toContain(OrderSelector.openedOrderError(state()));
+  expect(['', UNKNOWN_ORDER]).not.toContain(OrderSelector.openedOrderError(state()));
 });

@@ -2,6 +2,7 @@ import { readStatus } from '@/features/orders/models/orderState';
 import { newOrders } from '@/features/orders/services/newOrders';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { readOrder } from '@/features/orders/services/readOrder';
+import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
 import { messageOf } from '@/store/request';
 import type { CartState, SentCart } from './endOfPayment';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -49,7 +50,7 @@ export async function readOrderOfCart(
     if (order) return { state: readOrderState(order), order };
   } catch (error) {
     // A payment that failed may leave an open cart with the number of a deleted order. A new one may only be late.
-    const isDeleted = messageOf(error) === 'UnknownOrder' && !newOrders.find(`${request.orderCode}`);
+    const isDeleted = messageOf(error) === UNKNOWN_ORDER && !newOrders.find(`${request.orderCode}`);
     if (isCartOpen && isDeleted) return { state: 'open' };
   }
   return { state: 'used', isOrderLate: true };

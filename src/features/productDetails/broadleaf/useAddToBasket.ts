@@ -9,7 +9,7 @@ import { addToBasket } from '@/features/cart/services/addToBasket';
 import type { Cover } from '@/features/product/broadleaf/covers';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
-import type { City } from '../delivery/useCity';
+import { type City, saveWarehouse } from '../delivery/useCity';
 import type { Ask } from '../hooks/useChoicePrompt';
 import type { SingleAction } from '../hooks/useSingleAction';
 import { isGiftCard } from './pageFacts';
@@ -64,7 +64,7 @@ export function useAddToBasket(settings: Settings) {
         AlertHelper.error({ message: reason });
         return;
       }
-      city?.saveWarehouse();
+      if (city) saveWarehouse(city);
       onAdded(choice, cover);
     });
   }

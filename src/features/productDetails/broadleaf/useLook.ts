@@ -13,7 +13,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { AddedProduct } from '../components/AddedSheet';
-import { type City, isCityNeeded } from '../delivery/useCity';
+import { type City, isCityNeeded, saveWarehouse } from '../delivery/useCity';
 import type { Ask } from '../hooks/useChoicePrompt';
 import type { SingleAction } from '../hooks/useSingleAction';
 import { addedProductOf, pricesOf } from './choiceFacts';
@@ -91,7 +91,7 @@ export function useLook(settings: Settings) {
       try {
         const outcome = await step();
         if (outcome?.result === 'added') {
-          latest.current.city.saveWarehouse();
+          saveWarehouse(latest.current.city);
           latest.current.onAdded(pieces);
         } else if (outcome) AlertHelper.error({ message: outcome.reason });
       } catch (error) {

@@ -73,14 +73,15 @@ export function useCity(isNeededHere: boolean) {
       const region = regions?.find((one) => one.isoCode === isoCode);
       if (region) LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_CITY, region.toDropdownOption);
     },
-    /** Saves the warehouse, because the checkout offers only what it serves. */
-    saveWarehouse(): void {
-      if (isNeeded && warehouse) LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
-    },
   };
 }
 
 export type City = ReturnType<typeof useCity>;
+
+/** Called after an add, because the checkout offers only what the warehouse serves. */
+export function saveWarehouse({ warehouse }: City): void {
+  if (warehouse) LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
+}
 
 /** Small products beside a large piece of the look need no city. */
 export const waiveCity = (city: City): City => ({
@@ -89,5 +90,4 @@ export const waiveCity = (city: City): City => ({
   isMissing: false,
   selectedCity: '',
   warehouse: undefined,
-  saveWarehouse() {},
 });

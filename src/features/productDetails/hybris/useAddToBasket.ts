@@ -8,7 +8,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
-import type { City } from '../delivery/useCity';
+import { type City, saveWarehouse } from '../delivery/useCity';
 import type { Ask } from '../hooks/useChoicePrompt';
 import type { SingleAction } from '../hooks/useSingleAction';
 import { chosenSizeCode, getArticleCode, isInStock, isSizeMissing } from './basketRules';
@@ -67,7 +67,7 @@ export function useAddToBasket(settings: Settings) {
         return;
       }
       endPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
-      city.saveWarehouse();
+      saveWarehouse(city);
       onAdded(product, variant, quantityAdded);
       if (quantityAdded < quantity)
         showError(I18nService.t('discovery:orderNowLowStock', { stock: quantityAdded }));

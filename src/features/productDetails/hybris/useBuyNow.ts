@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
-import type { City } from '../delivery/useCity';
+import { type City, saveWarehouse } from '../delivery/useCity';
 import type { ChoicePrompt } from '../hooks/useChoicePrompt';
 import type { SingleAction } from '../hooks/useSingleAction';
 import { getArticleCode, isInStock, isSizeMissing } from './basketRules';
@@ -32,7 +32,7 @@ export function useBuyNow(settings: Settings) {
   /** Blocks the page until the shopper is back. */
   function checkOut(variant: ProductDetail): Promise<void> {
     const { navigation, quantity, city } = latest.current;
-    city.saveWarehouse();
+    saveWarehouse(city);
     return new Promise((resolve) => {
       const removeListener = navigation.addListener('focus', () => {
         removeListener();

@@ -15,7 +15,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { AddedProduct } from '../components/AddedSheet';
 import type { LookItem } from '../components/LookList';
-import { type City, isCityNeeded } from '../delivery/useCity';
+import { type City, isCityNeeded, saveWarehouse } from '../delivery/useCity';
 import type { Ask } from '../hooks/useChoicePrompt';
 import type { SingleAction } from '../hooks/useSingleAction';
 import { COMPOSITE } from './basketRules';
@@ -150,7 +150,7 @@ export function useLook(settings: Settings) {
         return;
       }
       reportAdded(articles);
-      city.saveWarehouse();
+      saveWarehouse(city);
       const keys = pieces.map(keyOf);
       setQuantities((now) => Object.fromEntries(Object.entries(now).filter(([key]) => !keys.includes(key))));
       // Pieces that are only sold together share a price, which the basket knows.

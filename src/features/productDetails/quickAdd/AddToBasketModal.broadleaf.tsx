@@ -16,7 +16,7 @@ import { PieceSheet } from '../broadleaf/PieceSheet';
 import { openingChoice } from '../broadleaf/pageChoice';
 import { usePieceSheet } from '../broadleaf/usePieceSheet';
 import { CityChoice } from '../delivery/CityChoice';
-import { isCityNeeded, useCity } from '../delivery/useCity';
+import { isCityNeeded, saveWarehouse, useCity } from '../delivery/useCity';
 import { sourceOfAdd } from './sourceOfAdd';
 
 /** Place of the press: a listing, or one of the basket's rails. */
@@ -66,7 +66,7 @@ export function AddToBasketModal({
     if (result !== 'added') showRefusal(reason);
     else {
       endPerformanceTracking(trace);
-      city.saveWarehouse();
+      saveWarehouse(city);
       onAdded?.();
       AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
       onClose();

@@ -11,6 +11,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { useOrdersChanged } from '@/features/orders/ordersChanged';
+import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { copyWith } from '@/models/model';
@@ -64,7 +65,7 @@ export function OrderDetailsScreen() {
     <View style={styles.screen} {...anyTouchProps(help.hideHint)}>
       <ToolbarPage title={t('myAccount:orderDetails')} renderRight={order && help.button} isGrey>
         <StateAwareComponent
-          error={error === 'UnknownOrder' ? t('myAccount:orderUnknown') : error}
+          error={error === UNKNOWN_ORDER ? t('myAccount:orderUnknown') : error}
           onErrorPress={reload}
           loading={!facts}
           renderLoading={<ListSkeleton />}

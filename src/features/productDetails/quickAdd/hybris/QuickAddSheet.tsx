@@ -21,7 +21,7 @@ import { pagesOfGallery } from '../../components/gallery/galleryPages';
 import { NotifySheet } from '../../components/NotifySheet';
 import { OfferRows } from '../../components/OfferRows';
 import { CityChoice } from '../../delivery/CityChoice';
-import { isCityNeeded, useCity } from '../../delivery/useCity';
+import { isCityNeeded, saveWarehouse, useCity } from '../../delivery/useCity';
 import { OtherSizes } from '../../hybris/OtherSizes';
 import { withFurtherSizes } from '../../hybris/sizes';
 import { useSizeGuide } from '../../hybris/useSizeGuide';
@@ -133,7 +133,7 @@ export function QuickAddSheet(props: Props) {
       setError(refusal);
       return;
     }
-    city.saveWarehouse();
+    saveWarehouse(city);
     finishAdd(props, {
       code,
       name: product.name,
