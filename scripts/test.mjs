@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { installPackages, provideBrowser } from './setup.mjs';
 import { checkArguments, freePort, project, run, seconds, tool } from './tools.mjs';
@@ -38,10 +38,16 @@ const quiet = { show: false };
  */
 async function tests(name, report, start, read) {
   const since = Date.now();
+  const reportFile = join(reports, report);
+  rmSync(reportFile, { force: true });
   console.log(`Running ${name} …`);
-  const { code } = await start();
+  let { code } = await start();
+  if (!existsSync(reportFile)) {
+    console.log(`${name}: no report was written, so they run again`);
+    ({ code } = await start());
+  }
   try {
-    const all = read(JSON.parse(readFileSync(join(reports, report), 'utf8')));
+    const all = read(JSON.parse(readFileSync(reportFile, 'utf8')));
     const titles = (outcome) => all.filter((one) => one.outcome === outcome).map(({ title }) => title);
     const bad = titles('failed');
     const good = all.length - bad.length;
@@ -117,22 +123,29 @@ async function tryPhones() {
   ]);
 }
 
+/** Once in a while, Vitest doesn't end after its last test. */
+const UNIT_TEST_LIMIT = { timeLimit: 20 * 60_000 };
+
 const unitTests = (...projects) =>
   tests(
     `unit tests of ${projects.join(' and ')}`,
     `unit-${projects[0]}.json`,
     () =>
-      tool('vitest/vitest.mjs', [
-        'run',
-        ...projects.map((name) => `--project=${name}`),
-        '--maxWorkers=60%',
-        // Otherwise both runs would write the same cache of durations.
-        '--no-cache',
-        '--reporter=dot',
-        '--reporter=json',
-        `--outputFile.json=build/reports/unit-${projects[0]}.json`,
-        '--retry=1',
-      ]),
+      tool(
+        'vitest/vitest.mjs',
+        [
+          'run',
+          ...projects.map((name) => `--project=${name}`),
+          '--maxWorkers=60%',
+          // Otherwise both runs would write the same cache of durations.
+          '--no-cache',
+          '--reporter=dot',
+          '--reporter=json',
+          `--outputFile.json=build/reports/unit-${projects[0]}.json`,
+          '--retry=1',
+        ],
+        UNIT_TEST_LIMIT,
+      ),
     unitTestsOf,
   );
 

@@ -89,7 +89,7 @@ for (const signal of ['SIGINT', 'SIGTERM']) {
 }
 
 /** Runs a program to its end. Resolves to its exit code and, unless shown, its output. */
-export function run(command, args, { show = true, env = {} } = {}) {
+export function run(command, args, { show = true, env = {}, timeLimit } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd: project,
@@ -98,6 +98,7 @@ export function run(command, args, { show = true, env = {} } = {}) {
       stdio: show ? ['ignore', 'inherit', 'inherit'] : ['ignore', 'pipe', 'pipe'],
     });
     running.add(child);
+    const timer = timeLimit && setTimeout(() => process.kill(-child.pid, 'SIGKILL'), timeLimit);
     let output = '';
     child.stdout?.on('data', (data) => {
       output += data;
@@ -108,6 +109,7 @@ export function run(command, args, { show = true, env = {} } = {}) {
     child.on('error', (error) => resolve({ code: 1, output: String(error) }));
     child.on('close', (code) => {
       running.delete(child);
+      clearTimeout(timer);
       // After an interruption, failures aren't worth reporting.
       if (!isEnding) resolve({ code: code ?? 1, output });
     });

@@ -18,7 +18,9 @@ const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
 let guestBasket: Cart | null = null;
 
 /** A merge without an answer that the member's basket didn't show afterwards. */
-let unansweredMerge: { key: string; piecesBefore: number } | undefined;
+let unansweredMerge: { key: string; piecesBefore: number; sentAt: number } | undefined;
+/** Later, more pieces may be those of another phone. */
+const LATEST_MERGE_MS = 60_000;
 
 /** Called before other changes of the member's basket, which would look like the merge. */
 export function forgetUnansweredMerge(): void {
@@ -57,9 +59,11 @@ export async function mergeGuestBasket(
   const hasShopperChanged = rememberShopperNow();
   const key = `${guid} ${shopperNow()}`;
   const pieces = await countPieces();
-  const piecesBefore = unansweredMerge?.key === key ? unansweredMerge.piecesBefore : pieces;
+  const earlierMerge = unansweredMerge?.key === key ? unansweredMerge : undefined;
+  const isStillExpected = earlierMerge && Date.now() - earlierMerge.sentAt < LATEST_MERGE_MS;
+  const piecesBefore = isStillExpected ? earlierMerge.piecesBefore : pieces;
   if (pieces <= piecesBefore) {
-    unansweredMerge = { key, piecesBefore };
+    unansweredMerge = { key, piecesBefore, sentAt: Date.now() };
     await merge().catch(async (error) => {
       if (!isFinalRefusal(error) && (await countPieces()) > piecesBefore) return;
       // After a time-out, the back end may still be merging.
