@@ -9,10 +9,10 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
-import { openFromOutside, openUnlessLinked, targetIn } from './incomingLinks';
+import { openFromOutside, targetIn } from './incomingLinks';
 import { pageAddress } from './links/pageAddress';
 import { NavigationService } from './NavigationService';
-import { openWhatWaits } from './onceHome';
+import { openOnceHome, openWhatWaits } from './onceHome';
 
 const SHOP = 'https://www.zento.example/ae/en';
 
@@ -62,13 +62,11 @@ test('links wait until the home page is ready, and of two the newer one opens', 
   // Home opens on that department at once.
   const department = await LocalStorage.get(LocalStorageKeys.defaultDepartment);
   expect(department).toBe(isHybris ? '/department/women' : null);
-  const openOther = async () => record('other');
-  openUnlessLinked(openOther);
+  openOnceHome(async () => record('own news'), 'screen');
   openWhatWaits();
   openWhatWaits();
   await vi.advanceTimersByTimeAsync(0);
-  openUnlessLinked(openOther);
-  expect(openedRoutes).toEqual(['department']);
+  expect(openedRoutes).toEqual(['department', 'own news']);
 });
 
 const PRODUCT = 'productDetails';

@@ -9,7 +9,7 @@ import { isShopClosed } from './links/destinations';
 import { isOfShop } from './links/isOfShop';
 import { isDepartmentUrl, isFacebookAppDeepLinkURL } from './links/linkTests';
 import { pageAddress } from './links/pageAddress';
-import { isLinkWaiting, openOnceHome } from './onceHome';
+import { openOnceHome } from './onceHome';
 import { openAfterWaitingRoom } from './openLink';
 import { openExternalUrl } from './otherApps';
 import { saveDepartment } from './saveDepartment';
@@ -38,11 +38,6 @@ async function isAppReady(): Promise<boolean> {
 /** Milliseconds in which the same address means the same press. */
 const ONE_PRESS_MS = 2000;
 let lastPress = { url: '', at: 0 };
-
-/** Opens something that the shopper hasn't asked for, unless a link has opened the app. */
-export function openUnlessLinked(open: () => Promise<unknown>): void {
-  if (lastPress.url === '' && !isLinkWaiting()) openOnceHome(open);
-}
 
 /** True once for each press: two libraries may report the same one, and the phone may hand a link back. */
 function isNewPress(url: string): boolean {

@@ -25,5 +25,3 @@ export function openOnceHome(open: Opening, kind: keyof typeof waitingOpenings =
   waitingOpenings[kind] = open;
   if (isHomeReady && areTabsShown()) openWaiting();
 }
-
-export const isLinkWaiting = (): boolean => waitingOpenings.link !== undefined;

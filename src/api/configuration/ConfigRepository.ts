@@ -1,13 +1,19 @@
+import { pause } from '@/platform/pause';
 import { callNames } from '../callNames';
 import { outsideClient } from '../outsideClient';
 
 const headers = { 'Cache-Control': 'no-cache' };
 
-/** The body is not checked here, but where it is used. */
+const PAUSE_MS = 1000;
+
+/** Asks twice, because the app can't start without. The body is not checked here, but where it is used. */
 const load =
   (apiName: string) =>
-  async (url: string): Promise<unknown> =>
-    (await outsideClient('').call({ url, headers, options: { apiName } })).data;
+  async (url: string): Promise<unknown> => {
+    const request = () => outsideClient('').call({ url, headers, options: { apiName } });
+    const { data } = await request().catch(() => pause(PAUSE_MS).then(request));
+    return data;
+  };
 
 /**
  * Each call takes a full URL and resolves to the document. The documents are public: nothing about the shopper is sent.

@@ -71,6 +71,14 @@ test.each([
   expect(await launch(introduction)).toEqual({ status: false, message: common.noConnection });
 });
 
+test('a start for which each file is lost once opens the app', async () => {
+  for (const path of ['/ver/', 'config'])
+    sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+  expect((await launch(introduction)).status).toBe(true);
+  expect(lastScreen()).toBe(app);
+  expect(sandbox.shared.faults).toEqual([]);
+});
+
 test('after a failure the next try starts the app', async () => {
   service().switches = { versionFile: 'failing' };
   await launch(introduction);

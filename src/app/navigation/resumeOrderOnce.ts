@@ -1,3 +1,4 @@
+import { openOnceHome } from '@/navigation/onceHome';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { rootSecrets } from '@/storage/rootSecrets';
@@ -11,11 +12,10 @@ export async function resumeOrderOnce(): Promise<void> {
   wasChecked = true;
   try {
     if (await rootSecrets.ordersAwaitingCode.read()) {
-      const { openUnlessLinked } = await import('@/navigation/incomingLinks');
-      openUnlessLinked(async () => {
+      openOnceHome(async () => {
         const { ordersAwaitingCode } = await import('@/features/confirmation/services/ordersAwaitingCode');
         await ordersAwaitingCode.openFirst();
-      });
+      }, 'screen');
     }
     if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;
     const { sentOrders } = await import('@/features/payment/order/sentOrders');
