@@ -6,6 +6,7 @@ import {
   find,
   findProduct,
   LAYLA,
+  need,
   openApp,
   openRoute,
   openTab,
@@ -48,6 +49,7 @@ for (const { root, lang, country } of VISITS) {
   test(`${root} in ${lang}: the area chosen on one page sets the delivery day on all pages, also after a restart`, async ({
     page,
   }) => {
+    await need(page, 'deliveryEstimates');
     let app = await openApp(page, { country, lang });
     await chooseArea(app, near.region[lang], near.area[lang]);
     const tile = await findProduct(app, name);

@@ -6,6 +6,7 @@ import {
   COUNTRY,
   find,
   findProduct,
+  need,
   openApp,
   openRoute,
   openTab,
@@ -41,6 +42,7 @@ for (const { root, lang, country } of VISITS) {
   test(`${root} in ${lang}: a shopper goes from a listing through basket and sign-in to the delivery step`, async ({
     page,
   }) => {
+    await need(page, 'messages');
     const app = await openApp(page, { country, lang });
     const basketTab = app.getByTestId('tab-Basket');
     const [, white] = coloursAndSizes.colours;
@@ -97,6 +99,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   const country = COUNTRY[root];
 
   test(`${root}: going back through three products leads to the listing`, async ({ page }) => {
+    await need(page, 'references');
     const app = await openApp(page, { country, lang: 'en' });
     const isShown = ({ name }: Product) => expect(find(app, 'txtProductName')).toHaveText(name.en);
     await openFromListing(app, completeTheLook, 'en');

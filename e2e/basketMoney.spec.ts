@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { find, openApp, openTab, SHOPPER, signInAs, test, VISITS } from './phone';
+import { find, need, openApp, openTab, SHOPPER, signInAs, test, VISITS } from './phone';
 
 const amount = (text: string) => Number(/\d[\d,]*(?:\.\d+)?/.exec(text)![0].replace(/,/g, ''));
 
@@ -7,6 +7,7 @@ for (const { root, lang, country } of VISITS) {
   test(`${root} in ${lang}: a promo code reduces the total by the amount shown beside it`, async ({
     page,
   }) => {
+    await need(page, 'deliveryCharges', 'zones');
     const app = await openApp(page, { country, lang });
     await signInAs(app, SHOPPER[root]);
     await openTab(app, 'Basket');

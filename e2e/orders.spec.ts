@@ -3,6 +3,7 @@ import {
   add,
   COUNTRY,
   find,
+  need,
   openApp,
   openRoute,
   openTab,
@@ -36,6 +37,7 @@ async function openAccount(
 
 for (const { root, lang } of VISITS) {
   test(`${root} in ${lang}: the account leads to orders, ratings and store receipts`, async ({ page }) => {
+    await need(page, 'ratingReasons');
     const app = await openAccount(page, root, lang);
     await find(app, 'tile_PurchaseHistory').click();
     await test.step('an order opens, and closes again', async () => {
@@ -90,6 +92,7 @@ for (const { root, lang } of VISITS) {
 
 /** Opens the help for the last order, at the question how to cancel it. */
 async function askToCancel(page: Page, lang: string): Promise<Frame> {
+  await need(page, 'helpTopics');
   const app = await openAccount(page, 'broadleaf', lang);
   await find(app, 'tile_PurchaseHistory').click();
   await expect(find(app, /^order_/).first()).toBeVisible();

@@ -1,5 +1,6 @@
 import { test as base, expect, type Frame, type Locator, type Page, type Request } from '@playwright/test';
 import type { RouteKey } from '@/navigation/RouteKey';
+import type { SideCall } from '../sandbox/sideCalls';
 import { dropNewMethods } from '../scripts/phone/dropNewMethods';
 
 export type Root = 'hybris' | 'broadleaf';
@@ -199,6 +200,12 @@ export const steer = (
   service: string,
   change: { delay?: number; failure?: string; switches?: Record<string, string> },
 ): Promise<void> => changeSandbox(page, `services/${service}`, change);
+
+/** Lets calls answer that fail in journeys, because the app can do without them. Comes before `openApp`. */
+export async function need(page: Page, ...calls: SideCall[]): Promise<void> {
+  await page.request.get('/svc/visit');
+  await steer(page, 'commerce', { switches: Object.fromEntries(calls.map((call) => [call, 'on'])) });
+}
 
 /** Presses a button in one of the panel's lists: `press(page, 'parcels', '80000012/2', 'deliver')`. */
 export const press = (page: Page, list: string, id: string, button: string): Promise<void> =>

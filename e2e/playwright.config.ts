@@ -45,7 +45,12 @@ export default defineConfig({
   webServer: {
     command: 'node scripts/preview.mjs',
     cwd: '..',
-    env: { E2E_PORT: String(port), PICTURE_SCALE: '0.25' },
+    env: {
+      E2E_PORT: String(port),
+      PICTURE_SCALE: '0.25',
+      // Calls that the app can do without, but most journeys lead through.
+      SIDE_CALLS: 'departments,experiments,map',
+    },
     wait: { stdout: /ready/ },
   },
 });

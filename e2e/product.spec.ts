@@ -1,6 +1,6 @@
 import { expect, type Frame } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { COUNTRY, find, openApp, openRoute, sandboxState, steer, test } from './phone';
+import { COUNTRY, find, need, openApp, openRoute, sandboxState, steer, test } from './phone';
 
 type Product = (typeof special)[keyof typeof special];
 
@@ -38,6 +38,7 @@ for (const lang of ['en', 'ar'] as const) {
 }
 
 test('hybris: the product page shows points and instalments, and links to the seller', async ({ page }) => {
+  await need(page, 'earnings');
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en', concept: 'dovrin' });
   await openProduct(app, special.dropShip);
   await find(app, 'btnEarnings').click();

@@ -1,6 +1,6 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { COUNTRY, find, openApp, openRoute, test } from './phone';
+import { COUNTRY, find, need, openApp, openRoute, test } from './phone';
 
 const { coloursAndSizes, coveredPhone, standard } = special;
 
@@ -106,6 +106,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
 }
 
 test('broadleaf: the sizes don’t move while the points of another colour load', async ({ page }) => {
+  await need(page, 'earnings');
   const app = await openPage(page, coloursAndSizes, 'kw');
   await expect(find(app, 'btnEarnings')).toBeVisible();
   const size = find(app, /^btnSizeVariant_/).last();

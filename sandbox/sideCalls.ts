@@ -3,7 +3,7 @@ import type { Failure, World } from './world';
 
 /**
  * Calls that the app can do without, by part of their address, and how they fail in tests: no page may need one. A test
- * about such a call says so: `need('reviews')`. "npm start" has them all.
+ * about such a call says so: `need('reviews')`, a journey `need(page, 'reviews')`. "npm start" has them all.
  */
 const table = {
   departments: [/-DepartmentListing$/, 'error'],
@@ -43,8 +43,11 @@ export type SideCall = keyof typeof table;
 
 const sideCalls = Object.entries(table) as [SideCall, [RegExp, Failure]][];
 
+/** Tests name those that answer. */
+const answering = process.env.SIDE_CALLS?.split(',') ?? Object.keys(table);
+
 export const sideCallSwitches = sideCalls.map(([name]) => ({
-  ...choice(name, `Answers: ${name}`, ...(process.env.SIDE_CALLS === 'fail' ? ['off', 'on'] : ['on', 'off'])),
+  ...choice(name, `Answers: ${name}`, ...(answering.includes(name) ? ['on', 'off'] : ['off', 'on'])),
   group: 'Calls that the app can do without',
 }));
 
