@@ -230,12 +230,14 @@ test('a time that was chosen for large items ends when the shopper chooses an ad
   expect(phone.storedCart(shoppers.layla.email).slot).toBeUndefined();
 }, 40_000);
 
-test.each([
-  ['the shopper’s own time stays offered and chosen', true],
-  ['a time that somebody else has taken is no longer offered or chosen', false],
+test.each<[string, boolean, string]>([
+  ['the shopper’s own time stays offered and chosen', true, ''],
+  ['the shopper’s own time stays, even if no answer names it', true, '"customerReservedSlot"'],
+  ['a time that somebody else has taken is no longer offered or chosen', false, ''],
 ])(
   'after the payment, %s',
-  async (_, isOwn) => {
+  async (_, isOwn, missingField) => {
+    if (missingField) reword(missingField, '"otherField"');
     await enter();
     await phone.read();
     await phone.settled(phone.add(phone.skuOf(special.largeItem)));
