@@ -433,6 +433,14 @@ test('when the chosen address was deleted in the account, another must be chosen
   expect(`address_${addressOfCart().id}`).toBe(other.dataset.testid);
 }, 40_000);
 
+async function enterAddress(lines: string): Promise<void> {
+  const line1 = await screen.findByTestId('txtAddressLine1');
+  for (const field of [line1, screen.getByTestId('txtAddressLine2')]) {
+    await act(async () => void fireEvent.change(field, { target: { value: lines } }));
+  }
+  await waitUntilSettled();
+}
+
 test('a shopper who deletes the only address in the account can enter another', async () => {
   await enter();
   accountOf(shoppers.layla).addresses.splice(1);
@@ -440,11 +448,24 @@ test('a shopper who deletes the only address in the account can enter another', 
   await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
   await open();
   await inAccount((chosen) => addressBook.remove(chosen.id));
-  const line1 = await screen.findByTestId('txtAddressLine1');
-  for (const field of [line1, screen.getByTestId('txtAddressLine2')]) {
-    await act(async () => void fireEvent.change(field, { target: { value: 'Tower 5' } }));
-  }
-  await waitUntilSettled();
+  await enterAddress('Tower 5');
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
+}, 40_000);
+
+test('a member without a list of addresses enters the first one', async () => {
+  await enter();
+  accountOf(shoppers.layla).addresses.splice(0);
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const isList = request.method === 'GET' && /\/addresses\b/.test(request.url);
+    const hasNone = isList && accountOf(shoppers.layla).addresses.length === 0;
+    return hasNone ? Response.json({}, { status: 404 }) : fetch(request);
+  };
+  await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
+  await open();
+  await enterAddress('Tower 5');
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
   expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
