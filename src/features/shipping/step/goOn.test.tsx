@@ -25,7 +25,7 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
-import { holdBack } from '@/testing/shop';
+import { bodiesTo, holdAnswers, holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { type Enter, useEnterOrGoBack } from '../CheckoutStepGate';
 import { ShippingScreen } from '../screens/ShippingScreen';
@@ -321,6 +321,23 @@ test('an address that was changed in the account is sent with the order as it is
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
   expect(addressOfCart()).toMatchObject({ id, line1: 'Villa 77' });
+}, 40_000);
+
+test('an address that was changed just before the checkout is sent as it is now, although its lists are late', async () => {
+  await enter();
+  const { dispatch, getState } = phone.store;
+  await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
+  const address = UserSelector.getUserAddresses(getState()).find((one) => one.isDefaultAddress)!;
+  await addressBook.save(copyWith(address, { addressLine1: 'Villa 77' }));
+  await allQuiet();
+  reword('Villa 77', address.addressLine1);
+  const letThrough = holdAnswers(({ method, url }) => method === 'GET' && url.includes('/addresses'));
+  const bodies = bodiesTo(path);
+  await open();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  letThrough();
+  expect(JSON.stringify(bodies.at(-1))).toContain('Villa 77');
 }, 40_000);
 
 test('an address whose change is saved late does not replace the one chosen since', async () => {
