@@ -9,7 +9,8 @@ import { DeliveryCost, ReservedSlot } from './deliveryCosts';
 /** Days and cost of large items at one place, for delivery or pickup. */
 export class QrtDeliveryData extends model('QrtDeliveryData', {
   deliverySlots: list(() => DeliveryDays),
-  customerReservedSlot: list(() => ReservedSlot),
+  /** Missing in answers that don't say whether a time is booked. */
+  customerReservedSlot: list(() => ReservedSlot).orNothing(),
   normalDeliveryCost: list(() => DeliveryCost),
   expressDeliveryCost: list(() => DeliveryCost),
   /** An express day costs the price of an ordinary one, too. */
@@ -29,7 +30,7 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
   get days(): DeliveryDay[] {
     const days = addReservedTime(
       this.deliverySlots[0]?.deliverySlots ?? [],
-      this.customerReservedSlot[0]?.value,
+      this.customerReservedSlot?.[0]?.value,
     );
     const { normalDeliveryCost, expressDeliveryCost, newExpressDeliveryCostFlag } = this;
     const priceIn = (costs: DeliveryCost[]) => costs.find(({ key }) => key === this.concept)?.value;

@@ -61,10 +61,10 @@ const tokenCall =
 
 const getProfile = createUserCall('get', 'getProfile', userPath());
 const updateProfile = createUserCall('patch', 'updateProfile', userPath());
-const getAddresses = createUserCall('get', 'getAddress', userPath('/addresses'));
+const getAddresses = createUserCall('get', 'getAddress', userPath('/addresses'), 'list');
 const preferCard = createPostCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}'));
 const deleteCard = createUserCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}'));
-const getCards = createUserCall('get', 'getPayments', userPath('/paymentdetails'));
+const getCards = createUserCall('get', 'getPayments', userPath('/paymentdetails'), 'list');
 const loginWithApple = createUserCall('post', 'loginWithApple', sitePath('users/loginApple'));
 
 /** The shopper's account at the Hybris back end. Both roots use it. */

@@ -44,6 +44,8 @@ export const createUserCall =
         apiName: callNames.users[name],
         headers,
         expects,
+        // A shopper may have none yet.
+        mayBeNone: expects === 'list',
         // The other methods are idempotent: their path names what they set or delete.
         isRepeatable: !['get', 'post'].includes(method),
       },

@@ -4,6 +4,8 @@ import { readCustomerAddress } from '@/features/account/broadleaf/customerRecord
 import { rewriteAddress, valuesOf } from '@/features/address/form/AddressValues';
 import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { wayCodes } from '@/features/orders/waysToPay';
+import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
@@ -11,12 +13,14 @@ import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { type ChoiceSync, createChoiceSync } from '../step/createChoiceSync';
 import { createChoiceWriter } from '../step/createChoiceWriter';
 import { buildFulfillmentRequest } from './buildFulfillmentRequest';
 import { pickOptionOrFallback } from './fulfillmentOptions';
-import { readCartChoice } from './readCartChoice';
+import { readCartChoice, readCollectionPoint } from './readCartChoice';
+import { resendDelivery } from './resendDelivery';
 import type { FulfillmentInputs } from './selectFulfillmentInputs';
 
 const country = ConfigHelper.getCountryCode() as 'kw';
@@ -161,6 +165,31 @@ describe('the cart follows the choice', () => {
     },
   );
 
+  test.each([
+    ['by its id alone', { name: undefined, addressLine1: undefined, timing: undefined }],
+    ['without an address', undefined],
+  ])('a collection point keeps its details when a later answer names it %s', async (_, lessAddress) => {
+    const pointId = delivery.point(country);
+    const station = readModel(FodelStation, {
+      collectionPointId: pointId,
+      stationName: 'Pharmacy',
+      addressInfo: 'Street 6',
+    });
+    fulfillmentInputs.stationOf = () => station;
+    await choiceSync.choose({ mode: 'point', pointId, collector });
+    const [group] = getCurrentCart()!.fulfillmentGroups!;
+    const address = lessAddress && { ...group.address, ...lessAddress };
+    const briefCart = { ...getCurrentCart()!, fulfillmentGroups: [{ ...group, address }] };
+    expect(readCartChoice(briefCart, [])).toMatchObject({ mode: 'point', pointId, collector });
+    expect(readCollectionPoint(briefCart)).toMatchObject({
+      stationName: 'Pharmacy',
+      addressInfo: 'Street 6',
+    });
+    const bodies = bodiesTo('fulfillment-groups');
+    await resendDelivery(() => briefCart, wayCodes.CREDIT_CARD);
+    expect(bodies).toMatchObject([{ collectionPointDetails: { station_name: 'Pharmacy' } }]);
+  });
+
   test('the choice is saved although another phone has changed the cart', async () => {
     for (let at = 0; at < 7; at += 1) delivery.chooseElsewhere();
     expect(await choiceSync.choose({ address: home })).toBe(true);
@@ -187,7 +216,7 @@ test('a cart that writes its references as numbers keeps its store, its collecti
     );
   const byNumber = { inventoryLocationReference: 1203, attributes: { addressRefId: 17 }, gdmdSlotId: 5 };
   expect(readChoice('Pick Up', byNumber).storeCode).toBe('1203');
-  const pointAddress = { fullName: 'Layla Haddad', additionalAttributes: { collection_point_id: 33 } };
+  const pointAddress = { name: 'Pharmacy', additionalAttributes: { collection_point_id: 33 } };
   expect(readChoice('Collection Point', { address: pointAddress }).pointId).toBe('33');
   expect(readChoice('Standard', { ...byNumber, gdmsDeliveryDate: '2026-01-02' })).toMatchObject({
     address: { id: '17' },

@@ -63,15 +63,16 @@ function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
   if (!group) return undefined;
   const { type, fulfillmentOption, address, attributes } = group;
   const bookedTime = largeItemGroup && readBookedTime(largeItemGroup);
-  const isBroughtHome = readDeliveryMode(fulfillmentOption?.name) === 'home';
+  const mode = readDeliveryMode(fulfillmentOption?.name);
   const station = readCollectionPoint(cart);
+  if (mode === 'point' && !station) return undefined;
   return {
     // Goods of vendors are requested like the rest.
     type: type.includes('DROPSHIP-') ? 'SHIP' : type,
     fulfillmentOption,
     address,
     attributes: { ...attributes, regionCode: address?.regionCode },
-    ...(!isBroughtHome && { inventoryLocationReference: readDestinationId(cart) }),
+    ...(mode !== 'home' && { inventoryLocationReference: readDestinationId(cart) }),
     ...(station && { collectionPointDetails: buildStationPayload(station) }),
     ...(bookedTime && {
       ...bookedTime,
@@ -83,7 +84,7 @@ function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
 
 /**
  * Request that sends the cart's present delivery again: the last one sent, or after a restart one built from the cart.
- * Undefined for large items that need a time which the cart doesn't show whole.
+ * Undefined when the cart doesn't show its collection point, or the time that its large items need.
  */
 export function getLastOrRebuiltRequest(
   cart: BroadleafCart,

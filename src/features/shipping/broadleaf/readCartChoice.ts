@@ -2,6 +2,7 @@ import { readCustomerAddress } from '@/features/account/broadleaf/customerRecord
 import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
@@ -37,6 +38,14 @@ export const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): Chose
   );
 };
 
+/** The goods' delivery. A cart may name its place by the id alone: then it still has the address that was sent. */
+function readDelivery(cart: BroadleafCart): FulfillmentGroup | undefined {
+  const group = getNonVirtualFulfillmentGroup(cart);
+  if (!group || group.address?.addressLine1) return group;
+  const { address } = (findLastSentFulfillment(cart) as FulfillmentGroup | undefined) ?? group;
+  return { ...group, address };
+}
+
 /** The cart's reference to its destination: a saved address, a store or a collection point. */
 export function readDestinationId(cart: BroadleafCart): string {
   const group = getNonVirtualFulfillmentGroup(cart);
@@ -64,7 +73,7 @@ function findSavedOrGuestAddress(
 
 /** The shopper's earlier choice for the cart. */
 export function readCartChoice(cart: BroadleafCart, addresses: readonly Address[]): DeliveryChoice {
-  const group = getNonVirtualFulfillmentGroup(cart);
+  const group = readDelivery(cart);
   const mode = readDeliveryMode(group?.fulfillmentOption?.name);
   const slot = readBookedSlot(cart);
   const choice: DeliveryChoice = { mode, slots: slot ? { home: slot } : {} };
@@ -76,17 +85,18 @@ export function readCartChoice(cart: BroadleafCart, addresses: readonly Address[
   const place = readDestinationId(cart);
   if (mode === 'home') return { ...choice, address: findSavedOrGuestAddress(group, place, addresses) };
   const collector = readCollector(group);
-  return { ...choice, collector, ...(mode === 'store' ? { storeCode: place } : { pointId: place }) };
+  if (mode === 'store') return { ...choice, collector, storeCode: place };
+  // A point without its details can't be sent: the shopper chooses it again.
+  return { ...choice, collector, pointId: readCollectionPoint(cart) && place };
 }
 
 /** The cart's collection point, which it only has as an address. */
 export function readCollectionPoint(cart: BroadleafCart | null): FodelStation | undefined {
-  const group = cart && getNonVirtualFulfillmentGroup(cart);
+  const { address, fulfillmentOption } = (cart && readDelivery(cart)) ?? {};
   const collectionPointId = cart ? readDestinationId(cart) : '';
-  if (!group?.address || !collectionPointId || readDeliveryMode(group.fulfillmentOption?.name) !== 'point') {
+  if (!address?.name || !collectionPointId || readDeliveryMode(fulfillmentOption?.name) !== 'point') {
     return undefined;
   }
-  const { address } = group;
   return readModel(FodelStation, {
     collectionPointId,
     stationName: address.name,

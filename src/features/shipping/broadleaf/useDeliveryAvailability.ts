@@ -12,12 +12,13 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import { hasLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import { addReservedTime } from '@/models/delivery/addReservedTime';
-import { DeliveryDay } from '@/models/delivery/DeliveryDay';
+import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { DeliveryDays } from '@/models/delivery/DeliveryDays';
 import { readModel } from '@/models/model';
 import { flagOf } from '@/utils/flagOf';
 import { withExtra } from '@/utils/withExtra';
 import { useDeliveryData } from '../hooks/useDeliveryData';
+import { toReservedDay } from '../models/deliveryChoice';
 import { doLargeItemsNeedTime } from './doLargeItemsNeedTime';
 import { readBookedSlot } from './readCartChoice';
 
@@ -29,7 +30,7 @@ function readReservedDay(cart: BroadleafCart, areaCode: string): DeliveryDay | u
   const { address } = getNonVirtualFulfillmentGroup(cart) ?? {};
   const slot = readBookedSlot(cart);
   if (!slot || !address || readCustomerAddress(address).regionAreaCode !== areaCode) return undefined;
-  return readModel(DeliveryDay, { date: slot.date, deliveryPriority: slot.isExpress ? 'E' : 'N', slot });
+  return toReservedDay(slot);
 }
 
 /** Today comes first, then the other days in order. */

@@ -75,7 +75,7 @@ function proposeMode({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
 }
 
 function readReservedSlot(data?: QrtDeliveryData): ChosenSlot | undefined {
-  const day = data?.customerReservedSlot[0]?.value;
+  const day = data?.customerReservedSlot?.[0]?.value;
   if (!day?.slot) return undefined;
   const { id, startTime, endTime } = day.slot;
   return { date: day.day, id, startTime, endTime, isExpress: day.isExpress };

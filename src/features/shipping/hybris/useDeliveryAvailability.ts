@@ -6,9 +6,11 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { flattenEntries, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import type { CartIds } from '@/features/cart/state/CartRequests';
+import { ReservedSlot } from '@/models/delivery/deliveryCosts';
+import { copyWith } from '@/models/model';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useDeliveryData } from '../hooks/useDeliveryData';
-import type { DeliveryChoice } from '../models/deliveryChoice';
+import { type DeliveryChoice, getChosenSlot, toReservedDay } from '../models/deliveryChoice';
 
 /** The back end's reason for places that its fleet doesn't reach. */
 const NO_SLOT = 'No slot is available';
@@ -17,9 +19,12 @@ interface EstimateResponse {
   outOfStockProducts?: { orderEntries?: { product?: { code?: string } }[] };
 }
 
+/** Each answer may list the lines in another order. */
+const listProductCodes = (lines: readonly CartLine[]) => lines.map(({ productCode }) => productCode).sort();
+
 /** Articles that have sold out meanwhile. The checkout doesn't wait for this answer. */
 function useSoldOutCodes(area = '', lines: readonly CartLine[], ids: CartIds): string[] {
-  const requestKey = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
+  const requestKey = area && JSON.stringify([area, listProductCodes(lines)]);
   const soldOut = useOptionalData(async () => {
     const call = await buildCartCall(ids, { fields: 'DEFAULT' });
     const { outOfStockProducts }: EstimateResponse = await DeliveryRepository.getDeliveryEstimate(call, area);
@@ -50,28 +55,37 @@ function isPlaceCheckNeeded(
 export function useDeliveryAvailability(details: ShippingDetails, choice: DeliveryChoice, ids: CartIds) {
   const place = isPlaceCheckNeeded(details, choice) ? getSlotPlace(choice) : undefined;
   const lines = flattenEntries(details.cart.entries);
-  const requestKey = place ? JSON.stringify([place, lines.map(({ productCode }) => productCode)]) : '';
+  const requestKey = place ? JSON.stringify([place, listProductCodes(lines)]) : '';
   const answer = useDeliveryData(
     async () => DeliveryRepository.getSlots(await buildCartCall(ids, { ...place })),
     requestKey,
   );
 
-  const days = useMemo(() => answer.data?.days, [answer.data]);
+  const slot = getChosenSlot(choice);
+  const data = useMemo(() => {
+    if (!answer.data || answer.data.customerReservedSlot || !slot?.startTime) return answer.data;
+    // A booked time is no longer among the free ones.
+    return copyWith(answer.data, {
+      customerReservedSlot: [new ReservedSlot({ value: toReservedDay(slot) })],
+    });
+  }, [answer.data, slot]);
+  const days = useMemo(() => data?.days, [data]);
 
   const soldOut = useSoldOutCodes(getSlotPlace(choice)?.area, lines, ids);
   const isSlotRequired = choice.mode === 'store' ? details.clickCollectSlotRequired : details.hasLargeItems;
   const isOutOfReach = answer.reason === NO_SLOT;
-  const refusedCodes = [...(answer.data?.unserviceableProducts ?? []), ...soldOut];
+  const refusedCodes = [...(data?.unserviceableProducts ?? []), ...soldOut];
   // Only what is still in the cart: the shopper can't remove anything else.
   const unserviceable = lines
     .filter((line) => refusedCodes.includes(line.productCode) || (isOutOfReach && isLargeItem(line)))
     .map(({ productCode }) => productCode);
   return {
     ...answer,
+    data,
     terms: {
       stores: details.clickCollectData.posList,
       days,
-      needsSlot: choice.mode !== 'point' && isSlotRequired && (answer.data?.needsSlot ?? true),
+      needsSlot: choice.mode !== 'point' && isSlotRequired && (data?.needsSlot ?? true),
       unserviceable,
       isUnknown: answer.error !== '' && !isOutOfReach,
     },

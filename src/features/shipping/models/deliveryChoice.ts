@@ -3,8 +3,9 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 import { findStore } from '@/features/storeLocator/storeList';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
-import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
+import { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { type Slot, windowText } from '@/models/delivery/Slot';
+import { readModel } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
 
 /** Delivery to an address, to one of the group's stores, or to a partner's collection point. */
@@ -57,6 +58,10 @@ export const isPickupChosen = ({ mode }: Pick<DeliveryChoice, 'mode'>): boolean 
 export const getChosenSlot = ({ mode, slots }: DeliveryChoice): ChosenSlot | undefined => slots[mode];
 
 export const getChosenSlotId = (choice: DeliveryChoice): string => String(getChosenSlot(choice)?.id ?? '');
+
+/** A chosen time in the form of the back ends' days. */
+export const toReservedDay = (slot: ChosenSlot): DeliveryDay =>
+  readModel(DeliveryDay, { date: slot.date, deliveryPriority: slot.isExpress ? 'E' : 'N', slot });
 
 /** The chosen day and time as a shopper reads them; empty where there is nothing to choose. */
 export function slotText(choice: DeliveryChoice): string {

@@ -25,7 +25,7 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
-import { holdBack } from '@/testing/shop';
+import { bodiesTo, holdAnswers, holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { type Enter, useEnterOrGoBack } from '../CheckoutStepGate';
 import { ShippingScreen } from '../screens/ShippingScreen';
@@ -230,12 +230,14 @@ test('a time that was chosen for large items ends when the shopper chooses an ad
   expect(phone.storedCart(shoppers.layla.email).slot).toBeUndefined();
 }, 40_000);
 
-test.each([
-  ['the shopper’s own time stays offered and chosen', true],
-  ['a time that somebody else has taken is no longer offered or chosen', false],
+test.each<[string, boolean, string]>([
+  ['the shopper’s own time stays offered and chosen', true, ''],
+  ['the shopper’s own time stays, even if no answer names it', true, '"customerReservedSlot"'],
+  ['a time that somebody else has taken is no longer offered or chosen', false, ''],
 ])(
   'after the payment, %s',
-  async (_, isOwn) => {
+  async (_, isOwn, missingField) => {
+    if (missingField) reword(missingField, '"otherField"');
     await enter();
     await phone.read();
     await phone.settled(phone.add(phone.skuOf(special.largeItem)));
@@ -319,6 +321,23 @@ test('an address that was changed in the account is sent with the order as it is
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
   expect(addressOfCart()).toMatchObject({ id, line1: 'Villa 77' });
+}, 40_000);
+
+test('an address that was changed just before the checkout is sent as it is now, although its lists are late', async () => {
+  await enter();
+  const { dispatch, getState } = phone.store;
+  await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
+  const address = UserSelector.getUserAddresses(getState()).find((one) => one.isDefaultAddress)!;
+  await addressBook.save(copyWith(address, { addressLine1: 'Villa 77' }));
+  await allQuiet();
+  reword('Villa 77', address.addressLine1);
+  const letThrough = holdAnswers(({ method, url }) => method === 'GET' && url.includes('/addresses'));
+  const bodies = bodiesTo(path);
+  await open();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  letThrough();
+  expect(JSON.stringify(bodies.at(-1))).toContain('Villa 77');
 }, 40_000);
 
 test('an address whose change is saved late does not replace the one chosen since', async () => {
@@ -431,6 +450,14 @@ test('when the chosen address was deleted in the account, another must be chosen
   expect(`address_${addressOfCart().id}`).toBe(other.dataset.testid);
 }, 40_000);
 
+async function enterAddress(lines: string): Promise<void> {
+  const line1 = await screen.findByTestId('txtAddressLine1');
+  for (const field of [line1, screen.getByTestId('txtAddressLine2')]) {
+    await act(async () => void fireEvent.change(field, { target: { value: lines } }));
+  }
+  await waitUntilSettled();
+}
+
 test('a shopper who deletes the only address in the account can enter another', async () => {
   await enter();
   accountOf(shoppers.layla).addresses.splice(1);
@@ -438,11 +465,24 @@ test('a shopper who deletes the only address in the account can enter another', 
   await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
   await open();
   await inAccount((chosen) => addressBook.remove(chosen.id));
-  const line1 = await screen.findByTestId('txtAddressLine1');
-  for (const field of [line1, screen.getByTestId('txtAddressLine2')]) {
-    await act(async () => void fireEvent.change(field, { target: { value: 'Tower 5' } }));
-  }
-  await waitUntilSettled();
+  await enterAddress('Tower 5');
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
+}, 40_000);
+
+test('a member without a list of addresses enters the first one', async () => {
+  await enter();
+  accountOf(shoppers.layla).addresses.splice(0);
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const isList = request.method === 'GET' && /\/addresses\b/.test(request.url);
+    const hasNone = isList && accountOf(shoppers.layla).addresses.length === 0;
+    return hasNone ? Response.json({}, { status: 404 }) : fetch(request);
+  };
+  await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
+  await open();
+  await enterAddress('Tower 5');
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
   expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);

@@ -10,11 +10,12 @@ import { buildCartCall, toCartIds } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { addressChanges } from '@/features/session/services/addressChanges';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { Address } from '@/models/Address';
-import { readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
@@ -38,23 +39,18 @@ import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
 
-function mergeAddresses(book: readonly Address[], savedAddresses: readonly Address[]): Address[] {
-  const changesById = new Map(savedAddresses.map((address) => [address.id, address]));
-  const isNew = ({ id }: Address) => !book.some((address) => address.id === id);
-  return [...book.map((address) => changesById.get(address.id) ?? address), ...savedAddresses.filter(isNew)];
-}
-
-/** The shopper's addresses: those in the step's data, until the book is loaded again. */
-function useReloadedAddresses(stepAddresses: readonly Address[]) {
+/**
+ * The shopper's addresses: those in the step's data, until the book is loaded again. Both may show the shopper's own
+ * changes late.
+ */
+function useReloadedAddresses(stepAddresses: Address[]): Address[] {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const loadedAddresses = useSelector(UserSelector.getUserAddresses);
+  const changes = useSelector(({ acceptedChanges }: RootState) => acceptedChanges);
   const [initialAddresses] = useState(loadedAddresses);
-  const [addedAddresses, setAddedAddresses] = useState<Address[]>([]);
   const book = loadedAddresses === initialAddresses ? stepAddresses : loadedAddresses;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is read anew has it
-  useEffect(() => setAddedAddresses([]), [loadedAddresses]);
   useEffect(
     () =>
       navigation.addListener('focus', () => {
@@ -62,11 +58,8 @@ function useReloadedAddresses(stepAddresses: readonly Address[]) {
       }),
     [navigation, isSignedIn, dispatch],
   );
-  return {
-    addresses: useMemo(() => mergeAddresses(book, addedAddresses), [book, addedAddresses]),
-    addAddress: (next: Address) =>
-      setAddedAddresses((others) => [...others.filter(({ id }) => id !== next.id), next]),
-  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again after each change
+  return useMemo(() => addressChanges.applyTo(book), [book, changes]);
 }
 
 /** Guests' typed addresses by cart, so that a visit to the basket doesn't lose them. */
@@ -82,10 +75,10 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     const point = readCollectionPoint(details);
     return new Map(point && [[String(point.stationId), point]]);
   });
-  const { addresses, addAddress } = useReloadedAddresses(details.shippingAddress);
+  const addresses = useReloadedAddresses(details.shippingAddress);
   const [choiceSync] = useState(() =>
     createChoiceSync(
-      createInitialChoice(details, {
+      createInitialChoice(copyWith(details, { shippingAddress: addresses }), {
         isFromBasket,
         addressId,
         guestAddress: guestAddressByCart.get(cart.code),
@@ -186,19 +179,13 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
       setPendingAddress(undefined);
       if (isAccepted && pendingAddress) chooseAddress(pendingAddress);
     },
-    addAndChooseAddress(next: Address): void {
-      addAddress(next);
-      requestAddressChange(next);
-    },
     /** The shopper may have chosen another address since. */
     applyAddressUpdate(next: Address): void {
-      addAddress(next);
       if (choiceSync.get().choice.address?.id === next.id) requestAddressChange(next);
     },
     /** Takes the address from the form. Members have it in their book by now, so it must not be saved again. */
     chooseTypedAddress(next: Address): Promise<boolean> {
-      if (next.id) addAddress(next);
-      else guestAddressByCart.set(cart.code, next);
+      if (!next.id) guestAddressByCart.set(cart.code, next);
       return chooseAddress(next);
     },
     chooseStore: (storeCode: string) =>

@@ -30,9 +30,9 @@ export function usePlaceScreens(details: ShippingDetails, step: DeliveryStep, pr
   const addressActions = createAddressNavigation(navigation, {
     isAreaChecked,
     isForLargeItems: details.hasLargeItems,
-    onSaved: step.addAndChooseAddress,
+    onSaved: step.requestAddressChange,
     onPinned(address) {
-      step.addAndChooseAddress(address);
+      step.requestAddressChange(address);
       proceedAfterPin();
     },
   });
