@@ -15,7 +15,10 @@ const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
 
 /** Chosen lines whose pieces are gone from the order. */
 function findClosedLines(lines: ChosenLine[], previous: Map<number, number>, current: Map<number, number>) {
-  const counts = new Map([...previous].map(([entry, count]) => [entry, count - (current.get(entry) ?? 0)]));
+  // An answer that leaves out a line says nothing of it.
+  const counts = new Map(
+    [...previous].map(([entry, count]) => [entry, count - (current.get(entry) ?? count)]),
+  );
   return lines.filter((line) => {
     const pieces = piecesOf(line);
     if (pieces.some(({ entryNumber, quantity }) => (counts.get(entryNumber) ?? 0) < quantity)) return false;
