@@ -20,6 +20,6 @@ export function readChangeOutcome(response: unknown): 'done' | 'refused' | 'unkn
   if (status === undefined) return 'done';
   const word = String(status).toUpperCase();
   // Some services repeat the HTTP status.
-  if (REFUSALS.includes(word) || Number(word) >= 400) return 'refused';
+  if (REFUSALS.includes(word) || /^[45]\d\d$/.test(word)) return 'refused';
   return word === 'SUCCESS' ? 'done' : 'unknown';
 }
