@@ -249,6 +249,20 @@ describe('cancelling', () => {
     },
   );
 
+  test('goods aren’t cancelled only because the order’s lines come in another order', async () => {
+    const lines = await choose('cancel', { standard: 2 });
+    spoilAnswer('cancel', 'error');
+    const { fetch } = sandbox;
+    sandbox.fetch = async (request) => {
+      const answer = await fetch(request);
+      if (!request.url.includes(serverOrder.number) || request.method !== 'GET') return answer;
+      const order = await answer.json();
+      for (const field of ['entries', 'orderItems']) order[field]?.reverse();
+      return Response.json(order);
+    };
+    expect((await send(lines))?.outcome?.done).toEqual([]);
+  });
+
   test('a request without a connection is refused, and can be sent again later', async () => {
     const lines = await choose('cancel', { oneSize: 1 });
     const connect = (isConnected: boolean) =>
@@ -312,13 +326,26 @@ describe('returning', () => {
     expect([myCreditAmount, pgRefundAmount]).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
+  const loadReturns = () =>
+    dispatchAndWait((callback) =>
+      OrderActions.getOrderReturnDetails({ orderId: serverOrder.number, callback }),
+    );
+
+  test('goods can be returned again once their return was withdrawn, though the order still shows it', async () => {
+    await giveBack({ oneSize: 1 }, 'source');
+    await read();
+    holdOrder();
+    await loadReturns();
+    expect(openLines(await read(), 'return')).toHaveLength(3);
+    await orderRequests.withdraw(serverOrder.number, serverOrder.returns()[0].rma);
+    await giveBack({ oneSize: 1 }, 'source');
+    expect(serverOrder.returns()).toHaveLength(2);
+    expect(openLines(await read(), 'return')).toHaveLength(3);
+  });
+
   test('while the order still shows them, returned pieces can’t be returned again, not even after a restart', async () => {
     const findOpenQuantities = async () =>
       openLines(await read(), 'return').map(({ maxQuantity }) => maxQuantity);
-    const loadReturns = () =>
-      dispatchAndWait((callback) =>
-        OrderActions.getOrderReturnDetails({ orderId: serverOrder.number, callback }),
-      );
     holdOrder();
     await giveBack({ standard: 1 }, 'source');
     await giveBack({ oneSize: 1 }, 'source');
