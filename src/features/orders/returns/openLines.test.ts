@@ -56,6 +56,14 @@ test('goods that no request can name are neither cancelled nor taken for others'
   expect(open).toEqual(['vase']);
 });
 
+test.skipIf(isHybris)('without ids, nobody can tell to which article the pieces of a parcel belong', () => {
+  const pieces = ['1', '2'].map((id) => ({ id, quantity: 1, cancellable: true }));
+  const orderItems = [{ name: 'Shirt' }, { name: 'Vase' }];
+  const order = readOrder({ orderItems, orderFulfilments: [{ id: '1', items: pieces }] });
+  expect(order.entries).toHaveLength(2);
+  expect(openLines(order, 'cancel')).toEqual([]);
+});
+
 test('an article that the shop has deleted can’t be reviewed', () => {
   const order = readOrder({ entries: [{ entryNumber: 0, product: null, quantity: 1 }] });
   expect(productsOf(order.entries)).toEqual([]);
