@@ -79,9 +79,10 @@ export const ApiResponseHandler = {
 
   /** The same error as after status 400, if a successful response refuses the change. */
   findRefusal({ config, data }: AxiosResponse): ApiClientError | undefined {
-    const { method, options: { mayRefuse = method !== 'get' } = {} } = config as CallConfig;
-    // A `failureType` may ask for the next step of a payment.
-    if (!mayRefuse || readChangeOutcome(data) !== 'refused' || data.failureType) return undefined;
+    const { method, options = {} } = config as CallConfig;
+    // In the answer to an order, a `failureType` may ask for the next step of the payment.
+    const { mayRefuse = method !== 'get' && !data?.failureType } = options;
+    if (!mayRefuse || readChangeOutcome(data) !== 'refused') return undefined;
     const { error, message, errorCode, error_code = errorCode } = data;
     const entry = error?.message ? error : { message: message ?? error_code ?? error };
     const errors = data.errors?.length ? data.errors : [entry];

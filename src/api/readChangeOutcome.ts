@@ -19,6 +19,7 @@ export function readChangeOutcome(response: unknown): 'done' | 'refused' | 'unkn
   if ([error, errors, errorCode].some(hasContent)) return 'refused';
   if (status === undefined) return 'done';
   const word = String(status).toUpperCase();
-  if (REFUSALS.includes(word)) return 'refused';
+  // Some services repeat the HTTP status.
+  if (REFUSALS.includes(word) || /^[45]\d\d$/.test(word)) return 'refused';
   return word === 'SUCCESS' ? 'done' : 'unknown';
 }

@@ -62,6 +62,7 @@ test.each([
   [{ error: null, id: '7' }, 'done'],
   [{ id: '7', status: 'REQUESTED' }, 'unknown'],
   [{ status: 200 }, 'unknown'],
+  [{ status: 409, message: 'too late' }, 'refused'],
   [{}, 'unknown'],
   [undefined, 'unknown'],
 ])('the response %o to a change means: %s', (response, outcome) => {

@@ -282,6 +282,9 @@ test.each([
   ['PICKUP_COMPLETE', 'collected', 'Collected', '4/4'],
   ['CANCELLATION_IN_PROGRESS', 'processing', 'Being cancelled', '2/4'],
   ['Cancelling', 'processing', 'Being cancelled', '2/4'],
+  ['CANCEL_IN_PROGRESS', 'processing', 'Being cancelled', '2/4'],
+  ['CANCEL_REJECTED', 'processing', 'Cancel rejected', '2/4'],
+  ['CANCELLABLE', 'processing', 'Cancellable', '2/4'],
   ['Payment rejected', 'cancelled', 'Payment failed', '0/0'],
   ['PAYMENT_NOT_AUTHORIZED', 'placed', 'Payment pending', '1/4'],
   // Statuses that the app does not know.

@@ -48,12 +48,7 @@ const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
   ['refund', 'returning'],
   ['cancelled', 'cancelled'],
   ['canceled', 'cancelled'],
-  // The order goes on while a cancellation is only requested.
-  ['cancellationinprogress', 'processing', 'myAccount:CI'],
-  ['cancellationrequested', 'processing', 'myAccount:CI'],
   ['cancellation', 'processing'],
-  ['cancelling', 'processing', 'myAccount:CI'],
-  ['cancelrequested', 'processing', 'myAccount:CI'],
   ['cancel', 'cancelled'],
   ['outfordelivery', 'shipped'],
   ['readyforcollection', 'ready'],
@@ -89,6 +84,11 @@ const PAYMENT_FAILURE =
 /** "Awaiting payment", "PAYMENT_NOT_AUTHORIZED". */
 const MISSING_PAYMENT =
   /unpaid|(wait|pending|missing).*payment|payment.*(\bnot\b|wait|pending|missing|being|processing|hold|due)/;
+
+/** "CANCELLABLE", "CANCEL_REJECTED": the order goes on. */
+const NO_CANCELLATION = /cancell?able|cancel.*(eligible|fail|refus|reject|declin|denied)/;
+/** "CANCELLATION_REQUESTED", "Cancelling": it goes on meanwhile. */
+const OPEN_CANCELLATION = /cancell?ing|cancel(lation)? (in progress|request|pending|initiated)/;
 
 /** "RETURN_CANCELLED", "Return request refused": the shopper keeps the goods. */
 const STOPPED_RETURN = /^return (request )?(cancel|refus|reject|declin)/;
@@ -133,6 +133,8 @@ export function readStatus(word: string): { state: OrderState; isNamed: boolean;
   if (MISSING_PAYMENT.test(spacedWord))
     return { state: 'placed', isNamed: true, name: 'myAccount:paymentPending' };
   if (STOPPED_RETURN.test(spacedWord)) return { state: 'delivered', isNamed: false };
+  if (NO_CANCELLATION.test(spacedWord)) return { state: 'processing', isNamed: false };
+  if (OPEN_CANCELLATION.test(spacedWord)) return { state: 'processing', isNamed: true, name: 'myAccount:CI' };
   if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
   const letters = spacedWord.replaceAll(' ', '');
   const row = NOT_YET.test(spacedWord) ? undefined : MEANINGS.find(([part]) => letters.includes(part));

@@ -24,7 +24,7 @@ const call = <Answer = Json>(
       data,
       headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
     },
-    options,
+    { mayRefuse: method === 'POST', ...options },
   );
 
 const itemOf = (line: ChosenLine, isReturn: boolean) => ({

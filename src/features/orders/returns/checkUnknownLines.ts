@@ -2,7 +2,7 @@ import { pollUntil } from '@/utils/pollUntil';
 import type { Order } from '../models/Order';
 import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
-import { piecesLeftByLine } from './openLines';
+import { lineIdOf, piecesLeftByLine } from './openLines';
 import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
 import { readReturns } from './readReturns';
@@ -10,17 +10,21 @@ import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
 import { type SentPieces, showSentPieces } from './sentPieces';
 
-const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
-  parts.length > 0 ? parts : [{ entryNumber: entry.entryNumber, quantity }];
+const piecesOf = ({ entry, quantity, parts }: ChosenLine): [line: string, quantity: number][] =>
+  parts.length > 0
+    ? parts.map((part) => [String(part.entryNumber), part.quantity])
+    : [[lineIdOf(entry), quantity]];
 
 /** Chosen lines whose pieces are gone from the order. */
-function findClosedLines(lines: ChosenLine[], previous: Map<number, number>, current: Map<number, number>) {
-  const counts = new Map([...previous].map(([entry, count]) => [entry, count - (current.get(entry) ?? 0)]));
+function findClosedLines(lines: ChosenLine[], previous: Map<string, number>, current: Map<string, number>) {
+  // An answer that leaves out a line says nothing of it.
+  const counts = new Map(
+    [...previous].map(([entry, count]) => [entry, count - (current.get(entry) ?? count)]),
+  );
   return lines.filter((line) => {
     const pieces = piecesOf(line);
-    if (pieces.some(({ entryNumber, quantity }) => (counts.get(entryNumber) ?? 0) < quantity)) return false;
-    for (const { entryNumber, quantity } of pieces)
-      counts.set(entryNumber, counts.get(entryNumber)! - quantity);
+    if (pieces.some(([id, quantity]) => (counts.get(id) ?? 0) < quantity)) return false;
+    for (const [id, quantity] of pieces) counts.set(id, counts.get(id)! - quantity);
     return true;
   });
 }

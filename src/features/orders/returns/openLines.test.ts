@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { isHybris } from '@/root';
 import { productsOf } from '../reviews/useReviewSheet';
 import { readOrder } from '../services/readOrder';
 import { openLines, type ReturnMode } from './openLines';
@@ -37,6 +38,31 @@ test.each<[ReturnMode, string, string[], number | undefined]>([
     expect(openLines(bundle, mode)).toHaveLength(count === 3 ? 1 : 0);
   },
 );
+
+test('goods that no request can name are neither cancelled nor taken for others', () => {
+  const lines = [{ product: { code: 'shirt' } }, { entryNumber: 0, product: { code: 'vase' } }];
+  const items = [{ orderItemId: 'shirt' }, { id: '0', orderItemId: 'vase' }];
+  const order = readOrder(
+    isHybris
+      ? { entries: lines.map((line) => ({ ...line, quantity: 1, status: { code: 'CE' } })) }
+      : {
+          orderItems: [{ id: 'shirt' }, { id: 'vase' }],
+          orderFulfilments: [
+            { id: '1', items: items.map((item) => ({ ...item, quantity: 1, cancellable: true })) },
+          ],
+        },
+  );
+  const open = openLines(order, 'cancel').map(({ entry }) => entry.cartItemID || entry.productCode);
+  expect(open).toEqual(['vase']);
+});
+
+test.skipIf(isHybris)('without ids, nobody can tell to which article the pieces of a parcel belong', () => {
+  const pieces = ['1', '2'].map((id) => ({ id, quantity: 1, cancellable: true }));
+  const orderItems = [{ name: 'Shirt' }, { name: 'Vase' }];
+  const order = readOrder({ orderItems, orderFulfilments: [{ id: '1', items: pieces }] });
+  expect(order.entries).toHaveLength(2);
+  expect(openLines(order, 'cancel')).toEqual([]);
+});
 
 test('an article that the shop has deleted can’t be reviewed', () => {
   const order = readOrder({ entries: [{ entryNumber: 0, product: null, quantity: 1 }] });

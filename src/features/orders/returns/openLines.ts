@@ -76,8 +76,10 @@ function findPossiblePieces(order: Order, mode: ReturnMode) {
 export const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
   findPossiblePieces(order, mode).flatMap(({ entry, item, parcel, code, openQuantity }) => {
     const isPhysical = entry.internalAttributes.inventoryType !== InventoryType.VIRTUAL;
-    const key = isRequestedByLine(order) ? `${entry.entryNumber}` : item.id;
-    const isOpen = isPhysical && openQuantity > 0 && isAllowed(code, mode);
+    const { entryNumber } = entry;
+    const key = isRequestedByLine(order) ? (entryNumber < 0 ? '' : `${entryNumber}`) : item.id;
+    // A request that doesn't name the line could be carried out for another one.
+    const isOpen = key !== '' && isPhysical && openQuantity > 0 && isAllowed(code, mode);
     return isOpen
       ? [
           {
@@ -92,16 +94,17 @@ export const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
       : [];
   });
 
-/**
- * Number of pieces by line number that can still be returned, or that aren't cancelled. Sent pieces count as not
- * cancelled.
- */
-export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<number, number> {
-  const pieces = new Map<number, number>();
+/** Broadleaf's lines have no numbers, and may come in another order each time. */
+export const lineIdOf = ({ cartItemID, entryNumber }: Pick<CartLine, 'cartItemID' | 'entryNumber'>): string =>
+  cartItemID || String(entryNumber);
+
+/** Number of pieces by line that can still be returned, or that aren't cancelled. Sent pieces count as not cancelled. */
+export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<string, number> {
+  const pieces = new Map<string, number>();
   for (const { entry, item, code, openQuantity } of piecesOf(order)) {
     const isGone = mode === 'return' || code === lineStatus.Cancelled || code === lineStatus.CancelInProgress;
     const piecesLeft = isAllowed(code, mode) ? openQuantity : isGone ? 0 : item.quantity;
-    pieces.set(entry.entryNumber, (pieces.get(entry.entryNumber) ?? 0) + piecesLeft);
+    pieces.set(lineIdOf(entry), (pieces.get(lineIdOf(entry)) ?? 0) + piecesLeft);
   }
   return pieces;
 }

@@ -11,7 +11,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { heldOrder, refundsOf, spoilAnswer } from '@/testing/returns';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import type { Order } from '../models/Order';
@@ -149,7 +149,7 @@ describe('cancelling', () => {
   );
 
   /** Answers the next request of this kind in the words of another service, after it was carried out. */
-  function answerWith(path: RegExp, status: number, body?: object, isLate = false) {
+  function carryOutAndAnswer(path: RegExp, status: number, body?: object, isLate = false) {
     const { fetch } = sandbox;
     let carryOut = (): unknown => undefined;
     sandbox.fetch = async (request) => {
@@ -168,7 +168,7 @@ describe('cancelling', () => {
     ['a status code', 200, { status: 200, message: 'Cancelled' }],
   ])('a cancellation that is answered with %s counts once the order shows it', async (_, status, body) => {
     const lines = await choose('cancel', { standard: 2 });
-    answerWith(/cancel/, status, body);
+    carryOutAndAnswer(/cancel/, status, body);
     expect((await send(lines))?.outcome?.done).toEqual(lines);
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
@@ -177,7 +177,7 @@ describe('cancelling', () => {
     'what was accepted with %o is shown as being cancelled until the order says more',
     async (body) => {
       const lines = await choose('cancel', { standard: 3 });
-      const carryOut = answerWith(/cancel/, body ? 200 : 204, body, true);
+      const carryOut = carryOutAndAnswer(/cancel/, body ? 200 : 204, body, true);
       expect((await send(lines))?.status).toBe(true);
       const countOpen = async () => openLines(await read(), 'cancel').length;
       const statusOf = async () =>
@@ -227,6 +227,40 @@ describe('cancelling', () => {
       const answer = await send(lines);
       expect([answer?.status, answer?.outcome?.done]).toEqual([false, []]);
     }
+  });
+
+  test.each([
+    { success: false, ...(!isHybris && { failureType: 'ALREADY_SHIPPED' }) },
+    { status: 409, message: 'Already shipped' },
+    { status: 'NOT_CANCELLABLE' },
+  ])('the answer %o refuses, whatever its status', async (answer) => {
+    const lines = await choose('cancel', { standard: 1 });
+    onTestFinished(answerWith('/cancel', answer));
+    expect((await send(lines))?.outcome).toMatchObject({ done: [], refused: lines });
+  });
+
+  test.each(['entries', 'orderItems', 'consignments', 'orderFulfilments', 'items'])(
+    'goods aren’t cancelled only because an answer leaves out the order’s %s',
+    async (field) => {
+      const lines = await choose('cancel', { standard: 1 });
+      spoilAnswer('cancel', 'error');
+      onTestFinished(reword(`"${field}"`, '"other"'));
+      expect((await send(lines))?.outcome?.done).toEqual([]);
+    },
+  );
+
+  test('goods aren’t cancelled only because the order’s lines come in another order', async () => {
+    const lines = await choose('cancel', { standard: 2 });
+    spoilAnswer('cancel', 'error');
+    const { fetch } = sandbox;
+    sandbox.fetch = async (request) => {
+      const answer = await fetch(request);
+      if (!request.url.includes(serverOrder.number) || request.method !== 'GET') return answer;
+      const order = await answer.json();
+      for (const field of ['entries', 'orderItems']) order[field]?.reverse();
+      return Response.json(order);
+    };
+    expect((await send(lines))?.outcome?.done).toEqual([]);
   });
 
   test('a request without a connection is refused, and can be sent again later', async () => {
@@ -292,13 +326,26 @@ describe('returning', () => {
     expect([myCreditAmount, pgRefundAmount]).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
+  const loadReturns = () =>
+    dispatchAndWait((callback) =>
+      OrderActions.getOrderReturnDetails({ orderId: serverOrder.number, callback }),
+    );
+
+  test('goods can be returned again once their return was withdrawn, though the order still shows it', async () => {
+    await giveBack({ oneSize: 1 }, 'source');
+    await read();
+    holdOrder();
+    await loadReturns();
+    expect(openLines(await read(), 'return')).toHaveLength(3);
+    await orderRequests.withdraw(serverOrder.number, serverOrder.returns()[0].rma);
+    await giveBack({ oneSize: 1 }, 'source');
+    expect(serverOrder.returns()).toHaveLength(2);
+    expect(openLines(await read(), 'return')).toHaveLength(3);
+  });
+
   test('while the order still shows them, returned pieces can’t be returned again, not even after a restart', async () => {
     const findOpenQuantities = async () =>
       openLines(await read(), 'return').map(({ maxQuantity }) => maxQuantity);
-    const loadReturns = () =>
-      dispatchAndWait((callback) =>
-        OrderActions.getOrderReturnDetails({ orderId: serverOrder.number, callback }),
-      );
     holdOrder();
     await giveBack({ standard: 1 }, 'source');
     await giveBack({ oneSize: 1 }, 'source');

@@ -11,14 +11,17 @@ export interface ReturnOutcome {
   unknown: ChosenLine[];
 }
 
+/** Words of a service's own, such as "NOT_CANCELLABLE" or "REQUEST_REJECTED". */
+const REFUSAL = /^not|refus|reject|declin|denied|fail|invalid/i;
+
 /** Sends a change to an order. */
 export async function sendChange(send: () => Promise<unknown>): Promise<'done' | ChangeFailure> {
   // Nothing leaves the phone then, so there is no answer to wait for.
   if (isOffline()) return 'temporary';
   try {
     // The change is accepted, even if the response is empty. The order may show it later.
-    await send();
-    return 'done';
+    const { status } = Object(await send());
+    return REFUSAL.test(status) ? 'refused' : 'done';
   } catch (error) {
     return classifyFailure(error);
   }

@@ -114,6 +114,29 @@ function findListedPieces(order: Order, returns: readonly ReturnView[]): SentPie
   return takeOpenPieces(order, 'return', quantities, ({ entry }) => articleOf(entry));
 }
 
+/** Goods whose only return was stopped can be returned again, even while the order still shows that return. */
+function reopenStoppedPieces(order: Order, returns: readonly ReturnView[]): Order {
+  const listArticles = (isMeant: (one: ReturnView) => boolean) =>
+    listLines(returns.filter(isMeant)).map(articleOf);
+  const stoppedArticles = listArticles(({ isStopped }) => isStopped);
+  const openArticles = listArticles((one) => !hasEnded(one));
+  const stoppedItems = piecesOf(order)
+    .filter(({ code }) => code === lineStatus.ReturnInProgress)
+    .filter(
+      ({ entry }) => stoppedArticles.includes(articleOf(entry)) && !openArticles.includes(articleOf(entry)),
+    )
+    .map(({ item }) => item);
+  const reopenItem = (item: ConsignmentItem): ConsignmentItem =>
+    stoppedItems.includes(item)
+      ? copyWith(item, { openQuantity: item.quantity, status: { code: lineStatus.ReturnEligible } })
+      : item;
+  return copyWith(order, {
+    consignments: order.consignments.map((parcel) =>
+      copyWith(parcel, { entries: parcel.entries.map(reopenItem) }),
+    ),
+  });
+}
+
 /** Gives sent pieces their next status, unless the order itself has another one for them by now. */
 function showPieces(order: Order, sentPieces: SentPieces): Order {
   const countPieces = (key: string, code: string, openQuantity: number): number => {
@@ -160,7 +183,10 @@ export function showSentPieces(
 ): Order {
   const isAwaited = ([, sent]: [string, SentLine?]) =>
     sent?.code !== lineStatus.ReturnEligible || countEndedReturns(returns, sent.article) <= sent.endedReturns;
-  const shownOrder = showPieces(order, Object.fromEntries(Object.entries(sentPieces).filter(isAwaited)));
+  const shownOrder = showPieces(
+    reopenStoppedPieces(order, returns),
+    Object.fromEntries(Object.entries(sentPieces).filter(isAwaited)),
+  );
   const openReturns = returns.filter((one) => !hasEnded(one));
   return showPieces(shownOrder, findListedPieces(shownOrder, openReturns));
 }

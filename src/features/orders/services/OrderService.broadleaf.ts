@@ -28,8 +28,7 @@ export const OrderService = {
   async getOrderHistory(offset: number, months: string) {
     const response = await get<object>('', { offset, size: PAGE_SIZE, months }, { mayBeNone: true });
     const orders = listIn<Json>(response) ?? [];
-    const { total = Infinity, isLast = orders.length === 0 } = readPageFacts(response);
-    return { orders, isLast: isLast || offset + orders.length >= total };
+    return { orders, isLast: readPageFacts(response).isLast || orders.length === 0 };
   },
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */

@@ -2,7 +2,6 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { isMissing } from '@/api/isMissing';
-import { readPageFacts } from '@/api/readPageFacts';
 import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
 import { readEach } from '@/utils/readEach';
 import { type ListedOrders, readListedOrder } from './readHybrisOrder';
@@ -12,9 +11,9 @@ type Json = Record<string, unknown>;
 const PAGE_SIZE = 20;
 
 export const OrderService = {
-  /** Newest first; pages are counted from 0. */
+  /** Newest first; pages are counted from 0. Only an empty one is the last: others may be shorter than asked for. */
   async getOrderHistory(page: number, months: string) {
-    const response = await CommerceClient.get<ListedOrders>(
+    const { orderHistoryDataList = [] } = await CommerceClient.get<ListedOrders>(
       await CommonService.shopperPath('orders'),
       {
         currentPage: page + 1,
@@ -23,9 +22,7 @@ export const OrderService = {
       },
       { apiName: callNames.orders.getOrderHistory, mayBeNone: true },
     );
-    const { orderHistoryDataList: records = [] } = response;
-    const { total = records.length < PAGE_SIZE ? 0 : Infinity } = readPageFacts(response);
-    return { orders: readEach(records, readListedOrder), total };
+    return { orders: readEach(orderHistoryDataList, readListedOrder) };
   },
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {

@@ -4,7 +4,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { listingLoader } from '@/utils/listingLoader';
@@ -99,14 +99,17 @@ test.each([
   ]);
 });
 
-test.skipIf(isHybris)(
-  'a service that gives fewer orders a page than asked for gives all of them',
-  async () => {
-    const { fetch } = sandbox;
-    sandbox.fetch = (request) => fetch(new Request(request.url.replace('size=20', 'size=7'), request));
-    expect((await readPages(ALL_TIME)).map(({ code }) => code)).toEqual(expectedCodes());
-  },
-);
+test('a service that gives fewer orders a page than asked for gives all of them', async () => {
+  const { fetch } = sandbox;
+  sandbox.fetch = (request) => fetch(new Request(request.url.replace(/ize=20/, 'ize=7'), request));
+  expect((await readPages(ALL_TIME)).map(({ code }) => code)).toEqual(expectedCodes());
+});
+
+test('a count of the orders on a page doesn’t end the list', async () => {
+  const list = isHybris ? '"orderHistoryDataList"' : '"content"';
+  reword(`{${list}`, `{"totalCount":20,${list}`);
+  expect((await readPages(ALL_TIME)).map(({ code }) => code)).toEqual(expectedCodes());
+});
 
 test.skipIf(isHybris)('nothing is missing when other services don’t know the shopper', async () => {
   answerWith('hybris-orders', {}, 404);

@@ -54,7 +54,7 @@ interface OrderRecord {
 const isSameLine =
   (one: LineRecord) =>
   (other: LineRecord): boolean =>
-    one.entryNumber === undefined
+    one.entryNumber === undefined || Number(other.entryNumber) < 0
       ? one.product?.code === other.product?.code
       : one.entryNumber === other.entryNumber;
 
@@ -101,10 +101,10 @@ const listItems = ({ entries = [] }: ParcelRecord): ItemRecord[] =>
       : item,
   );
 
-/** Lists may leave out the numbers of lines. */
+/** Lists may leave out the numbers of lines. The app's own are negative, because no request may name them. */
 function completeLines(lines: LineRecord[]): LineRecord[] {
   let count = 0;
-  const addNumber = (line: LineRecord): LineRecord => ({ entryNumber: count++, ...line });
+  const addNumber = (line: LineRecord): LineRecord => ({ entryNumber: --count, ...line });
   return lines.map((line) =>
     line.entries?.length ? { ...line, entries: completeParts(line).map(addNumber) } : addNumber(line),
   );

@@ -90,7 +90,7 @@ export function readOrder(json: object): Order {
   const cart = orderItems ? cartOf({ ...record, orderItems }, parcels) : record;
   // An article in two parcels has two positions in the order.
   const allPieces = (orderItems ?? []).flatMap(({ id }) =>
-    parcels.flatMap(({ items = [] }) => items.filter(({ orderItemId }) => orderItemId === id)),
+    parcels.flatMap(({ items = [] }) => items.filter(({ orderItemId }) => orderItemId && orderItemId === id)),
   );
   const { fulfillmentGroups = [] } = cart;
   const [first] = fulfillmentGroups;

@@ -21,8 +21,8 @@ const valuesOf = (json: object) => view(json).summary.map(({ value }) => value);
 test.each([
   ['a tax of more than a thousand', '1,050.00', ['AED 1,050']],
   ['a tax with coins', '5.50', ['AED 5.5']],
-  ['no tax', '0.00', []],
-  ['a tax in words', 'none', []],
+  ['no tax', '0.00', ['']],
+  ['a tax in words', 'none', ['']],
 ])('the summary of a receipt with %s', (_, tax, taxTexts) => {
   expect(valuesOf({ currencyCode: 'AED', totalQuantity: 2, ...amounts(tax) })).toEqual([
     '2',

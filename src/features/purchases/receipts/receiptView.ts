@@ -52,7 +52,8 @@ export function receiptView(receipt: Receipt): ReceiptView {
         { name: totalName, value: money(total?.value), isTotal: true },
       ]
     : [];
-  const summary = lines.filter(({ value }) => value !== '');
+  // A receipt without tax says so by the tax's name alone.
+  const summary = lines.filter(({ name, value }) => value !== '' || (name === 'myAccount:vat' && subtotal));
   const { storeTimings, storeTimingsValue, storeItemsPriceInfo, storeTnCInfo } = printed ?? {};
   const returnsPolicy = joinWords(
     printed?.storeReturnInfo1,
