@@ -1,7 +1,10 @@
+import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { StorageService } from '@/storage/StorageService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
 import { GUEST } from '../AuthConstants';
+import { AuthFailure } from '../broadleaf/AuthError';
+import type { BLRegistration } from '../broadleaf/authForms';
 import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
 import { openBLSession, readLoginResponse, renewSession } from '../broadleaf/blSession';
 import { CookieManager } from '../broadleaf/CookieManager';
@@ -10,9 +13,16 @@ import { readCodeFailure } from '../codeOutcome';
 import { socialIdentity } from '../socialIdentity';
 import type { AuthService as Service } from './AuthServiceTypes';
 import { noteConfirmedNumber } from './noteConfirmedNumber';
+import { registerOnce } from './registerOnce';
 import { restoreSession } from './restoreSession';
 import { cancelSessionRequests, endOfSession } from './sessionChanges';
 import { shopperSession } from './shopperSession';
+
+/** An account exists, too, if its shopper must first open a link in an e-mail. */
+function readInactiveUser(error: unknown): HttpAnswer {
+  if (!(error instanceof AuthFailure && error.reason === 'InactiveUser')) throw error;
+  return { status: 0, body: '', cookies: [] };
+}
 
 /** The shopper's identity at the Broadleaf authorisation server. */
 export const AuthService: Service = {
@@ -33,12 +43,17 @@ export const AuthService: Service = {
     await endOfSession.wait();
     CookieManager.clearCookies();
     cancelSessionRequests();
-    const response = await BLAuthFlowApi.signup({
+    const record: BLRegistration = {
       ...registration,
       ...splitName(fullName),
       mobile: mobileNumber ? PhoneNumberUtils.addIsdCodeTo(mobileNumber) : '',
       ovantiAccountAction: linksFoundAccount ? 'claim' : 'create',
-    });
+    };
+    const response = await registerOnce(
+      () => BLAuthFlowApi.signup(record),
+      () =>
+        BLAuthFlowApi.login({ username: record.email, password: record.password }).catch(readInactiveUser),
+    );
     return readLoginResponse(response) && openBLSession(async () => response);
   },
   sendCode: (request) => sendCode(request).catch(readCodeFailure),

@@ -2,6 +2,7 @@ import type { ApiClientError } from '@/api/ApiClientError';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
+import type { TokenRecord } from '@/storage/tokenStorage';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
 import { readCodeFailure } from '../codeOutcome';
@@ -10,6 +11,7 @@ import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import type { Registration, AuthService as Service } from './AuthServiceTypes';
 import { noteConfirmedNumber } from './noteConfirmedNumber';
+import { registerOnce } from './registerOnce';
 import { restoreSession } from './restoreSession';
 import { SessionService, signInWith } from './SessionService.hybris';
 import { shopperSession } from './shopperSession';
@@ -36,19 +38,20 @@ function registrationFields(registration: Registration) {
   };
 }
 
+async function requestTokenByPassword(enteredName: string, password: string): Promise<TokenRecord> {
+  const username = enteredName.toLowerCase();
+  const response = await UserRepository.login(
+    { username, password, client_id: ConfigHelper.getClientId(), grant_type: 'password' },
+    LocaleService.current().countryCode,
+  );
+  return { ...response, username: String(response.username || username) };
+}
+
 /** The shopper's identity at the Hybris back end. */
 export const AuthService: Service & { resetPassword(key: string, password: string): Promise<void> } = {
   ...shopperSession,
   restore: () => restoreSession(SessionService.restoreTokens),
-  signInWithPassword: (enteredName, password) =>
-    signInWith(async () => {
-      const username = enteredName.toLowerCase();
-      const response = await UserRepository.login(
-        { username, password, client_id: ConfigHelper.getClientId(), grant_type: 'password' },
-        LocaleService.current().countryCode,
-      );
-      return { ...response, username: String(response.username || username) };
-    }),
+  signInWithPassword: (username, password) => signInWith(() => requestTokenByPassword(username, password)),
   async signInWithFacebook() {
     const { token: facebookToken, email: username } = await socialIdentity.facebook();
     return signInWith(async () => {
@@ -84,18 +87,19 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       return { ...response, username: email, appleToken: identityToken };
     }, 'apple');
   },
-  register: (registration) =>
-    signInWith(async () => {
-      const data = registrationFields(registration);
-      const response = await UserRepository.registerUser({
-        params: {
-          clientId: ConfigHelper.getClientId(),
-          allowExistingMobileNumber: ConfigHelper.shouldEnableMobileNumberInUseNewFlow(),
-        },
-        data,
-      });
-      return { ...response, username: data.login };
-    }),
+  register(registration) {
+    const data = registrationFields(registration);
+    const params = {
+      clientId: ConfigHelper.getClientId(),
+      allowExistingMobileNumber: ConfigHelper.shouldEnableMobileNumberInUseNewFlow(),
+    };
+    return signInWith(() =>
+      registerOnce(
+        async () => ({ ...(await UserRepository.registerUser({ params, data })), username: data.login }),
+        () => requestTokenByPassword(data.login, data.password),
+      ),
+    );
+  },
   sendCode: (request) => sendCode(request).catch(readCodeFailure),
   checkCode: (request, code) => noteConfirmedNumber(request, checkCode(request, code).catch(readCodeFailure)),
   async forgotPassword(email) {
