@@ -4,7 +4,6 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
 import { GUEST } from '../AuthConstants';
 import { AuthFailure } from '../broadleaf/AuthError';
-import type { BLRegistration } from '../broadleaf/authForms';
 import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
 import { openBLSession, readLoginResponse, renewSession } from '../broadleaf/blSession';
 import { CookieManager } from '../broadleaf/CookieManager';
@@ -13,10 +12,10 @@ import { readCodeFailure } from '../codeOutcome';
 import { socialIdentity } from '../socialIdentity';
 import type { AuthService as Service } from './AuthServiceTypes';
 import { noteConfirmedNumber } from './noteConfirmedNumber';
-import { registerOnce } from './registerOnce';
 import { restoreSession } from './restoreSession';
-import { cancelSessionRequests, endOfSession } from './sessionChanges';
+import { cancelSessionRequests, endOfSession, guardSession } from './sessionChanges';
 import { shopperSession } from './shopperSession';
+import { signInIfAccepted } from './signInIfAccepted';
 
 /** An account exists, too, if its shopper must first open a link in an e-mail. */
 function readInactiveUser(error: unknown): HttpAnswer {
@@ -43,17 +42,16 @@ export const AuthService: Service = {
     await endOfSession.wait();
     CookieManager.clearCookies();
     cancelSessionRequests();
-    const record: BLRegistration = {
+    const throwIfChanged = guardSession();
+    const { email: username, password } = registration;
+    const signIn = () =>
+      BLAuthFlowApi.login({ username, password }).catch(readInactiveUser).finally(throwIfChanged);
+    const response = await BLAuthFlowApi.signup({
       ...registration,
       ...splitName(fullName),
       mobile: mobileNumber ? PhoneNumberUtils.addIsdCodeTo(mobileNumber) : '',
       ovantiAccountAction: linksFoundAccount ? 'claim' : 'create',
-    };
-    const response = await registerOnce(
-      () => BLAuthFlowApi.signup(record),
-      () =>
-        BLAuthFlowApi.login({ username: record.email, password: record.password }).catch(readInactiveUser),
-    );
+    }).catch((error) => signInIfAccepted(error, signIn));
     return readLoginResponse(response) && openBLSession(async () => response);
   },
   sendCode: (request) => sendCode(request).catch(readCodeFailure),

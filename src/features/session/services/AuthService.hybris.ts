@@ -11,10 +11,10 @@ import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import type { Registration, AuthService as Service } from './AuthServiceTypes';
 import { noteConfirmedNumber } from './noteConfirmedNumber';
-import { registerOnce } from './registerOnce';
 import { restoreSession } from './restoreSession';
 import { SessionService, signInWith } from './SessionService.hybris';
 import { shopperSession } from './shopperSession';
+import { signInIfAccepted } from './signInIfAccepted';
 import { UserRepository } from './UserRepository';
 
 function registrationFields(registration: Registration) {
@@ -93,12 +93,13 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       clientId: ConfigHelper.getClientId(),
       allowExistingMobileNumber: ConfigHelper.shouldEnableMobileNumberInUseNewFlow(),
     };
-    return signInWith(() =>
-      registerOnce(
-        async () => ({ ...(await UserRepository.registerUser({ params, data })), username: data.login }),
-        () => requestTokenByPassword(data.login, data.password),
-      ),
-    );
+    const signIn = () => requestTokenByPassword(data.login, data.password);
+    return signInWith(async () => ({
+      ...(await UserRepository.registerUser({ params, data }).catch((error) =>
+        signInIfAccepted(error, signIn),
+      )),
+      username: data.login,
+    }));
   },
   sendCode: (request) => sendCode(request).catch(readCodeFailure),
   checkCode: (request, code) => noteConfirmedNumber(request, checkCode(request, code).catch(readCodeFailure)),
