@@ -97,6 +97,8 @@ async function keepBody(request: HonoRequest): Promise<void> {
   const body = await request.raw.arrayBuffer();
   const { url, method, headers } = request.raw;
   request.raw = new Request(url, { method, headers, body: body.byteLength > 0 ? body : undefined });
+  // A page's own requests are made without them.
+  request.raw.headers.set('cookie', headers.get('cookie') ?? '');
 }
 
 async function cutOff(answer: Response): Promise<Response> {

@@ -30,5 +30,8 @@ export const signInSessionsOf = (world: World) => {
     end(id = ''): void {
       sessions.delete(id);
     },
+    revoke(owner: string): void {
+      for (const [id, { uid }] of sessions) if (uid === owner) sessions.delete(id);
+    },
   };
 };

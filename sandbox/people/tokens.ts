@@ -57,6 +57,11 @@ export const tokensOf = (world: World) => {
       refresh.delete(text);
       return uid;
     },
+    /** A new password ends all sessions of its shopper. */
+    revoke(owner: string): void {
+      for (const token of access.values()) if (token.uid === owner) token.expiresAt = 0;
+      for (const [text, uid] of refresh) if (uid === owner) refresh.delete(text);
+    },
     /** When this turns true, all tokens expire that exist then; later ones are valid. */
     end(isWanted: boolean): void {
       if (isWanted && !ledger.areEnded) for (const token of access.values()) token.expiresAt = 0;

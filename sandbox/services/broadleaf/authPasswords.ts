@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 import { passwordRule } from '../../catalogue/shoppers';
 import { sendMessage } from '../../messages/messages';
 import { findAccount } from '../../people/accounts';
-import { issuePasswordKey, resetPassword } from '../../people/passwordKeys';
+import { issuePasswordKey, resetPassword, savePassword } from '../../people/passwordKeys';
 import type { SandboxEnv } from '../../service';
 import type { Form } from './authGrants';
 import { page, serverOf } from './authPages';
@@ -60,7 +60,7 @@ export function passwordRoutes(app: Hono<SandboxEnv>): void {
     const { currentPassword, newPassword = '', newPasswordConfirm } = form;
     const isGood = passwordRule.test(newPassword) && newPassword === newPasswordConfirm;
     if (currentPassword !== account.password || !isGood) return refuse(c, 400, 'password_refused');
-    account.password = newPassword;
+    savePassword(c.var.world, account, newPassword);
     return c.redirect(`${serverOf(c)}/`);
   });
 }

@@ -15,7 +15,7 @@ import {
 import { readMobile } from '../../people/mobileNumbers';
 import { chooseNewsletters } from '../../people/newsletters';
 import { codesOf } from '../../people/oneTimeCodes';
-import { issuePasswordKey, resetPassword } from '../../people/passwordKeys';
+import { issuePasswordKey, resetPassword, savePassword } from '../../people/passwordKeys';
 import { reasonsForDeletion } from '../../people/reasonsForDeletion';
 import { tokensOf } from '../../people/tokens';
 import type { SandboxEnv } from '../../service';
@@ -151,7 +151,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       return refuse(c, 400, 'PasswordMismatchError', 'The old password is wrong');
     if (!passwordRule.test(form.new ?? ''))
       return refuse(c, 400, 'ValidationError', 'The password is too weak');
-    account.password = form.new!;
+    savePassword(c.var.world, account, form.new!);
     return c.body(null, 202);
   });
   app.get(`${USER}/deletion-reasons`, needsShopper, (c) =>

@@ -53,6 +53,32 @@ test('a new account can sign in, and cannot be registered twice', async () => {
   await expect(AuthService.register(newcomer)).rejects.toThrow(/already/i);
 });
 
+test.each([0, 1000])(
+  'a new account whose answer was lost is opened, even if it is made %d ms later',
+  async (delay) => {
+    const path = isHybris ? '/users' : '/register/v1/submit';
+    sandbox.shared.faults.push({ path, times: 1, delay, failure: 'proxy' });
+    const token = await AuthService.register(newcomer);
+    expect(await AuthService.enter(token!)).toMatchObject({ status: true });
+    expect(profile()).toMatchObject({ firstName: 'Nora' });
+  },
+);
+
+test.runIf(isHybris)('a new account is opened, even if the registration gives no token', async () => {
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const response = await fetch(request);
+    return request.url.includes('/users?') ? Response.json({ uid: newcomer.email }) : response;
+  };
+  await AuthService.enter((await AuthService.register(newcomer))!);
+  expect(profile()).toMatchObject({ firstName: 'Nora' });
+});
+
+test('a registration without an answer may have worked, even if nobody can sign in yet', async () => {
+  answerWith(isHybris ? 'subscribeNewsLetter' : '/register/v1/submit', {}, 502);
+  await expect(AuthService.register(newcomer)).rejects.toThrow(I18nService.t('common:mayHaveWorked'));
+});
+
 test.each([
   ['facebook', 'facebook@shopper.example'],
   ['facebook', 'zeina+new@shopper.example'],

@@ -48,7 +48,7 @@ function refuseWith({ status, body = '', location }: Refusal): void {
     if (!isRefused) return fetch(request);
     // Phones and browsers follow redirects by themselves.
     const type = { headers: { 'content-type': 'text/html' } };
-    return location ? new Response(SIGN_IN_PAGE, type) : new Response(body, { status });
+    return location ? new Response(body || SIGN_IN_PAGE, type) : new Response(body, { status });
   };
 }
 
@@ -74,6 +74,10 @@ test.each(REFUSALS)('a start whose session is refused by %s goes on as a guest',
 test.each<[string, Refusal]>([
   ['a fault of the server', { status: 503, body: SIGN_IN_PAGE }],
   ['a firewall’s page', { status: 403, body: '<html>Blocked</html>' }],
+  [
+    'a redirect to the notice of a closed shop',
+    { status: 302, location: 'http://localhost/svc/broadleaf/closed.html', body: '<html>Back soon</html>' },
+  ],
 ])('%s signs nobody out', async (_, reply) => {
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   startStore();

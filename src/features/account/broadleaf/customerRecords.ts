@@ -17,6 +17,7 @@ export function transformBLToProfile(customer: Fields, signInType: string): Prof
   const record = {
     ...customer,
     uid: customer.id,
+    displayUid: customer.username,
     mobileNumber: phone,
     mobileNumberUnverified: phone,
     isdCode: attributes?.isdCode,

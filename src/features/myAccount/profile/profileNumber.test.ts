@@ -8,7 +8,8 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { copyWith, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { AccountService } from '../services/AccountService';
 import { numberParts, numberToConfirm, profileSchema, valuesOf } from './profileValues';
@@ -139,6 +140,19 @@ test.runIf(!isHybris)('saving a new name keeps the store that was chosen on anot
   expect(accountOf(shoppers.layla).attributes).toMatchObject({
     default_inventory_location_id: 'chosen-elsewhere',
   });
+});
+
+test.runIf(!isHybris)('a change keeps the e-mail address that was changed elsewhere', async () => {
+  reword(shoppers.layla.email, 'changed@shopper.example');
+  const bodies = bodiesTo('/customers/');
+  await sendNumber();
+  await LocaleService.setLocale({ country: 'ae' });
+  await AuthService.sendCode({ mobileNumber: '501112233', purpose: 'PROFILE' });
+  const email = 'changed@shopper.example';
+  expect(bodies).toMatchObject([
+    { email, username: email },
+    { email, username: email },
+  ]);
 });
 
 test.runIf(!isHybris)('verifying a number keeps the name that was changed on another phone', async () => {

@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { errorAfterChange } from '@/api/errorAfterChange';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
@@ -14,6 +13,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { FormPage } from '../components/FormPage';
 import { AccountService } from '../services/AccountService';
+import { changePassword } from '../services/changePassword';
 import { showFailureIfLeft } from '../showFailureIfLeft';
 
 const initialValues = { old: '', next: '', again: '' };
@@ -35,12 +35,12 @@ export function ChangePasswordScreen() {
     async onSubmit({ old, next }, formProps) {
       const hasShopperChanged = rememberShopperNow();
       try {
-        await AccountService.changePassword(old, next);
+        await changePassword(old, next);
       } catch (error) {
         if (showFailureIfLeft(navigation, hasShopperChanged, 'myAccount:passwordNotChanged')) return;
         if (AccountService.isWrongPassword(error)) {
           formProps.setFieldError('old', t('myAccount:oldPasswordWrong'));
-        } else FormUtils.handleFormError(errorAfterChange(error), formProps);
+        } else FormUtils.handleFormError(error, formProps);
         return;
       }
       if (hasShopperChanged()) return;

@@ -5,6 +5,7 @@ import { customerRecord } from '@/features/session/broadleaf/customerRecord';
 import { RecaptchaAction, requestCaptchaToken } from '@/features/session/broadleaf/requestCaptchaToken';
 import { SessionService } from '@/features/session/services/SessionService';
 import { requestProfile } from '@/features/session/state/profileLoading';
+import { copyWith } from '@/models/model';
 import { shopperNow } from '@/store/shopperNow';
 import { flagOf } from '@/utils/flagOf';
 import type { ProfileChange } from './ProfileChange';
@@ -18,12 +19,10 @@ export const AccountService = {
   async save({ mobileNumber, ...change }: ProfileChange): Promise<unknown> {
     // The whole record is sent: another phone may have chosen another store or card since.
     const { loginResponse: login, profile } = await requestProfile();
-    const { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode } = profile;
-    const fields = { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode, ...change };
     const action = RecaptchaAction.LOGIN;
     const token = await requestCaptchaToken(action);
     const data = {
-      ...customerRecord(login, fields, mobileNumber),
+      ...customerRecord(login, copyWith(profile, change), mobileNumber),
       ...(mobileNumber && { mobileNumber }),
       // A new number has to be confirmed again.
       isCustomerVerified: !mobileNumber && profile.isNumberConfirmed,

@@ -112,6 +112,8 @@ test('an e-mail address with a "+" can register, sign in and change the password
   const change = () => BLAuthFlowApi.changePassword('Sandbox2024', 'Another2025');
   await change();
   await expect(change()).rejects.toThrow('notOk');
+  // The first change has ended the session.
+  await BLAuthFlowApi.login({ username: registration.email, password: 'Another2025' });
   changeResponse('POST', () => ({ status: 302, location: '/auth/change-password?error=mismatch' }));
   await expect(change()).rejects.toThrow('notOk');
   changeResponse('POST', () => ({

@@ -25,6 +25,13 @@ interface Credentials {
   password: string;
 }
 
+/** For changes: a gateway's response doesn't tell what the server has done. */
+async function exchangeOrThrow(...request: Parameters<typeof exchange>): Promise<HttpAnswer> {
+  const response = await exchange(...request);
+  if (response.status >= InternalServerError) throw unansweredError(response.status);
+  return response;
+}
+
 const appHost = (): string => ConfigHelper.getEnvSpecificAppHostName();
 
 async function requestToken(host: string, grant: Record<string, string>): Promise<HttpAnswer> {
@@ -127,13 +134,13 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
     ? Url.registerSubmitWithOtp
     : Url.registerSubmit;
   const form = registrationForm(registration, host);
-  const submitResponse = await exchange(`${host}/${submitPath}`, { form, withCookies: true });
+  const submitResponse = await exchangeOrThrow(`${host}/${submitPath}`, { form, withCookies: true });
   if (!submitResponse.location) fail('Unknown');
   if (submitResponse.location.includes(Url.login)) {
     return hasErrorParameter(submitResponse.location) ? fail('RegisterForm') : submitResponse;
   }
 
-  const page = await exchange(submitResponse.location, { withCookies: true });
+  const page = await exchangeOrThrow(submitResponse.location, { withCookies: true });
   // Servers tell the reason on the page or in its address.
   const isRefused = (reason = '') =>
     `${submitResponse.location} ${page.body}`.includes(`register.error.${reason}`);
@@ -179,8 +186,7 @@ async function changePassword(currentPassword: string, newPassword: string): Pro
     _csrf: csrfToken(),
     client_id: clientId(),
   };
-  const response = await exchange(url, { form, withCookies: true });
-  if (response.status >= InternalServerError) throw unansweredError(response.status);
+  const response = await exchangeOrThrow(url, { form, withCookies: true });
   const isAccepted = response.status === Ok || response.status === MovedTemporarily;
   // Many servers lead to their sign-in page after a change, too. Only an error in the address refuses.
   const isRefused = response.location ? hasErrorParameter(response.location) : isFormRefused(response);

@@ -31,8 +31,10 @@ export const isFormRefused = ({ location, ...reply }: HttpAnswer): boolean =>
 /** The words of the standard for a fault of the server, since a redirect can't have status 500. */
 const SERVER_FAULT = /[?&]error=(?:server_error|temporarily_unavailable)\b/;
 
-/** The server wants another sign-in. Redirects of a network that wants its own lead to another host. */
-export const isSessionEnded = ({ location, ...reply }: HttpAnswer, home: string): boolean =>
-  location
-    ? readAddress(location).host === readAddress(home).host && !SERVER_FAULT.test(location)
+/** The server wants another sign-in. Networks that want their own lead to another host, and a closed shop to its notice. */
+export const isSessionEnded = (reply: HttpAnswer, home: string): boolean =>
+  reply.location
+    ? readAddress(reply.location).host === readAddress(home).host &&
+      isFormRefused(reply) &&
+      !SERVER_FAULT.test(reply.location)
     : isSessionRefused(reply);

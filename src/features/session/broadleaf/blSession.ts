@@ -15,6 +15,7 @@ import {
   cancelSessionRequests,
   endOfSession,
   openSession,
+  SessionChanged,
   withSessionLock,
 } from '../services/sessionChanges';
 import { UserActions } from '../state/UserActions';
@@ -61,7 +62,13 @@ export async function openBLSession(
   isRenewal = false,
 ): Promise<TokenRecord> {
   if (!isRenewal) await endOfSession.wait();
-  return openSession(requestToken, async (answer) => {
+  const request = () =>
+    requestToken().catch((error) => {
+      // The cookies of a failed sign-in are no session. Those on the phone may be one.
+      if (!isRenewal && !(error instanceof SessionChanged)) CookieManager.clearCookies();
+      throw error;
+    });
+  return openSession(request, async (answer) => {
     const response = readLoginResponse(answer);
     if (!response) throw new AuthFailure('TokenResponseError');
     return saveSession(response);

@@ -7,23 +7,24 @@ import type { LoginResponse } from '../models/LoginResponse';
  * The customer service's record for saving a shopper. The service keeps the values of missing keys, also of a missing
  * number.
  */
-export function customerRecord(login: LoginResponse, profile: Partial<Profile> | null, mobileNumber = '') {
-  const { firstName = '', lastName = '', gender } = profile ?? {};
+export function customerRecord(login: LoginResponse, profile: Profile, mobileNumber = '') {
+  const { firstName, lastName, gender } = profile;
   const isdCode = LocaleService.current().phoneExtension;
   return {
     active: true,
     locked: false,
     accessToken: login.access_token,
     id: login.customer_id,
-    username: login.user_name,
-    email: login.email_address,
+    // The address may have been changed since the sign-in.
+    username: profile.displayUid || login.user_name,
+    email: profile.email || login.email_address,
     firstName,
     lastName,
     fullName: `${firstName} ${lastName}`.trim(),
     ...(gender && { gender }),
-    dateOfBirthDay: profile?.dateOfBirthDay ?? '',
-    dateOfBirthMonth: profile?.dateOfBirthMonth ?? '',
-    defaultPaymentAccountId: profile?.defaultPaymentAccountId ?? '',
+    dateOfBirthDay: profile.dateOfBirthDay,
+    dateOfBirthMonth: profile.dateOfBirthMonth,
+    defaultPaymentAccountId: profile.defaultPaymentAccountId,
     contextState: {
       mutable: true,
       archived: false,
@@ -40,11 +41,11 @@ export function customerRecord(login: LoginResponse, profile: Partial<Profile> |
     },
     attributes: {
       user_id: login.user_id,
-      isdCode: mobileNumber ? isdCode : profile?.isdCode || isdCode,
-      default_inventory_location_id: profile?.defaultCNCStoreCode ?? '',
+      isdCode: mobileNumber ? isdCode : profile.isdCode || isdCode,
+      default_inventory_location_id: profile.defaultCNCStoreCode,
     },
     // An empty one might end a membership that was bought meanwhile.
-    ...(profile?.crestleEndDate && { crestleEndDate: profile.crestleEndDate }),
+    ...(profile.crestleEndDate && { crestleEndDate: profile.crestleEndDate }),
     ...(mobileNumber && {
       phone: { extension: '', countryCode: isdCode, phoneNumber: `${isdCode}${mobileNumber}` },
     }),

@@ -2,6 +2,7 @@ import type { ApiClientError } from '@/api/ApiClientError';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
+import type { TokenRecord } from '@/storage/tokenStorage';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
 import { readCodeFailure } from '../codeOutcome';
@@ -13,6 +14,7 @@ import { noteConfirmedNumber } from './noteConfirmedNumber';
 import { restoreSession } from './restoreSession';
 import { SessionService, signInWith } from './SessionService.hybris';
 import { shopperSession } from './shopperSession';
+import { signInIfAccepted } from './signInIfAccepted';
 import { UserRepository } from './UserRepository';
 
 function registrationFields(registration: Registration) {
@@ -36,19 +38,20 @@ function registrationFields(registration: Registration) {
   };
 }
 
+async function requestTokenByPassword(enteredName: string, password: string): Promise<TokenRecord> {
+  const username = enteredName.toLowerCase();
+  const response = await UserRepository.login(
+    { username, password, client_id: ConfigHelper.getClientId(), grant_type: 'password' },
+    LocaleService.current().countryCode,
+  );
+  return { ...response, username: String(response.username || username) };
+}
+
 /** The shopper's identity at the Hybris back end. */
 export const AuthService: Service & { resetPassword(key: string, password: string): Promise<void> } = {
   ...shopperSession,
   restore: () => restoreSession(SessionService.restoreTokens),
-  signInWithPassword: (enteredName, password) =>
-    signInWith(async () => {
-      const username = enteredName.toLowerCase();
-      const response = await UserRepository.login(
-        { username, password, client_id: ConfigHelper.getClientId(), grant_type: 'password' },
-        LocaleService.current().countryCode,
-      );
-      return { ...response, username: String(response.username || username) };
-    }),
+  signInWithPassword: (username, password) => signInWith(() => requestTokenByPassword(username, password)),
   async signInWithFacebook() {
     const { token: facebookToken, email: username } = await socialIdentity.facebook();
     return signInWith(async () => {
@@ -84,18 +87,20 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       return { ...response, username: email, appleToken: identityToken };
     }, 'apple');
   },
-  register: (registration) =>
-    signInWith(async () => {
-      const data = registrationFields(registration);
-      const response = await UserRepository.registerUser({
-        params: {
-          clientId: ConfigHelper.getClientId(),
-          allowExistingMobileNumber: ConfigHelper.shouldEnableMobileNumberInUseNewFlow(),
-        },
-        data,
-      });
-      return { ...response, username: data.login };
-    }),
+  register(registration) {
+    const data = registrationFields(registration);
+    const params = {
+      clientId: ConfigHelper.getClientId(),
+      allowExistingMobileNumber: ConfigHelper.shouldEnableMobileNumberInUseNewFlow(),
+    };
+    const signIn = () => requestTokenByPassword(data.login, data.password);
+    return signInWith(async () => ({
+      ...(await UserRepository.registerUser({ params, data }).catch((error) =>
+        signInIfAccepted(error, signIn),
+      )),
+      username: data.login,
+    }));
+  },
   sendCode: (request) => sendCode(request).catch(readCodeFailure),
   checkCode: (request, code) => noteConfirmedNumber(request, checkCode(request, code).catch(readCodeFailure)),
   async forgotPassword(email) {

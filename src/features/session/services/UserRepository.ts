@@ -36,7 +36,8 @@ type CardRequest = UserRequest & { id: string };
 
 /** A response without a token signs nobody in, whatever else it says. */
 function requireToken(record: TokenRecord): TokenRecord {
-  if (!record.access_token) throw new ApiClientError('', { description: 'The response holds no token' });
+  if (!record.access_token)
+    throw new ApiClientError('', { statusCode: 0, description: 'The response holds no token' });
   return record;
 }
 

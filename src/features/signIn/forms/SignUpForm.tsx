@@ -19,14 +19,14 @@ import { ProvedNumberField } from './ProvedNumberField';
 import type { useNumberProof } from './useNumberProof';
 import { type SignUpFormProps, useSignUpForm } from './useSignUpForm';
 
-interface Props extends Omit<SignUpFormProps, 'proof'> {
+interface Props extends SignUpFormProps {
   number: ReturnType<typeof useNumberProof>;
 }
 
 /** The form for a new account. */
 export function SignUpForm({ number, ...props }: Props) {
   const { t } = useTranslation();
-  const { form, isProofNeeded, hasNumber } = useSignUpForm({ ...props, proof: number.proof });
+  const { form, isProofNeeded, hasNumber } = useSignUpForm({ ...props, number });
   const { isRegionGCC, fullNameLength } = LocaleService.current();
   const explainPolicy = () =>
     AlertHelper.showAlert(t('myAccount:dataProcessingPolicyTitle'), t('myAccount:dataProcessingPolicy'));

@@ -37,5 +37,6 @@ export const failures = {
     form.setFieldError(FIELDS[readAuthErrorName(error) ?? 'Unknown'] ?? 'root', textOf(error));
   },
   isEmailUnverified: (error: unknown): boolean => readAuthErrorName(error) === 'InactiveUser',
+  mayConcernNumber: (error: unknown): boolean => readAuthErrorName(error) === 'RegisterForm',
   isEmailInUse: (error: unknown): boolean => readAuthErrorName(error) === 'AlreadyRegistered',
 };

@@ -1,4 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { isSignInRefused, replyOf } from '@/api/sessionRefusals';
 import type { FormProps } from '@/components/form/FormProps';
 import { FormUtils } from '@/components/form/FormUtils';
@@ -21,5 +22,6 @@ export const failures = {
     else FormUtils.handleFormError(error, form);
   },
   isEmailUnverified: (_error: unknown): boolean => false,
+  mayConcernNumber: (error: unknown): boolean => isFinalRefusal(error) && !isEmailInUse(error),
   isEmailInUse,
 };

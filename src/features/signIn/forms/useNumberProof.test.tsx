@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { configuration } from '@/config/configuration';
+import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
@@ -8,6 +10,8 @@ import { sandbox } from '@/testing/sandbox';
 import { ProvedNumberField } from './ProvedNumberField';
 import { useNumberProof } from './useNumberProof';
 import { useSignUpForm } from './useSignUpForm';
+
+const { t } = I18nService;
 
 let verify: (mobileNumber: string) => Promise<void>;
 function Form() {
@@ -47,9 +51,17 @@ function CodePage() {
 }
 
 const handlers = { onSubmitSuccess: () => {}, onSubmitFailure: () => {} };
+const knownValues = {
+  fullName: 'Nora Saad',
+  login: 'nora@shopper.example',
+  password: 'Sandbox2024',
+  dataProcessingConsent: true,
+};
+let submit: () => unknown;
 function SignUp() {
   const number = useNumberProof('SIGN_UP_GUEST');
-  const { form } = useSignUpForm({ isFromBasket: false, knownValues: {}, proof: number.proof, ...handlers });
+  const { form } = useSignUpForm({ isFromBasket: false, knownValues, number, ...handlers });
+  submit = form.handleSubmit;
   return <ProvedNumberField formProps={form} isProofNeeded number={number} />;
 }
 
@@ -69,4 +81,25 @@ test('the form holds the proved number, whichever one was typed before', async (
     expect(field().value).toBe('501112233');
     await pressButton();
   }
+});
+
+test('after a code that the registration refuses, the number can be confirmed again', async () => {
+  configuration.use({
+    ...configuration.current(),
+    isMobileVerificationEnabled: true,
+    shouldEnableSignUpPhoneMandatoryVerificationFlow: true,
+    shouldEnableGuestOtpVerificationOvantiFlow: true,
+  });
+  await renderScreen(SignUp, { others: { authStack: CodePage } });
+  fireEvent.change(screen.getByTestId('txtMobileNumber'), { target: { value: '501112233' } });
+  const button = () => screen.getByRole('button', { hidden: true });
+  await act(async () => fireEvent.click(button()));
+  await waitFor(() => expect(NavigationService.getCurrentScreen()).toBe('authStack'));
+  // The code has expired since it was checked.
+  await act(async () => codePage?.mobileVerifiedCallback?.({ mobileNumber: '501112233', otp: '12345' }));
+  await act(async () => NavigationService.goBack());
+  expect(button().textContent).toBe(t('common:edit'));
+  await act(async () => void submit());
+  await waitFor(() => expect(button().textContent).toBe(t('myAccount:authVerify')));
+  await screen.findByText(t('myAccount:verifyYourNumberError'));
 });

@@ -20,7 +20,7 @@ import { toButtonCase } from '../components/toButtonCase';
 
 const { t } = I18nService;
 
-export interface NumberProof {
+interface NumberProof {
   isVerified: boolean;
   /** The confirmed number, or the one last typed on the code's page. */
   mobileNumber?: string;

@@ -15,7 +15,7 @@ import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { failures } from './failures';
 import { subscribeToNewsletter } from './subscribeToNewsletter';
-import type { NumberProof } from './useNumberProof';
+import type { useNumberProof } from './useNumberProof';
 
 export interface SignUpValues {
   fullName: string;
@@ -35,7 +35,7 @@ export interface SignUpFormProps {
   orderCode?: string;
   /** Without the boxes for consent and newsletter neither is sent. */
   hasConsents?: boolean;
-  proof: NumberProof;
+  number: Pick<ReturnType<typeof useNumberProof>, 'proof' | 'edit'>;
   onSubmitClick?: () => void;
   /** Called without a token when the shopper must first open a link in an e-mail. */
   onSubmitSuccess: (token: TokenRecord | undefined) => unknown;
@@ -71,7 +71,7 @@ export function useSignUpForm({
   knownValues,
   orderCode,
   hasConsents = true,
-  proof,
+  number: { proof, edit },
   ...handlers
 }: SignUpFormProps) {
   const isProofNeeded = needsProof(isFromBasket);
@@ -113,6 +113,11 @@ export function useSignUpForm({
       } catch (error) {
         // The shopper has left the page meanwhile.
         if (error instanceof SessionChanged) return;
+        // The code may have expired since the number was confirmed.
+        if (proof.isVerified && failures.mayConcernNumber(error)) {
+          edit();
+          formProps.setFieldTouched('mobileNumber');
+        }
         failures.showSignUpError(error, formProps);
         handlers.onSubmitFailure(error);
         return;

@@ -97,12 +97,12 @@ test('an e-mail address that has an account shows an error at its field, and not
   expect(calls).toEqual([]);
 });
 
-test.runIf(isHybris)('an answer without a token shows a general error', async () => {
+test.runIf(isHybris)('an answer without a token may mean that the account exists', async () => {
   await open('ae');
   sandbox.shared.faults.push({ path: '/users', times: 1, delay: 0, failure: 'empty' });
   await signUp({ mobile: '501112233' });
   const note = await screen.findByTestId('errForm');
-  expect(note.textContent).toBe(I18nService.t('common:genericError'));
+  expect(note.textContent).toBe(I18nService.t('common:mayHaveWorked'));
   expect(calls).toEqual([]);
 });
 

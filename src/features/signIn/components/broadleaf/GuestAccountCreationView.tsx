@@ -38,7 +38,7 @@ export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess
     knownValues,
     isFromBasket: false,
     hasConsents: false,
-    proof: number.proof,
+    number,
     onSubmitSuccess: onSuccess,
     onSubmitFailure: (error) =>
       AlertHelper.showAlert(

@@ -1,0 +1,48 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthService } from '@/features/session/services/AuthService';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { I18nService } from '@/i18n/I18nService';
+import { AppProcess } from '@/platform/AppProcess';
+import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
+import { phone } from '@/testing/phone';
+import { answerWith, sandbox } from '@/testing/sandbox';
+import { accountOf, shoppers } from '@/testing/shoppers';
+import { changePassword } from './services/changePassword';
+
+const { layla } = shoppers;
+const { t } = I18nService;
+const NEW_PASSWORD = 'Another-1-pass';
+
+beforeEach(async () => {
+  vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
+  await allQuiet();
+});
+
+test.each(['none', 'proxy'] as const)(
+  'who chooses a new password stays signed in, also after a restart (fault of the answer: %s)',
+  async (failure) => {
+    // The server's form has the same address.
+    if (!isHybris)
+      sandbox.shared.faults.push({ path: '/change-password', times: 1, delay: 0, failure: 'none' });
+    const path = isHybris ? '/users/current/password' : '/change-password';
+    sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
+    await changePassword(layla.password, NEW_PASSWORD);
+    expect(accountOf(layla).password).toBe(NEW_PASSWORD);
+    expect(await AuthService.reloadProfile()).toMatchObject({ firstName: layla.firstName });
+    phone.restart();
+    await AuthService.restore();
+    expect(isSignedIn()).toBe(true);
+    expect(AppProcess.restart).not.toHaveBeenCalled();
+  },
+);
+
+test('a new password that never arrived ends no session', async () => {
+  const endFault = answerWith(isHybris ? '/users/current/password' : 'newPassword', {}, 502);
+  await expect(changePassword(layla.password, NEW_PASSWORD)).rejects.toThrow(t('common:mayHaveWorked'));
+  endFault();
+  sandbox.shared.settingsOf('commerce').switches.expireTokens = 'on';
+  expect(await AuthService.reloadProfile()).toMatchObject({ firstName: layla.firstName });
+});

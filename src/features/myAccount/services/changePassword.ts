@@ -1,0 +1,15 @@
+import { AuthService } from '@/features/session/services/AuthService';
+import { signInIfAccepted } from '@/features/session/services/signInIfAccepted';
+import { attempt } from '@/features/session/state/attempt';
+import { StorageService } from '@/storage/StorageService';
+import { AccountService } from './AccountService';
+
+/** Changes the password, and signs in with it, because the back end may end all sessions of the old one. */
+export async function changePassword(old: string, next: string): Promise<void> {
+  const { username = '' } = (await StorageService.getUserToken()) ?? {};
+  const signIn = () => AuthService.signInWithPassword(username, next);
+  await AccountService.changePassword(old, next).then(
+    () => attempt('The sign-in with the new password', signIn),
+    (error) => signInIfAccepted(error, signIn),
+  );
+}
