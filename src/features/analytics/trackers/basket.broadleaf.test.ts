@@ -45,6 +45,14 @@ test.each([
   expect(orderedItem).toMatchObject(named);
 });
 
+test('an added size is reported with its own price', async () => {
+  const [{ skus }] = special.householdPriceRange.colours;
+  const { sku, prices } = skus[2];
+  await addToBasket(buildArticleToAdd((await loadChoice(sku))!, {})!);
+  const facts = expect.objectContaining({ mo_price: prices?.ae.now, 'Original price': prices?.ae.was });
+  await vi.waitFor(() => expect(getKitCalls('MoEngage').at(-1)?.facts).toContainEqual(facts));
+});
+
 test('an added article is reported with the picture of its colour', async () => {
   const sku = phone.skuOf(special.promotion, 1);
   const choice = (await loadChoice(sku))!;

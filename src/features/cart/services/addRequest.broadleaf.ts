@@ -1,5 +1,4 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { findChoice, isSizeOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
 import { mediaTagsOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { isTagged } from '@/features/product/mediaTags';
@@ -53,14 +52,18 @@ function findChosenSize({ productData, selectedVariantOptions }: VariantChoice):
   return chosenSize?.label || chosenSize?.value;
 }
 
-/** The product with a picture of the chosen colour in place of its usual one. */
-function findReportedProduct(choice: VariantChoice): CatalogueProduct {
-  const { productData: product } = choice;
+/** The product with the chosen colour's picture and the chosen size's price in place of its usual ones. */
+function findReportedProduct(choice: VariantChoice) {
+  const { productData: product, productVariant } = choice;
   const tags = mediaTagsOf(choice);
-  const picture = product.assets?.find(
-    (asset) => asset.type === 'IMAGE' && tags.some((tag) => isTagged(asset, tag)),
-  );
-  return picture ? { ...product, primaryAsset: picture } : product;
+  const { primaryAsset, assets, priceInfo } = product;
+  const picture = assets?.find((asset) => asset.type === 'IMAGE' && tags.some((tag) => isTagged(asset, tag)));
+  return {
+    ...product,
+    primaryAsset: picture ?? primaryAsset,
+    priceInfo: productVariant?.priceInfo ?? priceInfo,
+    basePrice: productVariant?.defaultPrice,
+  };
 }
 
 function reportAddedArticle({ quantity, sku, variantId, report }: Article): void {

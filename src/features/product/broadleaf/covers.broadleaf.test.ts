@@ -42,6 +42,7 @@ test.each<[string, object[], extended: string[], care: string[]]>([
   ['a single one, which is a warranty', [option('Protection', 'a', 5)], ['key a'], []],
   ['only a care plan', [option('Care', 'a', 5)], [], ['key a']],
   ['none without a key', [option('Extended', 'a', 5, { choiceKey: '' })], [], []],
+  ['none that would seem free', [option('Extended', 'a', 5, { priceInfo: undefined })], [], []],
   ['none', [{ id: 'c', type: 'VARIANT_DISTINGUISHING' }], [], []],
 ])('finds the extended warranties and care plans of a product: %s', (_, options, extended, care) => {
   expect([choiceKeys(options, 'extended'), choiceKeys(options, 'care')]).toEqual([extended, care]);

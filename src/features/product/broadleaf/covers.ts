@@ -65,10 +65,10 @@ export function coversFor(product: CatalogueProduct, kind: CoverKind, variantId?
     .flatMap(({ label: kindName = '', itemChoice }): Cover[] => {
       const { choiceKey, specificItemChoice, priceInfo, variantIds } = itemChoice ?? {};
       const { id, sku, name = '', priceInfo: fullPriceInfo } = specificItemChoice?.product ?? {};
-      // The cart would silently drop a cover without its key.
-      if (!id || !sku || !choiceKey) return [];
+      const price = (priceInfo?.price ?? fullPriceInfo?.price)?.amount;
+      // The cart would silently drop a cover without its key. One without a price would seem free.
+      if (!id || !sku || !choiceKey || price === undefined) return [];
       if (variantId && variantIds && !variantIds.includes(variantId)) return [];
-      const price = (priceInfo ?? fullPriceInfo)?.price?.amount ?? 0;
       const basePrice = fullPriceInfo?.priceTypeDetails?.basePrice?.bestPrice?.amount ?? price;
       const offeredFor = variantIds ? undefined : variantId;
       return [{ id, sku, name, kindName, price, basePrice, choiceKey, offeredFor }];

@@ -65,14 +65,14 @@ export interface ProductFields extends ArticleFields {
   attributes?: Partial<Record<string, { value?: unknown }>>;
 }
 
-/** If variants have their own texts, the product's text describes another variant and isn't shown. */
+/** A text or sheet that variants have describes one of them in the product, so it isn't shown for the others. */
 export function articleFieldsOf(product: CatalogueProduct, variant?: VariantRecord): ArticleFields {
-  const { description, productAttributeDetails, externalId } = variant ?? product;
-  const areVariantsDescribed = product.variants?.some((each) => each.description);
+  const withOwn = (field: keyof ArticleFields): ArticleFields =>
+    variant && product.variants?.some((each) => each[field]) ? variant : product;
   return {
-    description: areVariantsDescribed ? description : product.description,
-    productAttributeDetails,
-    externalId: externalId ?? product.externalId,
+    description: withOwn('description').description,
+    productAttributeDetails: withOwn('productAttributeDetails').productAttributeDetails,
+    externalId: variant?.externalId ?? product.externalId,
   };
 }
 

@@ -69,7 +69,9 @@ export function readParts(...parts: Part[]): ProductDetail {
     ...variants.filter(({ code }) => code === colour.code),
     ...(selectedVariant && isOfColour(colour, selectedVariant) ? [selectedVariant] : []),
   ]);
-  return readProduct({ ...product, selectedVariant: { ...joinParts(partsOfColour), code: colour.code } });
+  const selectedVariant = { ...joinParts(partsOfColour), code: colour.code };
+  // Only a clear no stops the sale.
+  return readProduct({ purchasable: true, ...product, selectedVariant });
 }
 
 const addPlaceholderStock = (variants: Part[] = []): Part[] =>

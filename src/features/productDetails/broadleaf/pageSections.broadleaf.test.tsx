@@ -12,7 +12,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
-import { need, sandbox } from '@/testing/sandbox';
+import { answerWith, need, reword, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { loadProduct, productCodes } from './loadProduct';
 import { openingChoice } from './pageChoice';
@@ -292,6 +292,14 @@ test('the page shows the engine’s offer for this shopper', async () => {
   expect((await page.findByTestId('offerStrip')).textContent).toBe('Two of these, and the third is on us');
 });
 
+test('a technical sheet shows its rows even if no layout comes with it', async () => {
+  reword('"style":"TABLE"', '"style":"LIST"');
+  const page = await shop.open(coloursAndSizes);
+  expect((await page.findByTestId('sheet_details')).textContent).toContain(
+    coloursAndSizes.colours[0].name.en,
+  );
+});
+
 test('the page opens although the stock service sends empty answers', async () => {
   sandbox.shared.faults.push({ path: '/inventory/stock', times: 9, delay: 0, failure: 'empty' });
   const page = await shop.open(coloursAndSizes);
@@ -308,6 +316,14 @@ test.each([
   const page = await shop.open(product);
   const summary = within(await page.findByTestId('ratingsSummary'));
   expect(summary.getByText(words)).toBeTruthy();
+});
+
+test('while the reviews fail to load, the page does not say that there are none', async () => {
+  need('reviews');
+  answerWith(`${special.oneReview.id}/ratings`, {}, 500);
+  const page = await shop.open(special.oneReview);
+  const summary = within(await page.findByTestId('ratingsSummary'));
+  expect(summary.getByText('1 rating')).toBeTruthy();
 });
 
 test('the first review of a product can be written although the service knows no ratings of it', async () => {

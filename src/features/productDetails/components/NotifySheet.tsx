@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { reasonForShopper } from '@/api/messageForShopper';
 import { Button } from '@/components/button/Button';
 import { TextField } from '@/components/form/TextField';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -29,7 +30,7 @@ function NotifyMe({ productId }: { productId: string }) {
       setDone(true);
     } catch (error) {
       Logger.warn('Sending the wish to be notified failed', error);
-      AlertHelper.error({ message: t('common:genericError') });
+      AlertHelper.error({ message: reasonForShopper(error) });
     } finally {
       setBusy(false);
     }

@@ -36,6 +36,7 @@ it.each([
     25.5,
     30.75,
   ],
+  ['costs the sum of its parts if it has no price of its own', [[2, 10, 0]], false, 0, 20, 0],
   ['saves nothing when it costs more', [[1, 10, 0]], false, 12, 12, 0],
 ] as const)('a package %s', (_, parts, sumsUp, ownPrice, price, wasPrice) => {
   const list = parts.map(([quantity, now, was]) => ({ quantity, price: now, wasPrice: was }));

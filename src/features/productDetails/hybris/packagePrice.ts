@@ -14,7 +14,7 @@ export const priceInParts = (
   parts: readonly PricedPart[],
 ) => packagePrice(parts, { sumsUp: product.bundleCalculation, ownPrice: variant.price.value });
 
-/** Price of a package: the sum of its parts, or its own price beside that sum. */
+/** Price of a package: the sum of its parts, or its own price, where it has one, beside that sum. */
 export function packagePrice(
   parts: readonly PricedPart[],
   { sumsUp, ownPrice }: { sumsUp: boolean; ownPrice: number },
@@ -22,6 +22,6 @@ export function packagePrice(
   const sum = (worth: (part: PricedPart) => number) =>
     roundAmount(parts.reduce((total, part) => total + part.quantity * worth(part), 0));
   const sumOfParts = sum(({ price, wasPrice }) => Math.max(price, wasPrice));
-  const price = sumsUp ? sum((part) => part.price) : ownPrice;
+  const price = sumsUp || ownPrice === 0 ? sum((part) => part.price) : ownPrice;
   return { price, wasPrice: sumOfParts > price ? sumOfParts : 0 };
 }

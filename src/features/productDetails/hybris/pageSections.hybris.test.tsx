@@ -14,7 +14,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
-import { answerWith, need, sandbox } from '@/testing/sandbox';
+import { answerWith, need, reword, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
@@ -86,6 +86,26 @@ test.each([
     expect(page.queryAllByTestId('txtAddedPrice')).toEqual([]);
   },
 );
+
+test('a product of a set counts with its usual price if the search does not tell the joint one', async () => {
+  reword('"bundlePrice":39.2', '"other":0');
+  const page = await shop.open(special.togetherClutch);
+  await page.findByTestId('btnAddTogether');
+  expect(page.getByTestId('txtTogetherPrice').textContent).toBe(priceText(304.4));
+});
+
+test('a part of a package whose number is missing is added once', async () => {
+  shop = await enterShop('dovrin');
+  const forgetNumbers = reword(
+    '"referenceType":"PACKAGE","title":"","quantity"',
+    '"referenceType":"PACKAGE","other"',
+  );
+  const page = await shop.open(special.packageAtOwnPrice);
+  await page.findByTestId('btnAddPackage');
+  forgetNumbers();
+  await page.press('btnAddPackage');
+  await page.findByTestId('addedSheet');
+});
 
 test('a set has the page’s product in the chosen colour and size, wherever on the page they are chosen', async () => {
   const { togetherClutch: clutch, togetherBracelets: bracelets, togetherHeels: heels } = special;

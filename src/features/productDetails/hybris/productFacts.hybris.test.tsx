@@ -13,7 +13,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
 import { liveNearStore } from '@/testing/liveNearStore';
 import { renderScreen } from '@/testing/render';
-import { need, sandbox } from '@/testing/sandbox';
+import { need, reword, sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import type { PageFacts } from './pageFacts';
@@ -120,6 +120,12 @@ test('the page shows badges, and how many pieces are left of a product without s
   const rug = await (await enterShop('dovrin')).open(special.sizeReferenceLarge);
   await rug.isReady();
   expect(rug.getByTestId('txtQuantityMessage').textContent).toContain('5');
+});
+
+test('a product is for sale as long as the shop does not say otherwise', async () => {
+  reword('"purchasable"', '"other"');
+  const page = await shop.open(special.standard);
+  await page.isReady();
 });
 
 test.each(['withdrawn', 'discontinued'] as const)(

@@ -29,7 +29,8 @@ async function loadSet(address: string): Promise<ProductSet> {
     })),
   );
   const price = listedProducts.reduce(
-    (sum, { bundleQuantity, bundlePrice }) => sum + (bundleQuantity ?? 0) * (bundlePrice ?? 0),
+    (sum, { bundleQuantity, price: usualPrice, bundlePrice = usualPrice }) =>
+      sum + (bundleQuantity ?? 0) * bundlePrice,
     0,
   );
   return parts.length > 1 ? { parts, price: roundAmount(price) } : NOTHING;

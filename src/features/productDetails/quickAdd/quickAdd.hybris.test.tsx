@@ -12,6 +12,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
+import { allQuiet } from '@/testing/allQuiet';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
 import { liveNearStore } from '@/testing/liveNearStore';
@@ -196,6 +197,23 @@ test('an add from “buy again” on the home page is reported with that page, a
   await add();
   await vi.waitFor(() =>
     expect(eventsOf('performance')).toContainEqual(expect.objectContaining({ source: 'HomeScreen' })),
+  );
+});
+
+test('a size is reported with its name, colour and price, as from its page', async () => {
+  const [{ name: colour, skus }] = special.householdPriceRange.colours;
+  const { size, prices } = skus[2];
+  await open(special.householdPriceRange, 'dovrin');
+  const chip = `btnSizeVariant_${size?.label.en}`;
+  await screen.findByTestId(chip);
+  await press(chip);
+  await allQuiet();
+  await press('btnAddToBasketButton');
+  const product = { colour: colour.en, size: size?.label.en, price: prices?.ae.now };
+  await vi.waitFor(() =>
+    expect(sandbox.shared.events.find(({ kind }) => kind === 'AddToCart')?.payload).toMatchObject({
+      product,
+    }),
   );
 });
 

@@ -37,18 +37,19 @@ const Tile = ({ row: { name, value } }: { row: AttributeRow }) => (
   </View>
 );
 
-/** A part of a product's technical sheet, laid out as the sheet asks for. */
+/** A part of a product's technical sheet, laid out as the sheet asks for, else as a table. */
 export function AttributeGroupView({ group, isInline = false, hasCareInstructions = false }: Props) {
   const { groupDisplayName, style } = group;
   const rows = rowsOf(group).filter(({ key }) => !(hasCareInstructions && key === CARE && style !== 'TEXT'));
-  const visibleRows = isInline && style === 'TABLE' ? rows.slice(0, FEW_ROWS) : rows;
+  const isTable = style !== 'VERTICAL' && style !== 'TEXT';
+  const visibleRows = isInline && isTable ? rows.slice(0, FEW_ROWS) : rows;
   if (visibleRows.length === 0 || (isInline && style === 'TEXT')) return null;
   return (
     <View style={styles.group} testID={`sheet_${group.groupName}`}>
       <Text role="heading" textType="bold">
         {groupDisplayName}
       </Text>
-      {style === 'TABLE' && (
+      {isTable && (
         <View style={styles.table}>
           {visibleRows.map((row, at) => (
             <TableRow key={row.key} row={row} at={at} />

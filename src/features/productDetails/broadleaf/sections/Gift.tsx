@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { WasPrice } from '@/components/product/WasPrice';
 import { Text } from '@/components/text/Text';
 import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,6 +22,7 @@ export function Gift({ side: { gifts } }: PageFacts) {
       {gifts.map((gift) => {
         const choice = beginChoice(gift);
         const [picture] = picturesOf(choice, false);
+        const { price } = pricesOf(choice);
         return (
           <View key={gift.id} style={styles.gift}>
             <Picture source={picture?.url} style={styles.picture} />
@@ -30,9 +32,7 @@ export function Gift({ side: { gifts } }: PageFacts) {
                 <Text type="small" textType="bold" style={styles.free}>
                   {t('discovery:freeOfCharge')}
                 </Text>
-                <Text type="small" style={styles.was}>
-                  {priceText(pricesOf(choice).price)}
-                </Text>
+                {price > 0 && <WasPrice price={price}>{priceText(price)}</WasPrice>}
               </View>
             </View>
           </View>
@@ -56,5 +56,4 @@ const styles = createStyles(({ colors }) => ({
   words: { flex: 1, gap: 2 },
   prices: { flexDirection: 'row', gap: 8 },
   free: { color: colors.green },
-  was: { color: colors.gray, textDecorationLine: 'line-through' },
 }));

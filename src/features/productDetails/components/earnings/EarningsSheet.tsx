@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { displayAmount } from '@/utils/money';
 import { TierIcon } from './TierIcon';
 import { TierPill } from './TierPill';
-import { indexOfTier, TIERS } from './tiers';
+import { findTierEarning, indexOfTier, TIERS } from './tiers';
 
 interface Props {
   isVisible: boolean;
@@ -48,11 +48,14 @@ export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props)
     return () => animation.stop();
   }, [selectedTier, iconTier, fadeIn, fadeOut]);
 
-  const earningOf = (code: string) =>
-    earnings.tiers.find(({ tierName }) => OvantiUserTierUtils.normalizeTier(tierName) === code);
   const { code } = TIERS[selectedTier];
   const tier = t(OvantiUserTierUtils.getUserTierDisplayTextKey(code));
-  const { points = 0, basePoints = 0, bonusPoints = 0, bonusPercent = 0 } = earningOf(code) ?? {};
+  const {
+    points = 0,
+    basePoints = 0,
+    bonusPoints = 0,
+    bonusPercent = 0,
+  } = findTierEarning(earnings, code) ?? {};
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
@@ -75,7 +78,7 @@ export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props)
                   key={each.code}
                   isSelected={index === selectedTier}
                   label={t(OvantiUserTierUtils.getUserTierDisplayTextKey(each.code))}
-                  points={earningOf(each.code)?.points ?? 0}
+                  points={findTierEarning(earnings, each.code)?.points}
                   icon={each.icon}
                   selectedColours={SELECTED[index]}
                   index={index}
@@ -90,7 +93,7 @@ export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props)
               {t('discovery:tierEarns', { tier, count: points, points: displayAmount(points) })}
             </Text>
             <Text isQuiet style={styles.centred}>
-              {bonusPoints > 0
+              {Math.min(basePoints, bonusPoints, bonusPercent) > 0
                 ? t('discovery:tierBonus', {
                     base: displayAmount(basePoints),
                     bonus: displayAmount(bonusPoints),

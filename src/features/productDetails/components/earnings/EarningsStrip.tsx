@@ -15,6 +15,7 @@ import { theme } from '@/theme/theme';
 import { displayAmount } from '@/utils/money';
 import { useTierEarnings } from '../../hooks/useTierEarnings';
 import { EarningsSheet } from './EarningsSheet';
+import { findTierEarning } from './tiers';
 
 interface Props {
   /** Code or sku of the chosen article. */
@@ -27,14 +28,11 @@ export function EarningsStrip({ article }: Props) {
   const [isOpen, setOpen] = useState(false);
   const customerTier = useSelector((state: RootState) => memberFacts(state).customerTier);
   const earnings = useTierEarnings(article);
-  if (earnings === null) return null;
   // Keeps its space while loading, so that colours and sizes below don't move when they are pressed.
-  if (!earnings) return <View style={styles.strip} />;
+  if (earnings === undefined) return <View style={styles.strip} />;
   const tierCode = OvantiUserTierUtils.normalizeTier(customerTier);
-  const tierEarning = earnings.tiers.find(
-    ({ tierName }) => OvantiUserTierUtils.normalizeTier(tierName) === tierCode,
-  );
-  const count = tierEarning?.points ?? 0;
+  const count = earnings && findTierEarning(earnings, tierCode)?.points;
+  if (!count) return null;
   return (
     <>
       <Touchable

@@ -11,7 +11,8 @@ interface Props {
   isSelected: boolean;
   /** The tier's name. */
   label: string;
-  points: number;
+  /** Missing where the answer leaves out the tier: then it isn't drawn. */
+  points?: number;
   icon: ImageName;
   selectedColours: readonly string[];
   index: number;
@@ -31,6 +32,7 @@ export function TierPill({
   onPress,
   fadeIn,
 }: Props) {
+  if (points === undefined) return null;
   const opacity = isSelected
     ? fadeIn.interpolate({ inputRange: [0, 1], outputRange: [0.2, 1], extrapolate: 'clamp' })
     : 1;

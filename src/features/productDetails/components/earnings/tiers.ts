@@ -1,4 +1,5 @@
 import { OvantiUserTiers, OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import type { TierEarnings } from '@/features/product/models/TierEarnings';
 import type { ImageName } from '@/theme/images/Images';
 
 /** The tiers of the programme from the first to the highest, each with its sign. */
@@ -15,3 +16,7 @@ export const indexOfTier = (code?: string): number =>
     0,
     TIERS.findIndex((tier) => tier.code === OvantiUserTierUtils.normalizeTier(code)),
   );
+
+/** Nothing where the answer leaves out that tier. */
+export const findTierEarning = ({ tiers }: TierEarnings, code: string) =>
+  tiers.find(({ tierName }) => OvantiUserTierUtils.normalizeTier(tierName) === code);

@@ -9,7 +9,7 @@ import { theme } from '@/theme/theme';
 import type { ReviewFacts } from './ReviewFacts';
 
 interface Props extends ReviewFacts {
-  /** Number of ratings with a text. */
+  /** Number of loaded ratings with a text. */
   reviews: number;
 }
 
@@ -25,7 +25,7 @@ export function ProductRatingsSummary({ average, stars, ratings, reviews, hasMor
         </Text>
         <Stars rating={average} size={16} />
         <Text type="small" isQuiet>
-          {hasMoreReviews
+          {hasMoreReviews || reviews === 0
             ? numberOfRatings
             : t('discovery:ratingsAndReviews', {
                 ratings: numberOfRatings,
@@ -34,7 +34,7 @@ export function ProductRatingsSummary({ average, stars, ratings, reviews, hasMor
         </Text>
       </View>
       <View style={styles.levels}>
-        {[...stars].reverse().map((count, at) => {
+        {(stars.some(Boolean) ? [...stars].reverse() : []).map((count, at) => {
           const level = stars.length - at;
           return (
             <ReadAsOne

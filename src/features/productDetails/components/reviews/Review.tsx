@@ -37,7 +37,7 @@ export function Review({ review, onVote }: Props) {
   const { t } = useTranslation();
   const { id, headline, rating, principalName, displayDate, comment, didFindUseful, didNotFindUseful } =
     review;
-  const { reviewUsefulCount = 0, reviewTotalCount = 0, didRespond = false } = review;
+  const { reviewUsefulCount: useful, reviewTotalCount: total = 0, didRespond = false } = review;
   const isVoted = (isUseful: boolean) => Boolean(isUseful ? didFindUseful : didNotFindUseful);
   return (
     <View style={styles.review} testID={`review_${id}`}>
@@ -56,8 +56,8 @@ export function Review({ review, onVote }: Props) {
           {onVote && (
             <View style={styles.votes}>
               <Text type="small" numberOfLines={2} style={styles.visitors}>
-                {reviewTotalCount > 0
-                  ? t('discovery:reviewVisitors', { useful: reviewUsefulCount, total: reviewTotalCount })
+                {total > 0 && useful !== undefined
+                  ? t('discovery:reviewVisitors', { useful, total })
                   : t('discovery:wasReviewUseful')}
               </Text>
               {THUMBS.map(({ isUseful, icon, active, label, testID }) => (

@@ -7,6 +7,7 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { AddNewReviewScreen } from '../../screens/AddNewReviewScreen';
 import { ProductReviewsSection } from './ProductReviewsSection';
+import { Review } from './Review';
 
 const reviewNumber = (number: number): ProductReview => ({
   id: `r${number}`,
@@ -44,6 +45,19 @@ it('shows five more reviews at each press, then all, then the first one alone', 
   expect(counts).toEqual([1, 6, 11, 12, 1]);
   await press('btnReviewDislike');
   expect(onVote).toHaveBeenCalledWith('r1', false);
+});
+
+it('says nothing of what the shop left out of its answer', async () => {
+  const page = await renderScreen(() => (
+    <ProductReviewsSection
+      facts={{ average: 4, stars: [0, 0, 0, 0, 0], ratings: 12 }}
+      reviews={[]}
+      onWriteAReviewPress={() => {}}
+    />
+  ));
+  expect(page.getByTestId('ratingsSummary').textContent).toMatch(/^4\.0\D*12\sratings$/);
+  await renderScreen(() => <Review review={{ ...reviewNumber(1), reviewTotalCount: 3 }} onVote={() => {}} />);
+  expect(screen.getByText('Did this help you?')).toBeTruthy();
 });
 
 it('sends a review once it has stars and a headline', async () => {

@@ -119,7 +119,7 @@ export function QuickAddSheet(props: Props) {
     setError('');
     const refusal = await addListedProduct({
       pressed,
-      product,
+      product: facts.chosen ?? product,
       code,
       selectedSize: size?.code,
       regionCode: city.selectedCity,

@@ -10,7 +10,8 @@ import { sourceOfAdd } from '../sourceOfAdd';
 interface ListedAdd extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
   /** The product as listed. Another colour of it may be chosen by now. */
   pressed: SearchProduct;
-  product: SearchProduct;
+  /** The chosen article, for reports. */
+  product: object;
   /** The article: a size, or the product itself. */
   code: string;
   selectedSize?: string;

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { applyChosenSize } from '@/features/product/hybris/chosenSize';
 import { createProductLoader } from '@/features/product/hybris/createProductLoader';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
@@ -51,7 +52,11 @@ export function useArticleFacts(
 ) {
   const answer = useOptionalData(ProductDetailService.getPricePromotionData, article);
   const articlePrice = article && answer && answer.price.value > 0 ? answer : undefined;
+  const size = variant?.variants.find(({ code }) => isSameProduct(code, article));
+  const chosen = variant && applyChosenSize(variant, { code: size?.code ?? '', prices: articlePrice });
   return {
+    /** The chosen article as a product's page has it, once its price is known. */
+    chosen: chosen?.priceValue ? chosen : undefined,
     price: articlePrice?.price.value ?? price,
     wasPrice: articlePrice?.basePrice.value ?? wasPrice,
     employeePrice: articlePrice?.price.employeePrice ?? employeePrice,
