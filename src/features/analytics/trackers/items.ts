@@ -33,14 +33,16 @@ export function applyChosenVariant(
   { selectedVariantData: variant, selectedVariantOptions = [] }: Chosen,
 ): Product | Line {
   const colour = selectedVariantOptions.flat().find(({ name }) => name === 'Color');
+  // Sizes may differ in price.
+  const price = variant?.priceInfo?.price?.amount ?? product.price;
   return {
     ...product,
     colourCode: colour?.value || variant?.optionValues?.Color || product.colourCode,
     colour: colour?.label || product.colour,
     size: variant?.optionValues?.Size || product.size,
     sku: variant?.sku || product.sku,
-    // Sizes may differ in price.
-    price: variant?.priceInfo?.price?.amount ?? product.price,
+    price,
+    wasPrice: Math.max(price, variant?.defaultPrice?.amount ?? product.wasPrice),
   };
 }
 
