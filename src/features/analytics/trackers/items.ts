@@ -75,8 +75,9 @@ function assortmentFields({ assortment }: Product): Record<string, string> | und
 
 function categoryFields({ categories }: Product): Record<string, string> {
   const names = categories.map(({ name }) => name).filter(Boolean);
+  // The newer reports have the promotion in place of a fifth category.
   const [first, ...otherNames] = ConfigHelper.isTrackingV2()
-    ? names.map((name) => name.toLowerCase())
+    ? names.slice(0, 4).map((name) => name.toLowerCase())
     : names;
   return first ? { item_category: first, ...levels(otherNames, 'item_category', 2) } : {};
 }
