@@ -8,6 +8,7 @@ import { special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
 import { getKitCalls } from '@/testing/kits';
 import { phone } from '@/testing/phone';
+import { runAs } from '@/testing/runAs';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 
 interface EventFacts {
@@ -64,6 +65,28 @@ test('an added article is reported with the picture of its colour', async () => 
   const { contentUrl } = choice.productData.assets!.find(({ tags }) => tags?.[0].endsWith(colour))!;
   expect(find('Engagement', 'cart_update').image_url).toBe(contentUrl);
   expect(JSON.stringify(getKitCalls('MoEngage').at(-1))).toContain(contentUrl);
+});
+
+test('an added article is reported with its own colour, size and price', async () => {
+  runAs({ concept: 'dovrin' });
+  const [{ id, skus }] = special.householdPriceRange.colours;
+  await addToBasket(buildArticleToAdd((await loadChoice(skus[2].sku))!, {})!);
+  const price = phone.basket().totalPrice.value;
+  const reportsOf = (kit: string) => getKitCalls(kit).map(({ facts }) => facts);
+  await vi.waitFor(() =>
+    expect(reportsOf('MoEngage')).toContainEqual([
+      'EVENT_ADD_TO_CART',
+      expect.objectContaining({
+        mo_prod_id: id,
+        mo_price: price,
+        size: 'KING',
+        'Price status': 'discounted',
+      }),
+      {},
+    ]),
+  );
+  expect(JSON.stringify(reportsOf('TagManager'))).toContain(`"price":${price},`);
+  runAs();
 });
 
 test('an order paid with a gift card is reported with its full value', async () => {

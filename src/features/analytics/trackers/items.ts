@@ -33,14 +33,16 @@ export function applyChosenVariant(
   { selectedVariantData: variant, selectedVariantOptions = [] }: Chosen,
 ): Product | Line {
   const colour = selectedVariantOptions.flat().find(({ name }) => name === 'Color');
+  // Sizes may differ in price.
+  const price = variant?.priceInfo?.price?.amount ?? product.price;
   return {
     ...product,
     colourCode: colour?.value || variant?.optionValues?.Color || product.colourCode,
     colour: colour?.label || product.colour,
     size: variant?.optionValues?.Size || product.size,
     sku: variant?.sku || product.sku,
-    // Sizes may differ in price.
-    price: variant?.priceInfo?.price?.amount ?? product.price,
+    price,
+    wasPrice: Math.max(price, variant?.defaultPrice?.amount ?? product.wasPrice),
   };
 }
 
@@ -73,8 +75,9 @@ function assortmentFields({ assortment }: Product): Record<string, string> | und
 
 function categoryFields({ categories }: Product): Record<string, string> {
   const names = categories.map(({ name }) => name).filter(Boolean);
+  // The newer reports have the promotion in place of a fifth category.
   const [first, ...otherNames] = ConfigHelper.isTrackingV2()
-    ? names.map((name) => name.toLowerCase())
+    ? names.slice(0, 4).map((name) => name.toLowerCase())
     : names;
   return first ? { item_category: first, ...levels(otherNames, 'item_category', 2) } : {};
 }

@@ -8,6 +8,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { roundAmount } from '@/utils/money';
 import { createEventMemory } from './identity';
 import {
+  applyChosenVariant,
   type Basket,
   idOf,
   isCash,
@@ -185,8 +186,9 @@ const trackSignIn =
 
 const trackProduct =
   (name: string) =>
-  ({ product, quantity }: FactsOf<'AddToCart'>): void => {
-    if (product) track(name, productOf(product, quantity));
+  (facts: FactsOf<'AddToCart'>): void => {
+    const { product, quantity } = facts;
+    if (product) track(name, productOf(applyChosenVariant(product, facts), quantity));
   };
 
 const trackCoupon =

@@ -346,14 +346,17 @@ test('a list has the same id and name when it is seen and when one of its produc
     color: 'Blue',
     sku: '1',
     price: 5,
-  } as SearchProduct;
+    allCategories: ['home', 'decor', 'vases', 'edits', 'sale'],
+  } as unknown as SearchProduct;
   listingTracker.itemsSeen(facts, [product]);
   AnalyticsServiceHelper.trackProductClicked({ product, ...facts });
   await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('select_item'));
   const listView = lastOf('GoogleAnalytics', 'view_item_list');
   const list = Object.entries(listView).filter(([key]) => key.startsWith('item_list_'));
   expect(list).toHaveLength(4);
-  expect(lastOf('GoogleAnalytics', 'select_item').items).toMatchObject([Object.fromEntries(list)]);
+  const { items } = lastOf('GoogleAnalytics', 'select_item');
+  expect(items).toMatchObject([Object.fromEntries(list)]);
+  if (!isHybris) expect(items[0], 'no promotion was pressed').not.toHaveProperty('item_category5');
 });
 
 test.each([layla.email, '0501232094', '+971 50 123 2094'])(

@@ -1,6 +1,8 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { readModel } from '@/models/model';
+import { allQuiet } from '@/testing/allQuiet';
+import { reconnect } from '@/testing/reconnect';
 import { startStore } from '@/testing/render';
 import { need, reword, sandbox } from '@/testing/sandbox';
 import { CMSPage } from '../models/CMSPage';
@@ -86,11 +88,12 @@ test('slots written for one shopper replace those of the page, and immediately s
   ]);
 });
 
-test('a page stays as it is when the engine fails', async () => {
+test('a page stays as it is when the engine fails, and gets its additions once the connection is back', async () => {
   sandbox.shared.settingsOf('monetate').failure = 'error';
   const { result } = ask();
-  await waitFor(() =>
-    expect(sandbox.shared.requests.some(({ service }) => service === 'monetate')).toBe(true),
-  );
+  await allQuiet();
   expect(result.current).toBeUndefined();
+  sandbox.shared.settingsOf('monetate').failure = 'none';
+  reconnect();
+  await waitFor(() => expect(result.current?.rails.length).toBeGreaterThan(0));
 });

@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { useRequest } from '@/store/useRequest';
+import { useOptionalData } from '@/store/useOptionalData';
 import type { CMSPage } from '../models/CMSPage';
 import type { PersonalPage } from './PersonalPage';
 
@@ -7,17 +6,14 @@ import type { PersonalPage } from './PersonalPage';
  * Loads the engine's additions to the shown page, which never waits for them. A reloaded page keeps the last
  * additions until new ones arrive, but never those of another department or shopper.
  */
-export function usePersonalPage(
+export const usePersonalPage = (
   department: string,
   page: CMSPage | undefined,
   isSignedIn: boolean,
-): PersonalPage | undefined {
-  const { data, reload } = useRequest(
+): PersonalPage | undefined =>
+  useOptionalData(
     async () => page && (await import('./loadPersonalPage')).loadPersonalPage(department, page, isSignedIn),
-    `${department} ${isSignedIn}`,
+    page ? `${department} ${isSignedIn}` : '',
+    undefined,
+    page,
   );
-  useEffect(() => {
-    if (page) reload();
-  }, [page, reload]);
-  return data;
-}

@@ -3,10 +3,12 @@ import { expect, test, vi } from 'vitest';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { findProduct, special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
+import { reconnect } from '@/testing/reconnect';
 import { renderScreen, startStore } from '@/testing/render';
-import { reword } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { CMSPage } from '../models/CMSPage';
 import { readPage } from '../transform/readPage';
 import { CMSPageRenderer } from './CMSPageRenderer';
@@ -40,6 +42,17 @@ test('a rail shows the editors’ products in their order, without those that ar
   const list = isHybris ? pageInfoGa4 : ownList;
   const shownAtOnce = expect.objectContaining({ name: name.en, fromScreen: 'Home', pageInfoGa4: list });
   expect(openLink).toHaveBeenCalledWith(expect.stringMatching(`/p/${codes[2]}$`), shownAtOnce);
+});
+
+test('two rails with the same single product show it, after a failure once the connection is back', async () => {
+  const slots = [rail([codes[0]], 'New'), rail([codes[0]], 'Picked')];
+  const twins = readModel(CMSPage, { slots });
+  sandbox.shared.faults.push({ path: '/queries', times: 1, delay: 0, failure: 'error' });
+  await renderScreen(() => <CMSPageRenderer componentData={twins} slotOrder={[]} facts={facts} />);
+  await allQuiet();
+  expect(screen.queryByText('Picked')).toBeNull();
+  reconnect();
+  expect(await screen.findAllByTestId(/^product-/)).toHaveLength(2);
 });
 
 test('a sale’s rail shows what is left, and its listing is told which page led to it', async () => {

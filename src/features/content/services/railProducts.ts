@@ -16,16 +16,15 @@ type Products = ReadonlyMap<string, SearchProduct>;
 
 /** One request for all rails of a page. */
 const productPreloader = createPreloader(async (codes: string[]): Promise<Products> => {
-  // A rail needs at least two products.
+  // A single product makes no rail.
   if (codes.length < 2) return new Map();
-  const facetFilters = codes.map((code) => `objectID:${code}`);
+  const facetFilters = [...new Set(codes)].map((code) => `objectID:${code}`);
   const { products } = await AlgoliaService.getProductsById({ facetFilters });
   return new Map(products.map((product) => [product.id, foundTileOf(product)]));
 });
 
-const codesIn = ({ slots }: CMSPage): string[] => [
-  ...new Set(slots.flatMap(({ components }) => components.filter(isRail).flatMap(codesOf))),
-];
+const codesIn = ({ slots }: CMSPage): string[] =>
+  slots.flatMap(({ components }) => components.filter(isRail).flatMap(codesOf));
 
 /** The products of all rails of a page, by code. */
 export const loadRailProducts = (page: CMSPage): Promise<Products> => productPreloader.get(codesIn(page));

@@ -6,7 +6,7 @@ import { deliveryIdFor } from './categoryDelivery';
 
 const items = readModels(CategoryContentItem, [
   { categoryCode: 'women-shoes;women-bags', deliveryid: 'accessories' },
-  { categoryCode: 'women-tops?q=:color.en:Red:size.en:M', deliveryid: 'red tops' },
+  { categoryCode: 'women-tops?q=:allCategories:women-tops:color.en:Red:size.en:M', deliveryid: 'red tops' },
   { categoryCode: 'women-tops', deliveryid: 'tops' },
   { categoryCode: 'beauty', deliveryid: 'beauty', isApplyToChild: true },
 ]);

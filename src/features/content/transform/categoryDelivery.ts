@@ -1,3 +1,4 @@
+import { removeOwnCategory } from '@/features/search/services/facetRules';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { sanitizeSearchFilters } from '@/navigation/links/sanitizeSearchFilters';
 import { getSearchFiltersFromUrlParams } from '@/navigation/links/searchCriteria';
@@ -24,7 +25,8 @@ function getDeliveryIdFromList(
   const filterKey = createFilterKey(filters);
   return items.find(
     ({ categoryCode }) =>
-      codesIn(categoryCode).includes(category) && createFilterKey(filtersIn(categoryCode)) === filterKey,
+      codesIn(categoryCode).includes(category) &&
+      createFilterKey(removeOwnCategory(filtersIn(categoryCode), category)) === filterKey,
   )?.deliveryid;
 }
 

@@ -42,13 +42,16 @@ export function useListingPage(engine?: SearchEngine) {
   const { timer, flashSaleTitle } = params;
   const list = useRef<ProductGridRef>(null);
 
+  const [redirectedResponse, setRedirectedResponse] = useState<SearchResponse>();
   /**
    * Only the first answer tells that a submitted search redirects to a page. Categories opened from it have the same
    * query, but must not redirect.
    */
-  const followRedirect = ({ redirectUrl }: SearchResponse) => {
+  const followRedirect = (response: SearchResponse) => {
     const isSubmitted = params.searchCriteria && !params.isRedirectUrl;
-    if (redirectUrl && !first && isSubmitted) openAfterWaitingRoom(redirectUrl, navigation, true);
+    if (!response.redirectUrl || first || !isSubmitted) return;
+    setRedirectedResponse(response);
+    openAfterWaitingRoom(response.redirectUrl, navigation, true);
   };
   const { searchKey, first, state, loader } = useSearchListing({
     engine,
@@ -76,6 +79,7 @@ export function useListingPage(engine?: SearchEngine) {
   const reports = useListingTracking({
     ...subject,
     first,
+    isRedirected: first === redirectedResponse,
     active,
     isFromSearch: params.isFromSearch,
     widenedOf,

@@ -19,6 +19,8 @@ import { recommenderReports } from './recommenderReports';
 interface Listing {
   /** The latest first page. Each new one is reported as another viewed list. */
   first?: SearchResponse;
+  /** True when that page leads to another one: the shopper doesn't see its products. */
+  isRedirected: boolean;
   facts: ListFacts;
   pageTitle: string;
   /** The category of the products; empty for a search. */
@@ -78,6 +80,8 @@ export function useListingTracking(listing: Listing) {
 
   useEffect(() => {
     if (!first) return;
+    for (const timing of TIMINGS) endPerformanceTracking(timing);
+    if (latest.current.isRedirected) return;
     trackList(latest.current);
     if (!hasTrackedScreen.current) {
       listingTracker.opened(latest.current.facts);
@@ -85,7 +89,6 @@ export function useListingTracking(listing: Listing) {
       recommenderReports.seen(latest.current);
     }
     hasTrackedScreen.current = true;
-    for (const timing of TIMINGS) endPerformanceTracking(timing);
   }, [first, latest]);
 
   const trackPress = async (product: SearchProduct, index: number): Promise<void> => {

@@ -10,12 +10,13 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { allQuiet } from '@/testing/allQuiet';
+import { waitForKitEvents } from '@/testing/kits';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { reword, sandbox } from '@/testing/sandbox';
 import { priceText } from '@/utils/priceText';
 import type { ListingParams } from '../ListingParams';
-import { ProductSearchScreen } from './ProductSearchScreen';
+import { BLRProductSearchScreen, ProductSearchScreen } from './ProductSearchScreen';
 
 const brand: ActiveFacet = { key: 'manufacturerName.en', value: 'Ardessa' };
 let below: ListingParams | undefined;
@@ -106,6 +107,15 @@ test('filters from a link are shown in words', async () => {
   const heading = async (facet: string) => (await findByTestId(`filter_${facet}`)).textContent;
   expect(await heading('price')).toContain(`${priceText(20)} - ${priceText(900)}`);
   expect(await heading('percentageDiscount')).toContain('5% off or more');
+});
+
+test('a search that leads to a page is not reported as a viewed list', async () => {
+  const { findByText } = await renderScreen(BLRProductSearchScreen, {
+    params: { searchCriteria: { query: 'gift cards', facets: [] } },
+    others: { giftCardListScreen: Below },
+  });
+  await findByText('below');
+  expect(JSON.stringify(await waitForKitEvents('GoogleAnalytics'))).not.toContain('view_item_list');
 });
 
 test('a search for a page’s name opens that page, but not again after going back', async () => {

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { FilterKeys } from '@/models/FilterKeys';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 
 /** Rules for the filters of both search engines. */
 
@@ -7,6 +7,10 @@ export const categoryFacetKey = (): string => `${FilterKeys.CategoryFacet}.${Con
 
 export const CATEGORY_KEYS = /^categoryFacetValue(\.(en|ar))?$/;
 export const isCategoryFacet = (key: string): boolean => CATEGORY_KEYS.test(key);
+
+/** Links repeat their category among the filters. It is no filter: a choice of another category replaces it. */
+export const removeOwnCategory = (facets: readonly ActiveFacet[], category = ''): ActiveFacet[] =>
+  facets.filter(({ key, value }) => key !== FilterKeys.AllCategories || value !== category);
 
 export const isSizeFacet = (key: string): boolean => key.toLowerCase().includes('size');
 

@@ -18,6 +18,16 @@ const opened = [SearchActions.updateSearchCriteria({ facets: [brand] }, 'list')]
 
 test.each<[string, { type: string }[], ActiveFacet[]]>([
   [
+    'the category of a link, which it repeats among its filters, is none of them',
+    [
+      SearchActions.updateSearchCriteria(
+        { categoryId: 'women', facets: [facet('allCategories', 'women'), facet('allCategories', 'sale')] },
+        'list',
+      ),
+    ],
+    [facet('allCategories', 'sale')],
+  ],
+  [
     'a new sorting replaces the old one',
     [
       SearchActions.addFilter(facet('sort', 'discount'), 'list'),

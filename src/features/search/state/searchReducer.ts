@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
-import { isCategoryFacet } from '../services/facetRules';
+import { isCategoryFacet, removeOwnCategory } from '../services/facetRules';
 import { getTypeForFilter } from '../services/filterKinds';
 import { mergeRangeFacets } from './mergeRangeFacets';
 import { SearchActions } from './SearchActions';
@@ -84,7 +84,11 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
 
   builder
     .addCase(SearchActions.updateSearchCriteria, (state, { payload: { searchCriteria, searchKey } }) => {
-      Object.assign(searchOf(state, searchKey), { searchCriteria, active: searchCriteria.facets ?? [] });
+      const active = removeOwnCategory(searchCriteria.facets ?? [], searchCriteria.categoryId);
+      Object.assign(searchOf(state, searchKey), {
+        searchCriteria: { ...searchCriteria, facets: active },
+        active,
+      });
     })
     .addCase(SearchActions.copySearchData, (state, { payload: { fromKey, toKey } }) => {
       state.byKey[toKey] = state.byKey[fromKey] ?? freshSearch();

@@ -30,8 +30,9 @@ const isOtherLanguage = (text: string): boolean =>
 /** Suggests the other language: this engine knows the products' names in one language only. */
 export function BLRChangeLanguageMessage({ searchString }: { searchString: string }) {
   const { t } = useTranslation();
-  const [isClosed, setClosed] = useState(wasAnswered);
-  const isShown = !isClosed && ConfigHelper.shouldShowBLRLanguageWarning() && isOtherLanguage(searchString);
+  const [, setClosed] = useState(false);
+  const isShown =
+    !wasAnswered && ConfigHelper.shouldShowBLRLanguageWarning() && isOtherLanguage(searchString);
   useEffect(() => {
     if (!isShown || wasReported) return;
     wasReported = true;

@@ -7,6 +7,7 @@ import { HomeActions } from '@/features/content/state/HomeActions';
 import type { ListingParams } from '@/features/listing/ListingParams';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { recentSearches } from '@/features/search/services/recentSearches';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -38,6 +39,7 @@ async function open() {
   const view = await renderScreen(SearchScreen, {
     others: {
       productSearch: Target,
+      productSearchBloomReach: Target,
       noSearchResultsScreen: Target,
       offers: Target,
     },
@@ -156,6 +158,19 @@ test('a pressed suggestion is searched for, and is listed as a recent search nex
   unmount();
   const again = await open();
   expect((await again.findByTestId('RecentSearch0')).textContent).toBe('dresses');
+});
+
+test('the other language is suggested until the shopper has searched anyway', async () => {
+  searchEngines.isBloomreachSearch = true;
+  const { type, submit, getByTestId, queryByTestId } = await open();
+  await type('فستان');
+  getByTestId('languageMessage');
+  await submit();
+  await where();
+  act(() => NavigationService.goBack());
+  await type('قميص');
+  expect(queryByTestId('languageMessage')).toBeNull();
+  searchEngines.isBloomreachSearch = false;
 });
 
 test('a search made on a later page is listed as recent after going back', async () => {
