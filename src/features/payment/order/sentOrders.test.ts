@@ -330,12 +330,14 @@ test('the cart can be paid again seconds after the bank’s page was closed', as
   ]);
 });
 
-test.each([
-  ['', 0],
-  [', although the cart was read slowly before', 5 * s],
+test.each<[string, Fault['failure'], delay: number]>([
+  ['', 'none', 0],
+  [', although the cart was read slowly before', 'none', 5 * s],
+  [', although the cart’s answer came only after the payment', 'none', 60 * s],
+  [', although the cart’s answer was lost before', 'lost', 0],
 ])(
   'an order paid on a bank’s page is shown when the shopper closes that page, and not before%s',
-  async (_, delay) => {
+  async (_, failure, delay) => {
     const request = await readyCart(pageOrder);
     const outcomes = collectOutcomes(request.cartId);
     breakOrder('none', 20 * s);
@@ -343,7 +345,7 @@ test.each([
     await passTime(10);
     // The shopper has left, and pressed again.
     sentOrders.recheckOrder(request.cartId);
-    sandbox.shared.faults.push({ path: isHybris ? '/carts/' : '/cart/', times: 1, failure: 'none', delay });
+    sandbox.shared.faults.push({ path: isHybris ? '/carts/' : '/cart/', times: 1, failure, delay });
     await passTime(20);
     await approveOn(page);
     await passTime(60);
