@@ -292,6 +292,27 @@ test('a cart that the shop keeps while its payment is checked is not paid again,
   expect(await sentOrders.pollLastOrder(request.cartId)).toBe(false);
 });
 
+test.each<CartState[]>([['unread'], ['used', 'unread']])(
+  'a cart is not paid again while looks at its last order end as %s %s',
+  async (...states) => {
+    const request = await readyCart(pageOrder);
+    const outcomes = collectOutcomes(request.cartId);
+    await sentOrders.send(request, {});
+    sentOrders.handleBankOutcome(request.cartId);
+    await passTime(8);
+    await approveOn(page);
+    const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+    for (const state of states) readSentCart.mockResolvedValueOnce({ state });
+    const mayBeOrdered = sentOrders.pollLastOrder(request.cartId);
+    await passTime(3);
+    expect(await mayBeOrdered).toBe(true);
+    await sentOrders.findAndShowOrder(request);
+    await passTime(20);
+    // Hybris may list the order late.
+    expect(outcomes).toEqual(['gateway', 'open', expect.stringMatching(/placed|pending/)]);
+  },
+);
+
 test('an order whose confirmation was not drawn is shown again at the next start', async () => {
   const request = await readyCart();
   sentOrders.listenForOutcome(request.cartId, () => new Promise(() => {}));

@@ -265,8 +265,8 @@ export const sentOrders = {
   },
 
   /**
-   * Shows a cart's last order if its payment was confirmed late. True if the shop has only begun to make that order, or is
-   * checking its payment.
+   * Shows a cart's last order if its payment was confirmed late. True if that order may still come: the shop has only begun
+   * to make it, is checking its payment, or doesn't tell.
    */
   async pollLastOrder(cartId: string): Promise<boolean> {
     const order = await findByCart(cartId);
@@ -274,7 +274,7 @@ export const sentOrders = {
     const cart = await readSentCart(order);
     if (order.shownEnding === 'pending') return cart.state !== 'open';
     await pollOnce(order, cart);
-    return cart.state === 'submitting' && order.cartAtBank !== 'submitting';
+    return ['submitting', 'used', 'unread'].includes(cart.state) && cart.state !== order.cartAtBank;
   },
 
   /** Checks a cart's order again, even when its payment was shown as pending. False without one. */
