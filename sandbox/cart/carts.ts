@@ -93,7 +93,12 @@ export function openCartApart(world: World, country: CountryCode, owner?: string
   return cart;
 }
 
+/** Some shops give a member the last one again, with the cards that are in it. */
 export function openGiftCardCart(world: World, country: CountryCode, owner?: string): Cart {
+  const lastCart = [...cartsIn(world).byGuid.values()].find(
+    (cart) => owner && cart.owner === owner && cart.country === country && cart.isForGiftCards && !cart.order,
+  );
+  if (lastCart) return lastCart;
   const cart = openCartApart(world, country, owner);
   cart.isForGiftCards = true;
   return cart;

@@ -212,13 +212,14 @@ export const hybrisBasket: Contract = {
       reads: 'denominations[] Amount',
     },
     'GET /v3/users/{userId}/initGiftCardCart': {
-      about: 'Opens a cart for gift cards',
+      about:
+        'Opens a cart for gift cards. It may be the member’s last one: the app takes out the cards that are in it',
       reads: 'cartId',
     },
     'GET /v3/users/{userId}/carts/{cart}/giftCardCartDetails': {
       about: 'What is in it',
       reads:
-        'giftCardEntries[] { recipientName, recipientEmail, message, basePrice Price, skinCode, cartEntryNumber }, subTotal Price, totalPrice Price, giftCardCartEntryLimit, totalUnitCount, totalCashback?, isOvantiPay?',
+        'giftCardEntries[] { recipientName, recipientEmail, message, basePrice Price, skinCode, cartEntryNumber }, subTotal Price, totalPrice Price, giftCardCartEntryLimit, totalCashback?, isOvantiPay?',
     },
     'POST /v3/users/{userId}/carts/{cart}/addGiftCard': {
       about: 'Puts a card in',

@@ -170,6 +170,22 @@ const signIn = async () => {
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
 };
 
+test('a card that was added before the app was closed is not bought twice', async () => {
+  await signIn();
+  await add('Omar');
+  sandbox.shared.faults.push({
+    path: isHybris ? '/addGiftCard' : '/items',
+    times: 1,
+    delay: 0,
+    failure: 'lost',
+  });
+  expect(await add('Mona', 2)).toMatchObject({ status: false });
+  phone.restart();
+  await AuthService.restore();
+  expect(await add('Mona', 2)).toMatchObject({ status: true });
+  expect(await loadCards()).toEqual(['Mona 250 Well done']);
+});
+
 describe('a guest who signs in keeps the chosen cards', () => {
   const opening = isHybris ? '/initGiftCardCart' : '/cart';
   const adding = isHybris ? '/addGiftCard' : '/items';
@@ -210,7 +226,9 @@ describe('a guest who signs in keeps the chosen cards', () => {
     const showError = vi.spyOn(AlertHelper, 'error');
     onTestFinished(() => showError.mockRestore());
     const list = readModel(GiftCardListResponse, giftCardState().giftCards!);
-    const [mona, omar] = list.giftCardEntries.map((entry) => writeModel(entry));
+    const [mona, omar] = [...list.giftCardEntries]
+      .sort((one, other) => one.recipientName.localeCompare(other.recipientName))
+      .map((entry) => writeModel(entry));
     const giftCardEntries = [{ ...mona, skinCode: 'no longer sold' }, omar];
     const changedList = readModel(GiftCardListResponse, { giftCardEntries });
     phone.store.dispatch(GiftCardActions.loadOrCreateCart.done(changedList));

@@ -23,7 +23,6 @@ export class GiftCardListResponse extends model('GiftCardListResponse', {
   totalPrice: one(() => Price),
   /** The most cards that the cart takes. */
   giftCardCartEntryLimit: number(),
-  totalUnitCount: number(),
   totalCashback: number(),
   isOvantiPay: any<boolean | undefined>(),
 }) {}

@@ -126,7 +126,6 @@ export const GiftCardService: Service = {
       subTotal: priceJson(cart.cartPricing?.subtotal),
       totalPrice: priceJson(cart.cartPricing?.total),
       giftCardCartEntryLimit: cart.attributes?.itemLimit,
-      totalUnitCount: cart.cartItems?.length,
     });
   },
   addGiftCard: (cartId, data) =>

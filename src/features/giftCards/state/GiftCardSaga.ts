@@ -59,13 +59,24 @@ async function tryToAddCard(
   }
 }
 
+/** Some shops give a member the last cart again, with cards that were given up or are about to be added once more. */
+async function emptyCart(cartId: string): Promise<void> {
+  const { giftCardEntries } = await GiftCardService.loadCardList(cartId);
+  if (giftCardEntries.length > 0) await throwIfCartLocked(cartId);
+  // From the end, because a removal may renumber the cards behind it.
+  const numbers = giftCardEntries.map(({ cartEntryNumber }) => cartEntryNumber);
+  for (const number of numbers.sort((one, other) => Number(other) - Number(one)))
+    await GiftCardService.deleteGiftCard(cartId, number);
+}
+
 /**
- * Creates a cart with the cards that a guest had chosen before signing in. If that fails halfway, the cart is given up
- * and the next try fills a new one, so that no card is bought twice. Calls meanwhile wait for the same cart.
+ * Creates a cart with the cards that a guest had chosen before signing in. If that fails halfway, the next try begins
+ * anew, so that no card is bought twice. Calls meanwhile wait for the same cart.
  */
 const createCart = singleFlight(
   async (product: GiftCardProductDetail, cardsToAdd: readonly ChosenCard[] | null) => {
     const cart = await GiftCardService.createCart();
+    await emptyCart(cart.cartId);
     if (!cardsToAdd) return { cart };
     const refusedNames: string[] = [];
     for (const card of cardsToAdd) {
@@ -145,7 +156,8 @@ const addCard = request(GiftCardActions.addGiftCard, {
             quantity: 1,
             fingerprintCart: countCards,
             countShownPieces: countCards,
-            reloadAndCountPieces: async () => (await GiftCardService.loadCardList(cartId)).totalUnitCount,
+            reloadAndCountPieces: async () =>
+              (await GiftCardService.loadCardList(cartId)).giftCardEntries.length,
           },
           () => GiftCardService.addGiftCard(cartId, data),
         ),

@@ -292,6 +292,27 @@ test('a cart that the shop keeps while its payment is checked is not paid again,
   expect(await sentOrders.pollLastOrder(request.cartId)).toBe(false);
 });
 
+test.each<CartState[]>([['unread'], ['used', 'unread']])(
+  'a cart is not paid again while looks at its last order end as %s %s',
+  async (...states) => {
+    const request = await readyCart(pageOrder);
+    const outcomes = collectOutcomes(request.cartId);
+    await sentOrders.send(request, {});
+    sentOrders.handleBankOutcome(request.cartId);
+    await passTime(8);
+    await approveOn(page);
+    const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+    for (const state of states) readSentCart.mockResolvedValueOnce({ state });
+    const mayBeOrdered = sentOrders.pollLastOrder(request.cartId);
+    await passTime(3);
+    expect(await mayBeOrdered).toBe(true);
+    await sentOrders.findAndShowOrder(request);
+    await passTime(20);
+    // Hybris may list the order late.
+    expect(outcomes).toEqual(['gateway', 'open', expect.stringMatching(/placed|pending/)]);
+  },
+);
+
 test('an order whose confirmation was not drawn is shown again at the next start', async () => {
   const request = await readyCart();
   sentOrders.listenForOutcome(request.cartId, () => new Promise(() => {}));
@@ -330,12 +351,14 @@ test('the cart can be paid again seconds after the bank’s page was closed', as
   ]);
 });
 
-test.each([
-  ['', 0],
-  [', although the cart was read slowly before', 5 * s],
+test.each<[string, Fault['failure'], delay: number]>([
+  ['', 'none', 0],
+  [', although the cart was read slowly before', 'none', 5 * s],
+  [', although the cart’s answer came only after the payment', 'none', 60 * s],
+  [', although the cart’s answer was lost before', 'lost', 0],
 ])(
   'an order paid on a bank’s page is shown when the shopper closes that page, and not before%s',
-  async (_, delay) => {
+  async (_, failure, delay) => {
     const request = await readyCart(pageOrder);
     const outcomes = collectOutcomes(request.cartId);
     breakOrder('none', 20 * s);
@@ -343,7 +366,7 @@ test.each([
     await passTime(10);
     // The shopper has left, and pressed again.
     sentOrders.recheckOrder(request.cartId);
-    sandbox.shared.faults.push({ path: isHybris ? '/carts/' : '/cart/', times: 1, failure: 'none', delay });
+    sandbox.shared.faults.push({ path: isHybris ? '/carts/' : '/cart/', times: 1, failure, delay });
     await passTime(20);
     await approveOn(page);
     await passTime(60);

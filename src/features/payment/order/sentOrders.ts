@@ -175,8 +175,9 @@ async function followOrder(sentOrder?: SentOrder): Promise<void> {
 async function saveCartAtBank(sentOrder: SentOrder): Promise<void> {
   const { sentAt, request } = sentOrder;
   const { state, order } = await readSentCart(sentOrder);
+  const { stage, cartAtBank } = (await findBySentAt(sentAt)) ?? {};
   // Once the page is closed, the order is polled with what was known then.
-  if ((await findBySentAt(sentAt))?.stage !== 'gateway') return;
+  if (stage !== 'gateway' || cartAtBank !== 'unread') return;
   const { orderCode = readOrderCode(order) } = request;
   await changeOrder({ sentAt }, { request: { ...request, orderCode }, cartAtBank: state });
 }
@@ -204,8 +205,11 @@ async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutco
   if (outcome.kind === 'gateway') {
     const request = { ...order.request, orderCode: readOrderCode(outcome.order) };
     await changeOrder({ sentAt }, { request, stage: 'gateway', cartAtBank: 'unread' });
+    const saveCart = () => saveCartAtBank({ ...order, request });
     // On a slow line, the page opens before the cart is read.
-    await withTimeout(BANK_DELAY_MS, saveCartAtBank({ ...order, request })).catch(() => {});
+    await withTimeout(BANK_DELAY_MS, saveCart()).catch(() => {});
+    // Without the cart, nothing could prove the payment later. So a lost or late answer is asked for again.
+    if ((await findBySentAt(sentAt))?.cartAtBank === 'unread') saveCart();
     const openBankPage = listeners.get(request.cartId);
     if (openBankPage) openBankPage(outcome, request);
     // Without its step, the payment can't go on.
@@ -261,8 +265,8 @@ export const sentOrders = {
   },
 
   /**
-   * Shows a cart's last order if its payment was confirmed late. True if the shop has only begun to make that order, or is
-   * checking its payment.
+   * Shows a cart's last order if its payment was confirmed late. True if that order may still come: the shop has only begun
+   * to make it, is checking its payment, or doesn't tell.
    */
   async pollLastOrder(cartId: string): Promise<boolean> {
     const order = await findByCart(cartId);
@@ -270,7 +274,7 @@ export const sentOrders = {
     const cart = await readSentCart(order);
     if (order.shownEnding === 'pending') return cart.state !== 'open';
     await pollOnce(order, cart);
-    return cart.state === 'submitting' && order.cartAtBank !== 'submitting';
+    return ['submitting', 'used', 'unread'].includes(cart.state) && cart.state !== order.cartAtBank;
   },
 
   /** Checks a cart's order again, even when its payment was shown as pending. False without one. */

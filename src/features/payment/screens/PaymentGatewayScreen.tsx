@@ -7,6 +7,7 @@ import { PaymentFailureCode } from '@/features/orders/paymentFailures';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import type { Move } from '@/platform/WebFrameProps';
 import { type OrderOutcome, readOrderOutcome } from '../order/orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../ways/returnPage';
@@ -26,6 +27,8 @@ export function PaymentGatewayScreen() {
   const [isLoading, setLoading] = useState(true);
   const [isRedirecting, setRedirecting] = useState(false);
   const hasClosed = useRef(false);
+  /** True once the bank has sent the shopper back: then the shop may be making the order. */
+  const isReturning = useRef(false);
   const { url = '', html } = data;
 
   function closePage(outcome?: OrderOutcome): void {
@@ -45,11 +48,20 @@ export function PaymentGatewayScreen() {
     closePage(outcome);
   }
 
+  function onMove(address: string): Move {
+    if (!returnPage.matches(address)) return 'follow';
+    isReturning.current = true;
+    return 'read';
+  }
+
   const confirmLeaving = () =>
     AlertHelper.showAlert(
       t('checkOut:askLeavePaymentTitle'),
       t('checkOut:askLeavePayment'),
-      { text: t('common:back'), onPress: () => closePage() },
+      {
+        text: t('common:back'),
+        onPress: () => closePage(isReturning.current ? { kind: 'unanswered' } : undefined),
+      },
       { text: t('common:cancel') },
     );
 
@@ -60,7 +72,7 @@ export function PaymentGatewayScreen() {
         title={t('checkOut:gatewayTitle')}
         hosts={returnPage.getHosts()}
         words={isTabby ? [...MESSAGES.keys()] : []}
-        onMove={(address) => (returnPage.matches(address) ? 'read' : 'follow')}
+        onMove={onMove}
         onMessage={onMessage}
         onLoading={setLoading}
         isPrivate
