@@ -11,7 +11,7 @@ import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
-import { forgetUnansweredMerge } from './mergeGuestBasket';
+import { forgetSentMerge } from './mergeGuestBasket';
 import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 import { canMergeGuestCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
@@ -101,7 +101,7 @@ export const changeCart = <Answer>({
   queueCartStep(async () => {
     await throwIfCartLocked(await cartId());
     await tryMergeGuestCart();
-    forgetUnansweredMerge();
+    await forgetSentMerge(reloadOrOpenBasket);
     const hasShopperChanged = rememberShopperNow();
     try {
       const answer = await send();

@@ -2,8 +2,10 @@ import { isFinalRefusal, isUnanswered } from '@/api/classifyFailure';
 import { backEndReason } from '@/api/messageForShopper';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { getState } from '@/store/getState';
-import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { sendCode } from '../codes/sendCode';
 import type { Cart } from '../models/Cart';
 import type { Tender } from '../models/Tender';
@@ -17,14 +19,24 @@ const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
 /** The guest's basket as it was last shown. */
 let guestBasket: Cart | null = null;
 
-/** A merge without an answer that the member's basket didn't show afterwards. */
-let unansweredMerge: { key: string; piecesBefore: number; sentAt: number } | undefined;
-/** Later, more pieces may be those of another phone. */
-const LATEST_MERGE_MS = 60_000;
+/** A merge without an answer yet. It is stored, because the app may be closed meanwhile. */
+interface SentMerge {
+  guid: string;
+  piecesBefore: number;
+  sentAt: number;
+}
+const KEY = LocalStorageKeys.UNANSWERED_MERGE;
+/** Later, more pieces are rather those of another phone. */
+const LATEST_MERGE_MS = 24 * 3_600_000;
 
-/** Called before other changes of the member's basket, which would look like the merge. */
-export function forgetUnansweredMerge(): void {
-  unansweredMerge = undefined;
+/**
+ * Called before other changes of the member's basket, which would look like the merge. They fail while the basket can't
+ * be read: nobody would know whether the goods are merged, and they might be bought twice.
+ */
+export async function forgetSentMerge(readBasket: () => Promise<unknown>): Promise<void> {
+  if (!(await LocalStorage.get(KEY))) return;
+  await readBasket();
+  await LocalStorage.remove(KEY);
 }
 
 const listCodes = (basket: Cart): string[] => [
@@ -57,21 +69,20 @@ export async function mergeGuestBasket(
   merge: () => Promise<void>,
 ): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
-  const key = `${guid} ${shopperNow()}`;
+  const sentMerge = await LocalStorage.get<SentMerge>(KEY);
+  const isMergeExpected = sentMerge?.guid === guid && Date.now() - sentMerge.sentAt < LATEST_MERGE_MS;
   const pieces = await countPieces();
-  const earlierMerge = unansweredMerge?.key === key ? unansweredMerge : undefined;
-  const isStillExpected = earlierMerge && Date.now() - earlierMerge.sentAt < LATEST_MERGE_MS;
-  const piecesBefore = isStillExpected ? earlierMerge.piecesBefore : pieces;
+  const piecesBefore = isMergeExpected ? sentMerge.piecesBefore : pieces;
   if (pieces <= piecesBefore) {
-    unansweredMerge = { key, piecesBefore, sentAt: Date.now() };
+    await LocalStorage.set(KEY, { guid, piecesBefore, sentAt: Date.now() });
     await merge().catch(async (error) => {
       if (!isFinalRefusal(error) && (await countPieces()) > piecesBefore) return;
       // After a time-out, the back end may still be merging.
-      if (!isUnanswered(error)) unansweredMerge = undefined;
+      if (!isUnanswered(error)) await LocalStorage.remove(KEY);
       throw error;
     });
   }
-  unansweredMerge = undefined;
+  await LocalStorage.remove(KEY);
   const basket = guestBasket?.guid === guid ? guestBasket : undefined;
   guestBasket = null;
   await removeGuestCartFromLocalStorage();
