@@ -38,6 +38,7 @@ export const LocalStorageKeys = {
   GUEST_CART_GUID: 'GUEST_CART_GUID',
   /** Followed by the country in which the basket was left. */
   GUEST_CART_LEFT: 'GUEST_CART_LEFT',
+  GUEST_CODES: 'GUEST_CODES',
   INAPP_POPUP_DATA: 'INAPP_POPUP_DATA',
   INSTALLED_STORE: 'INSTALLED_STORE',
   IN_STORE_TOOLTIP_SHOWN: 'IN_STORE_TOOLTIP_SHOWN',
