@@ -5,7 +5,7 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { getState } from '@/store/getState';
-import { rememberShopperNow } from '@/store/shopperNow';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { sendCode } from '../codes/sendCode';
 import type { Cart } from '../models/Cart';
 import type { Tender } from '../models/Tender';
@@ -15,9 +15,6 @@ import { describeError } from './describeError';
 
 const ALREADY_APPLIED = 'duplicate.voucher.code';
 const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
-
-/** The guest's basket as it was last shown. */
-let guestBasket: Cart | null = null;
 
 /** A merge without an answer yet. It is stored, because the app may be closed meanwhile. */
 interface SentMerge {
@@ -43,10 +40,11 @@ const listCodes = (basket: Cart): string[] => [
   ...new Set(getTendersAndCodes(basket).flatMap(({ kind, id }) => (CODE_KINDS.includes(kind) && id) || [])),
 ];
 
-/** Keeps what the shopper sees, before the member's basket takes its place. */
-export function rememberGuestBasket(guid: string): void {
-  const shownBasket = CartSelector.getBasketData(getState());
-  if (shownBasket?.guid === guid) guestBasket = shownBasket;
+/** Keeps a guest's codes for the merge. Nobody can read them any more after the sign-in. */
+export async function saveGuestCodes(): Promise<void> {
+  const basket = CartSelector.getBasketData(getState());
+  if (!basket || shopperNow()) return;
+  await LocalStorage.set(LocalStorageKeys.GUEST_CODES, { guid: basket.guid, codes: listCodes(basket) });
 }
 
 /** Applies promo codes to a basket that has the same goods as another one had. Names those that are refused. */
@@ -83,8 +81,8 @@ export async function mergeGuestBasket(
     });
   }
   await LocalStorage.remove(KEY);
-  const basket = guestBasket?.guid === guid ? guestBasket : undefined;
-  guestBasket = null;
   await removeGuestCartFromLocalStorage();
-  if (basket && !hasShopperChanged()) await applyCodesAgain(listCodes(basket));
+  const guestCodes = await LocalStorage.get<{ guid: string; codes: string[] }>(LocalStorageKeys.GUEST_CODES);
+  await LocalStorage.remove(LocalStorageKeys.GUEST_CODES);
+  if (guestCodes?.guid === guid && !hasShopperChanged()) await applyCodesAgain(guestCodes.codes);
 }

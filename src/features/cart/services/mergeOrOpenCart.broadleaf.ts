@@ -8,7 +8,7 @@ import { findBasketId, isOrdered } from '../currentCart';
 import { isPaymentAwaited } from '../isPaymentAwaited';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
-import { mergeGuestBasket, rememberGuestBasket } from './mergeGuestBasket';
+import { mergeGuestBasket } from './mergeGuestBasket';
 import { orderedCarts } from './orderedCarts';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart';
@@ -60,7 +60,6 @@ const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
 async function openCartAndMerge(): Promise<BroadleafCart> {
   const guestCart = await findMergeableGuestCart();
   if (!guestCart) return storeMemberOrNewCart();
-  rememberGuestBasket(guestCart.guid);
   const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   // Without a basket of their own, members get the guest's. An empty one beside it might be given out in its place.
   const countMemberPieces = async () => {

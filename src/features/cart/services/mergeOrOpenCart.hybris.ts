@@ -15,7 +15,7 @@ import { isMissingCart } from '../missingCart';
 import type { Cart } from '../models/Cart.hybris';
 import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
-import { mergeGuestBasket, rememberGuestBasket } from './mergeGuestBasket';
+import { mergeGuestBasket } from './mergeGuestBasket';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart';
 import { findMergeableGuestCart, type SavedCart, savedGuestCart, savedMemberCart } from './savedCarts';
@@ -46,7 +46,6 @@ async function mergeCarts(memberCart: Cart, guestCart: SavedCart, isSecondTry = 
  */
 export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   const guestCart = shopperNow() ? await findMergeableGuestCart() : undefined;
-  if (guestCart) rememberGuestBasket(guestCart.guid);
   const savedIds = await (shopperNow() ? savedMemberCart() : savedGuestCart());
   const savedCart =
     savedIds && (await readRememberedCart(savedIds.guid, () => readAndStoreCart(toCartIds(savedIds), level)));
