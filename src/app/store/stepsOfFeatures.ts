@@ -27,7 +27,14 @@ const DELETED_AT_SESSION_END = {
     Keys.RECENTLY_VIEWED_PRODUCTS,
     Keys.lastProductStack,
   ],
-  basket: [Keys.CART_ALERT, Keys.GOODS_ADDED_AGAIN, Keys.ORDERED_CARTS],
+  basket: [
+    Keys.CART_ALERT,
+    Keys.CART_REFUSED,
+    Keys.GOODS_ADDED_AGAIN,
+    Keys.GUEST_CODES,
+    Keys.ORDERED_CARTS,
+    Keys.UNANSWERED_MERGE,
+  ],
   orders: [
     Keys.GDMS_ORDER_RESCHEDULE_INFO,
     Keys.INAPP_POPUP_DATA,

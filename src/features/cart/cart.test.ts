@@ -320,13 +320,14 @@ test('signing in merges the guest’s basket into the shopper’s', async () => 
 });
 
 test.each([
-  ['applied again', 0, ['WELCOME10']],
+  ['applied again, also after a restart', 0, ['WELCOME10']],
   ['named if it is refused', 1, []],
 ])('after merging the baskets, the guest’s promo code is %s', async (_, failures, codes) => {
   const notices = vi.spyOn(AlertHelper, 'error');
   await settled(add(skuOf(promotion)));
   await read();
   await cartCodes.addCode('WELCOME10');
+  restart();
   const path = isHybris ? '/vouchers' : '/offer-codes';
   if (failures > 0) sandbox.shared.faults.push({ path, times: failures, failure: 'error', delay: 0 });
   await signIn();

@@ -15,7 +15,7 @@ export const cartSessionSteps: SessionSteps = {
    * A guest finds the last basket of this country again. Hybris opens one for everybody, Broadleaf with the first add.
    */
   async atGuestStart() {
-    const savedCart = (await savedGuestCart()) ?? (await guestCartsByCountry.moveCurrentBack());
+    const savedCart = (await guestCartsByCountry.moveCurrentBack()) ?? (await savedGuestCart());
     if (!savedCart) return isHybris ? [CartActions.openCart()] : [];
     return [CartActions.getCart({ fields: 'BASIC' })];
   },

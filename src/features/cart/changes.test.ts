@@ -17,6 +17,11 @@ import { cartState } from './state/sharedCartSelector';
 const { promotion, standard, storeFulfilled, thousands, reducedBy5 } = special;
 const { add, basket, lineOf, pieces, read, settled, skuOf, switchTo } = phone;
 
+// A hundredth of the time, so that no test waits for it.
+vi.mock('@/platform/pause', () => ({
+  pause: (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds / 100)),
+}));
+
 beforeEach(phone.begin);
 
 const fill = async (...products: (typeof standard)[]) => {

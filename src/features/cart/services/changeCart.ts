@@ -11,7 +11,7 @@ import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
-import { forgetUnansweredMerge } from './mergeGuestBasket';
+import { forgetSentMerge, saveGuestCodes } from './mergeGuestBasket';
 import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 import { canMergeGuestCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
@@ -39,7 +39,7 @@ export function queueCartStep<Answer>(step: () => Promise<Answer>, fallbackText:
   const shopper = shopperNow();
   const answer = enqueue(() => {
     if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(fallbackText));
-    return step();
+    return step().finally(saveGuestCodes);
   });
   return rethrowWithText(answer, fallbackText);
 }
@@ -101,7 +101,7 @@ export const changeCart = <Answer>({
   queueCartStep(async () => {
     await throwIfCartLocked(await cartId());
     await tryMergeGuestCart();
-    forgetUnansweredMerge();
+    await forgetSentMerge(reloadOrOpenBasket);
     const hasShopperChanged = rememberShopperNow();
     try {
       const answer = await send();

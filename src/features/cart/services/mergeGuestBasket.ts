@@ -2,6 +2,8 @@ import { isFinalRefusal, isUnanswered } from '@/api/classifyFailure';
 import { backEndReason } from '@/api/messageForShopper';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { getState } from '@/store/getState';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { sendCode } from '../codes/sendCode';
@@ -14,27 +16,35 @@ import { describeError } from './describeError';
 const ALREADY_APPLIED = 'duplicate.voucher.code';
 const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
 
-/** The guest's basket as it was last shown. */
-let guestBasket: Cart | null = null;
+/** A merge without an answer yet. It is stored, because the app may be closed meanwhile. */
+interface SentMerge {
+  guid: string;
+  piecesBefore: number;
+  sentAt: number;
+}
+const KEY = LocalStorageKeys.UNANSWERED_MERGE;
+/** Later, more pieces are rather those of another phone. */
+const LATEST_MERGE_MS = 24 * 3_600_000;
 
-/** A merge without an answer that the member's basket didn't show afterwards. */
-let unansweredMerge: { key: string; piecesBefore: number; sentAt: number } | undefined;
-/** Later, more pieces may be those of another phone. */
-const LATEST_MERGE_MS = 60_000;
-
-/** Called before other changes of the member's basket, which would look like the merge. */
-export function forgetUnansweredMerge(): void {
-  unansweredMerge = undefined;
+/**
+ * Called before other changes of the member's basket, which would look like the merge. They fail while the basket can't
+ * be read: nobody would know whether the goods are merged, and they might be bought twice.
+ */
+export async function forgetSentMerge(readBasket: () => Promise<unknown>): Promise<void> {
+  if (!(await LocalStorage.get(KEY))) return;
+  await readBasket();
+  await LocalStorage.remove(KEY);
 }
 
 const listCodes = (basket: Cart): string[] => [
   ...new Set(getTendersAndCodes(basket).flatMap(({ kind, id }) => (CODE_KINDS.includes(kind) && id) || [])),
 ];
 
-/** Keeps what the shopper sees, before the member's basket takes its place. */
-export function rememberGuestBasket(guid: string): void {
-  const shownBasket = CartSelector.getBasketData(getState());
-  if (shownBasket?.guid === guid) guestBasket = shownBasket;
+/** Keeps a guest's codes for the merge. Nobody can read them any more after the sign-in. */
+export async function saveGuestCodes(): Promise<void> {
+  const basket = CartSelector.getBasketData(getState());
+  if (!basket || shopperNow()) return;
+  await LocalStorage.set(LocalStorageKeys.GUEST_CODES, { guid: basket.guid, codes: listCodes(basket) });
 }
 
 /** Applies promo codes to a basket that has the same goods as another one had. Names those that are refused. */
@@ -57,23 +67,22 @@ export async function mergeGuestBasket(
   merge: () => Promise<void>,
 ): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
-  const key = `${guid} ${shopperNow()}`;
+  const sentMerge = await LocalStorage.get<SentMerge>(KEY);
+  const isMergeExpected = sentMerge?.guid === guid && Date.now() - sentMerge.sentAt < LATEST_MERGE_MS;
   const pieces = await countPieces();
-  const earlierMerge = unansweredMerge?.key === key ? unansweredMerge : undefined;
-  const isStillExpected = earlierMerge && Date.now() - earlierMerge.sentAt < LATEST_MERGE_MS;
-  const piecesBefore = isStillExpected ? earlierMerge.piecesBefore : pieces;
+  const piecesBefore = isMergeExpected ? sentMerge.piecesBefore : pieces;
   if (pieces <= piecesBefore) {
-    unansweredMerge = { key, piecesBefore, sentAt: Date.now() };
+    await LocalStorage.set(KEY, { guid, piecesBefore, sentAt: Date.now() });
     await merge().catch(async (error) => {
       if (!isFinalRefusal(error) && (await countPieces()) > piecesBefore) return;
       // After a time-out, the back end may still be merging.
-      if (!isUnanswered(error)) unansweredMerge = undefined;
+      if (!isUnanswered(error)) await LocalStorage.remove(KEY);
       throw error;
     });
   }
-  unansweredMerge = undefined;
-  const basket = guestBasket?.guid === guid ? guestBasket : undefined;
-  guestBasket = null;
+  await LocalStorage.remove(KEY);
   await removeGuestCartFromLocalStorage();
-  if (basket && !hasShopperChanged()) await applyCodesAgain(listCodes(basket));
+  const guestCodes = await LocalStorage.get<{ guid: string; codes: string[] }>(LocalStorageKeys.GUEST_CODES);
+  await LocalStorage.remove(LocalStorageKeys.GUEST_CODES);
+  if (guestCodes?.guid === guid && !hasShopperChanged()) await applyCodesAgain(guestCodes.codes);
 }

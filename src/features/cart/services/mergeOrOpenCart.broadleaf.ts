@@ -6,34 +6,30 @@ import { convertBLCartToCart, countPieces } from '../broadleaf/convertBLCartToCa
 import { getNonVirtualFulfillmentGroup } from '../broadleaf/fulfillmentGroups';
 import { findBasketId, isOrdered } from '../currentCart';
 import { isPaymentAwaited } from '../isPaymentAwaited';
-import { isRememberedCartGone } from '../missingCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
-import { mergeGuestBasket, rememberGuestBasket } from './mergeGuestBasket';
+import { mergeGuestBasket } from './mergeGuestBasket';
 import { orderedCarts } from './orderedCarts';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
+import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart';
 import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
 /**
- * Reads a remembered cart; undefined when it is gone: unknown to the service, or ordered on another phone. Its id stays
- * until that of another cart takes its place: a gateway without its service refuses that, too.
+ * Carts ordered on another phone are gone, too. Those ordered on this one don't count: the shopper has to hear of the order
+ * first. Guests have no other phone.
  */
-async function readAndStoreCartUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
-  try {
-    const cart = await callAndStore.getCart(cartId);
-    // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
-    // phone.
-    const isGone = isSignedIn() && isOrdered(cart) && !(await ordersAwaitingOutcome.isCartLocked(cartId));
-    return isGone ? undefined : cart;
-  } catch (error) {
-    if (!isRememberedCartGone(error)) throw error;
-    return undefined;
-  }
+async function dropIfOrderedElsewhere(cart?: BroadleafCart): Promise<BroadleafCart | undefined> {
+  const isGone =
+    cart && isSignedIn() && isOrdered(cart) && !(await ordersAwaitingOutcome.isCartLocked(cart.id));
+  return isGone ? undefined : cart;
 }
+
+const storeRememberedCart = async (cartId: string): Promise<BroadleafCart | undefined> =>
+  dropIfOrderedElsewhere(await readRememberedCart(cartId, () => callAndStore.getCart(cartId)));
 
 async function storeGuestOrNewCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
-  return (savedCart && (await readAndStoreCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
+  return (savedCart && (await storeRememberedCart(savedCart.guid))) ?? callAndStore.createCart();
 }
 
 const hasGoods = ({ cartItems = [] }: BroadleafCart): boolean => cartItems.length > 0;
@@ -49,7 +45,7 @@ export const findAndStoreMemberCart = (basketId = ''): Promise<BroadleafCart | u
   callAndStore.resolveCart(async (givenCart) => {
     const openCart = givenCart && !(await orderedCarts.has(givenCart.id)) ? givenCart : undefined;
     if (!basketId || openCart?.id === basketId) return openCart;
-    const basket = await readAndStoreCartUnlessGone(basketId);
+    const basket = await storeRememberedCart(basketId);
     if (basket && hasGoods(basket) && !isPaymentAwaited(basket)) return basket;
     const isNextBasket = openCart && !isOfGiftCards(openCart) && (!basket || hasGoods(openCart));
     return isNextBasket ? openCart : basket;
@@ -64,7 +60,6 @@ const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
 async function openCartAndMerge(): Promise<BroadleafCart> {
   const guestCart = await findMergeableGuestCart();
   if (!guestCart) return storeMemberOrNewCart();
-  rememberGuestBasket(guestCart.guid);
   const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   // Without a basket of their own, members get the guest's. An empty one beside it might be given out in its place.
   const countMemberPieces = async () => {
@@ -90,6 +85,7 @@ export const mergeOrOpenCart = async (_level: CartLevel): Promise<Cart> =>
 /** The shopper's cart, or a new one when the service has forgotten it. */
 export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Cart> {
   const id = await findBasketId();
-  const cart = id && (await readAndStoreCartUnlessGone(id));
-  return cart ? convertBLCartToCart(cart) : mergeOrOpenCart(level);
+  const cart = id ? await readCartUnlessRefused(() => callAndStore.getCart(id)) : undefined;
+  const basket = await dropIfOrderedElsewhere(cart);
+  return basket ? convertBLCartToCart(basket) : mergeOrOpenCart(level);
 }

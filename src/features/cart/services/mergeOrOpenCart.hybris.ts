@@ -11,12 +11,13 @@ import {
 } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { reportIfFails } from '../hybris/reportIfFails';
-import { isMissingCart, isRememberedCartGone } from '../missingCart';
+import { isMissingCart } from '../missingCart';
 import type { Cart } from '../models/Cart.hybris';
 import { CartActions } from '../state/CartActions';
-import type { CartIds, CartLevel } from '../state/CartRequests';
-import { mergeGuestBasket, rememberGuestBasket } from './mergeGuestBasket';
+import type { CartLevel } from '../state/CartRequests';
+import { mergeGuestBasket } from './mergeGuestBasket';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
+import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart';
 import { findMergeableGuestCart, type SavedCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
 /** Merges the guest's cart into the member's, unless it no longer exists. The merged cart may have another code. */
@@ -40,27 +41,14 @@ async function mergeCarts(memberCart: Cart, guestCart: SavedCart, isSecondTry = 
 }
 
 /**
- * Reads a remembered cart; undefined when it is gone. Its ids stay until those of another cart take their place: a gateway
- * without its service refuses that, too.
- */
-async function readCartUnlessGone(ids: CartIds | undefined, level: CartLevel): Promise<Cart | undefined> {
-  try {
-    return ids && (await readAndStoreCart(ids, level));
-  } catch (error) {
-    if (!isRememberedCartGone(error)) throw error;
-    return undefined;
-  }
-}
-
-/**
  * Opens the cart saved on this phone, or else the back end's, which may be a new one each time. The guest's is merged into
  * a member's.
  */
 export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   const guestCart = shopperNow() ? await findMergeableGuestCart() : undefined;
-  if (guestCart) rememberGuestBasket(guestCart.guid);
   const savedIds = await (shopperNow() ? savedMemberCart() : savedGuestCart());
-  const savedCart = await readCartUnlessGone(savedIds && toCartIds(savedIds), level);
+  const savedCart =
+    savedIds && (await readRememberedCart(savedIds.guid, () => readAndStoreCart(toCartIds(savedIds), level)));
   if (savedCart && !guestCart) return savedCart;
   const memberCart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
   if (guestCart?.guid && guestCart.guid !== memberCart.guid) {
@@ -71,5 +59,8 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */
-export const reloadOrOpenBasket = async (level: CartLevel = 'FULL'): Promise<Cart> =>
-  (await readCartUnlessGone(await findBasketIds(), level)) ?? mergeOrOpenCart(level);
+export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Cart> {
+  const ids = await findBasketIds();
+  const cart = ids && (await readCartUnlessRefused(() => readAndStoreCart(ids, level)));
+  return cart ?? mergeOrOpenCart(level);
+}

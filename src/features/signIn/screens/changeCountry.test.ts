@@ -17,6 +17,7 @@ async function moveTo(country: CountryCode): Promise<void> {
   changeCountry(country, () => {});
   fireEvent.click(await screen.findByText('Continue'));
   await waitFor(() => expect(restart).toHaveBeenCalled());
+  await phone.read();
   await LocaleService.setLocale({ country });
   await phone.begin();
   await linesSetAside.returnToCart();

@@ -1,0 +1,119 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
+import { AuthService } from '@/features/session/services/AuthService';
+import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { savedGuestCart } from './services/savedCarts';
+
+const { promotion, thousands } = special;
+const { add, basket, pieces, read, settled, skuOf } = phone;
+
+/** Called when the app waits before its second look. */
+let endRefusals = (): void => {};
+vi.mock('@/platform/pause', () => ({
+  pause: async (milliseconds: number) => milliseconds > 1000 && endRefusals(),
+}));
+
+beforeEach(phone.begin);
+afterEach(() => {
+  vi.restoreAllMocks();
+  endRefusals = () => {};
+});
+
+const signIn = ({ email, password } = shoppers.gold): Promise<unknown> =>
+  new Promise((onCartCallback) => {
+    AuthService.signInWithPassword(email, password).then((token) =>
+      AuthService.enter(token, { basketLogin: true, onCartCallback }),
+    );
+  });
+
+const isMerge = async (request: Request): Promise<boolean> =>
+  /transfer|toMergeCartGuid/.test(request.url + (await request.clone().text()));
+const isCartRead = ({ method, url }: Request) => method === 'GET' && /cart/.test(url);
+
+/** Lets the services answer by this function, where it returns something. */
+function answerBy(answer: (request: Request) => unknown): void {
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    return ((await answer(request.clone())) as Response | undefined) ?? sandbox.fetch(request);
+  });
+}
+
+test('baskets are merged once, though nobody knows of it when something else is added', async () => {
+  await settled(add(skuOf(promotion)));
+  let isDown = false;
+  answerBy(async (request) => {
+    if (!isDown && (await isMerge(request))) {
+      isDown = true;
+      await sandbox.fetch(request);
+      throw new TypeError('The connection was lost');
+    }
+    return isDown && isCartRead(request) ? new Response('', { status: 502 }) : undefined;
+  });
+  await signIn();
+  await settled(add(skuOf(thousands)));
+  isDown = false;
+  answerBy(() => undefined);
+  await read();
+  expect(pieces()).toContainEqual([promotion.name.en, 1]);
+});
+
+test('baskets are merged once, though the shopper looks at theirs only some minutes after a time-out', async () => {
+  await settled(add(skuOf(promotion)));
+  let merge: (() => unknown) | undefined;
+  answerBy(async (request) => {
+    if (merge || !(await isMerge(request))) return undefined;
+    merge = () => sandbox.fetch(request);
+    return new Response('', { status: 504 });
+  });
+  await signIn();
+  await merge!();
+  const later = Date.now() + 200_000;
+  vi.spyOn(Date, 'now').mockImplementation(() => later);
+  await read();
+  expect(pieces()).toContainEqual([promotion.name.en, 1]);
+});
+
+const notFound = () => new Response('<html>', { status: 404, headers: { 'content-type': 'text/html' } });
+const forbidden = () => new Response(null, { status: 403 });
+
+test.each<[string, () => Promise<unknown>, () => Response]>([
+  ['a guest’s basket stays when some instances answer with a page', async () => {}, notFound],
+  ['a guest’s basket stays when some instances refuse it', async () => {}, forbidden],
+  ['a member’s basket stays when some instances answer with a page', signIn, notFound],
+  ['a member’s basket stays when some instances refuse it', signIn, forbidden],
+])('%s', async (_, enter, answer) => {
+  await enter();
+  await settled(add(skuOf(promotion)));
+  await read();
+  const { code, guid, totalUnitCount } = basket();
+  phone.switchTo('cartCreation', 'opens each time');
+  phone.restart();
+  answerBy(({ url }) => (url.includes(code) || url.includes(guid) ? answer() : undefined));
+  endRefusals = () => answerBy(() => undefined);
+  await AuthService.restore();
+  await read();
+  expect(basket().totalUnitCount).toBe(totalUnitCount);
+});
+
+test.each([400, 403, 409])(
+  'a guest whose basket is refused with %i for more than ten minutes gets a new one',
+  async (status) => {
+    await settled(add(skuOf(promotion)));
+    const { code, guid } = (await savedGuestCart())!;
+    const refusal = { message: 'No' };
+    answerBy(({ url }) =>
+      url.includes(isHybris ? guid : code) ? Response.json(refusal, { status }) : undefined,
+    );
+    expect(await read()).toMatchObject({ status: false });
+    const later = Date.now() + 601_000;
+    vi.spyOn(Date, 'now').mockImplementation(() => later);
+    phone.restart();
+    await settled(add(skuOf(thousands)));
+    await read();
+    expect(pieces()).toEqual([[thousands.name.en, 1]]);
+  },
+);

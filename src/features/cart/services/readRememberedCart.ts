@@ -1,0 +1,48 @@
+import { isFinalRefusal } from '@/api/classifyFailure';
+import { pause } from '@/platform/pause';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { isRememberedCartGone } from '../missingCart';
+
+/** Single instances of a gateway may refuse what others know. */
+const PAUSE_MS = 2000;
+/** Time for which a cart is refused without a word of whether it is gone, before another one takes its place. */
+const LONGEST_REFUSAL_MS = 600_000;
+
+const KEY = LocalStorageKeys.CART_REFUSED;
+
+/** Reads a cart; undefined if that is refused, which alone doesn't prove that the cart is gone. */
+export async function readCartUnlessRefused<Cart>(read: () => Promise<Cart>): Promise<Cart | undefined> {
+  try {
+    const cart = await read();
+    await LocalStorage.remove(KEY);
+    return cart;
+  } catch (error) {
+    if (!isFinalRefusal(error)) throw error;
+    return undefined;
+  }
+}
+
+/**
+ * Reads a remembered cart; undefined when it is gone. Its ids stay until those of another cart take their place: a gateway
+ * without its service refuses that, too.
+ */
+export async function readRememberedCart<Cart>(
+  cartId: string,
+  read: () => Promise<Cart>,
+): Promise<Cart | undefined> {
+  const cart = await readCartUnlessRefused(read);
+  if (cart) return cart;
+  await pause(PAUSE_MS);
+  try {
+    return await read();
+  } catch (error) {
+    if (isRememberedCartGone(error)) return undefined;
+    if (!isFinalRefusal(error)) throw error;
+    const refusal = await LocalStorage.get<{ cartId: string; since: number }>(KEY);
+    const since = refusal?.cartId === cartId ? refusal.since : Date.now();
+    await LocalStorage.set(KEY, { cartId, since });
+    if (Date.now() - since < LONGEST_REFUSAL_MS) throw error;
+    return undefined;
+  }
+}
