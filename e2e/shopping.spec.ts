@@ -3,6 +3,7 @@ import {
   allQuiet,
   COUNTRY,
   find,
+  need,
   openApp,
   reopen,
   sandboxState,
@@ -374,6 +375,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     page.on('request', (request) => {
       if (request.url().includes('/svc/content/')) requests.push(request);
     });
+    await need(page, 'contentAboveListings', 'advertisements', 'messages', 'trendingSearches');
     const app = await openApp(page, { country, lang: 'en' });
     await signInAs(app, 'layla@shopper.example');
     await expect(app.getByTestId('btnIsSubmitButton')).toHaveCount(0);
