@@ -38,7 +38,7 @@ for (const lang of ['en', 'ar'] as const) {
 }
 
 test('hybris: the product page shows points and instalments, and links to the seller', async ({ page }) => {
-  await need(page, 'earnings');
+  await need(page, 'earnings', 'banks');
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en', concept: 'dovrin' });
   await openProduct(app, special.dropShip);
   await find(app, 'btnEarnings').click();
