@@ -186,6 +186,7 @@ describe('the cart follows the choice', () => {
     const pointId = delivery.point(country);
     const station = readModel(FodelStation, {
       collectionPointId: pointId,
+      stationId: '17',
       stationName: 'Pharmacy',
       addressInfo: 'Street 6',
     });
