@@ -6,6 +6,7 @@ import {
   COUNTRY,
   find,
   findProduct,
+  GO_ON,
   need,
   openApp,
   openRoute,
@@ -351,7 +352,7 @@ test('broadleaf: a product that the chosen delivery can’t include is neither l
   const goOnBy = async (way: string) => {
     await app.getByTestId(`way_${way}`).click();
     await app.getByTestId('btnGoOnByWay').click();
-    await expect(find(app, 'btnProceedToCheckoutButton')).toHaveText('Continue to payment');
+    await expect(find(app, GO_ON)).toHaveText('Continue to payment');
     expect(await heldLines()).toBe(1);
   };
   const enter = async () => {
@@ -384,7 +385,7 @@ test('broadleaf: a product that the chosen delivery can’t include is neither l
 
   await enter();
   await goOnBy('home');
-  await find(app, 'btnProceedToCheckoutButton').click();
+  await find(app, GO_ON).click();
   await find(app, /^mode_COD/).click();
   const paid = await amountToPay(app);
   await payButton(app).click();

@@ -2,6 +2,7 @@ import { expect, type Frame, type Page } from '@playwright/test';
 import {
   COUNTRY,
   find,
+  GO_ON,
   openApp,
   openRoute,
   press,
@@ -30,7 +31,7 @@ export async function goToPayment(app: Frame): Promise<void> {
       .first()
       .click();
   }
-  await find(app, 'btnProceedToCheckoutButton').click();
+  await find(app, GO_ON).click();
 }
 
 /** Opens the payment step, with a chosen delivery. */

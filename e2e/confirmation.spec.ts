@@ -5,6 +5,7 @@ import {
   add,
   COUNTRY,
   find,
+  GO_ON,
   openApp,
   openRoute,
   openSignIn,
@@ -119,7 +120,7 @@ for (const { root, lang } of VISITS) {
     await page.evaluate(() => window.history.back());
     await expect(find(app, 'thankYou')).toHaveCount(0);
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
-    for (const step of ['btnPlaceYourOrder', 'btnProceedToCheckoutButton']) {
+    for (const step of ['btnPlaceYourOrder', GO_ON]) {
       await expect(find(app, step)).toHaveCount(0);
     }
 

@@ -6,6 +6,7 @@ import {
   COUNTRY,
   chooseArea,
   find,
+  GO_ON,
   openApp,
   openRoute,
   openTab,
@@ -16,7 +17,7 @@ import {
   test,
 } from './phone';
 
-const proceed = (app: Frame) => find(app, 'btnProceedToCheckoutButton').click();
+const proceed = (app: Frame) => find(app, GO_ON).click();
 /** Another tab has a product page open, with a button of the same name. */
 const goBack = (app: Frame) => find(app, 'toBackArrow').last().click();
 /** The amount to pay, at the bottom of the step. */

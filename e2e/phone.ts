@@ -65,6 +65,9 @@ export async function reopen(page: Page): Promise<void> {
 export const find = (app: Frame, testId: string | RegExp) =>
   app.getByTestId(testId).filter({ visible: true });
 
+/** The main button of the delivery step. The basket has one of this name too, and Broadleaf has two names. */
+export const GO_ON = /^b(tn)?ProceedTo/;
+
 /** More turns than the app ever needs between a response and its next request. */
 const TURNS = 20;
 

@@ -5,6 +5,7 @@ import {
   appOn,
   find,
   findProduct,
+  GO_ON,
   PASSWORD,
   press,
   type Root,
@@ -125,7 +126,7 @@ export async function deliverToPin(app: Frame, { root, lang }: Visit, email = ''
 }
 
 export async function goToPayment(app: Frame): Promise<void> {
-  await find(app, 'btnProceedToCheckoutButton').click();
+  await find(app, GO_ON).click();
   await expect(payButton(app)).toBeEnabled();
 }
 

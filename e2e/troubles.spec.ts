@@ -6,6 +6,7 @@ import {
   appOn,
   COUNTRY,
   find,
+  GO_ON,
   openApp,
   openTab,
   reopen,
@@ -98,7 +99,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await begin?.(page);
       const quick = { timeout: 3000 };
       const message = find(app, /^(toast|btnRetry|lateOrder|paymentProblem)$/);
-      const click = (testId: string) => () => find(app, testId).last().click(quick);
+      const click = (testId: string | RegExp) => () => find(app, testId).last().click(quick);
       const step = async (press: Press, target: Locator, again = press) => {
         let isTaken = false;
         await disturb(page, () =>
@@ -144,7 +145,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
           : click('btnProceedToCheckoutButton')(),
       );
       await deliverToPin(app, { root, lang: 'en', country }, 'sami@shopper.example');
-      await step(click('btnProceedToCheckoutButton'), payButton(app));
+      await step(click(GO_ON), payButton(app));
       await find(app, 'mode_CREDIT_CARD').click();
       await fillCard(app, '120');
       const paid = await amountToPay(app);

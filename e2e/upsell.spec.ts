@@ -2,7 +2,18 @@ import { expect } from '@playwright/test';
 import { catalogue, hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { qualifyingFrom } from '../sandbox/loyalty/tiers';
 import { payButton, typeCard } from './checkout';
-import { allQuiet, find, openApp, openRoute, sandboxState, signInAs, steer, test, VISITS } from './phone';
+import {
+  allQuiet,
+  find,
+  GO_ON,
+  openApp,
+  openRoute,
+  sandboxState,
+  signInAs,
+  steer,
+  test,
+  VISITS,
+} from './phone';
 
 const MEMBER = { hybris: 'silver@shopper.example', broadleaf: 'silver.kw@shopper.example' };
 
@@ -54,7 +65,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(find(app, 'txtUpsellTier')).toHaveText(/Fantastic|رائع/);
     await find(app, 'btnProceedToCheckoutButton').click();
     await expect(app.getByText(/^(Delivery address|عنوان التوصيل)$/)).toBeVisible();
-    await find(app, 'btnProceedToCheckoutButton').click();
+    await find(app, GO_ON).click();
     const reports = async () => JSON.stringify((await sandboxState(page)).kits);
     await expect.poll(reports).toMatch(/"upsell_popup_clicked",\{[^}]*"button_clicked":"proceed_to_payment"/);
 

@@ -16,8 +16,8 @@ const far = (point: CollectionPoint, latitude: number, longitude: number): numbe
 export function stationRecord(point: CollectionPoint, language: Language, distance: number) {
   const area = findArea(point.area);
   return {
-    id: point.id,
-    siteId: point.id,
+    id: `P${point.id}`,
+    siteId: `S${point.id}`,
     stationId: point.id,
     collectionPointId: point.id,
     stationName: point.name[language],

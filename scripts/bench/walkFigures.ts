@@ -1,5 +1,5 @@
 import type { Browser, Frame, Page } from '@playwright/test';
-import { appOn, COUNTRY, find, signIn } from '../../e2e/phone';
+import { appOn, COUNTRY, find, GO_ON, signIn } from '../../e2e/phone';
 import type { Figure } from './bench';
 import { scriptMemory } from './scriptMemory';
 
@@ -61,7 +61,7 @@ async function walk(browser: Browser, address: string, country: string): Promise
   await signIn(app, country === 'kw' ? 'layla.kw@shopper.example' : 'layla@shopper.example');
   await find(app, 'tile_PurchaseHistory').waitFor();
   await tab('Home').click();
-  const proceed = () => find(app, 'btnProceedToCheckoutButton').click();
+  const proceed = () => find(app, GO_ON).click();
   await measure('product', () =>
     find(app, /^product-/)
       .first()

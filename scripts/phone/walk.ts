@@ -114,13 +114,11 @@ const findStore = [
 const unfoldAndFold = [resize(UNFOLDED), resize(FOLDED)];
 
 const toBasket = pass('btnProceedToCheckoutButton', 'btnSkipPages', 'tab-Basket');
-const toPayment = pass(/^mode_COD/, 'btnProceedToCheckoutButton');
+/** Main buttons of the basket and the delivery step. */
+const GO_ON = /^b(tn)?ProceedTo/;
+const toPayment = pass(/^mode_COD/, GO_ON);
 
-const chooseTime = () => [
-  pass(/^day-/, 'btnProceedToCheckoutButton'),
-  press(dayWithTimes()),
-  press(/^time-/),
-];
+const chooseTime = () => [pass(/^day-/, GO_ON), press(dayWithTimes()), press(/^time-/)];
 
 const search = (word: string) => [
   press('tiSearchInput'),
@@ -162,7 +160,7 @@ export const walk = (
   ['what this phone lacks', hasNot(os === 'android' ? 'mode_APPLEPAY' : 'productZoom')],
   ['order', press(/^mode_COD/), press('btnPlaceYourOrder'), see('thankYou'), ...unfoldAndFold],
   ['second basket', press('btnContinueShopping'), press(/^product-/), ...(isSizeAsked ? ASKED : NAMED)],
-  ['second checkout', press('btnCheckoutNow'), pass('txtCvv', 'btnProceedToCheckoutButton', /^time-/)],
+  ['second checkout', press('btnCheckoutNow'), pass('txtCvv', GO_ON, /^time-/)],
   ['bank', fill('txtCvv', '121'), press('btnPlaceYourOrder'), see('paymentGateway'), ...unfoldAndFold],
   ['page that the phone has ended', endPages, see('paymentGateway')],
   ['order agreed to in the bank’s app', agreeInBankApp, startAgain(), see('thankYou')],

@@ -15,6 +15,8 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 
+const proceedButton = isHybris ? 'btnProceedToCheckoutButton' : 'bProceedToPayment';
+
 const shopper = isHybris ? shoppers.layla : cast.kw.layla;
 
 afterEach(cleanup);
@@ -46,7 +48,7 @@ async function openDelivery(): Promise<void> {
 
 async function deliverySettled(): Promise<void> {
   await waitFor(() => {
-    expect(screen.getByTestId('btnProceedToCheckoutButton').hasAttribute('aria-busy')).toBe(false);
+    expect(screen.getByTestId(proceedButton).hasAttribute('aria-busy')).toBe(false);
     expect(screen.getByTestId('orderSummary').getAttribute('aria-busy')).not.toBe('true');
   });
   await act(async () => {});
@@ -86,7 +88,7 @@ test('address, time and card of an order are those that the shopper saw last', a
   const path = isHybris ? 'ffslocation' : 'fulfillment-groups';
   sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'error' });
   await chooseAddress(first.id);
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('toast');
   await act(allQuiet);
   await deliverySettled();
@@ -96,7 +98,7 @@ test('address, time and card of an order are those that the shopper saw last', a
 
   const cards = keptCards(shopper.email);
   cards.push({ ...cards[0], bin: '555555', lastDigits: '5555', token: 'second', isDefault: false });
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('btnPlaceYourOrder', {}, { timeout: 8000 });
   await readyToPay();
   type('txtCvv', '122');

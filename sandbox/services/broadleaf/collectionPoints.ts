@@ -7,6 +7,7 @@ import { languageOf, needsContext } from './access';
 export function collectionPointRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/checkout-operations/collection-points/:latitude/:longitude', needsContext, (c) => {
     const [latitude, longitude] = [Number(c.req.param('latitude')), Number(c.req.param('longitude'))];
-    return c.json(stationsAround({ latitude, longitude, language: languageOf(c) }));
+    const stations = stationsAround({ latitude, longitude, language: languageOf(c) });
+    return c.json(stations.map(({ id: _, ...record }) => record));
   });
 }

@@ -4,7 +4,7 @@ import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { startStore } from '@/testing/render';
 import { distanceBetween } from '@/utils/distance';
-import { type CollectionPoint, isStation } from './collectionPoints';
+import { type CollectionPoint, isStation, pointKey } from './collectionPoints';
 import { distanceText } from './distanceText';
 import { FodelService } from './services/FodelService';
 import { sortByDistance } from './storeList';
@@ -25,6 +25,8 @@ test('stores and partners’ shops are in one list, sorted by distance', async (
   const entries = sortByDistance<CollectionPoint>([...stations!, store], DEIRA);
   expect(entries.length).toBeGreaterThan(20);
   expect(entries.filter((point) => !isStation(point))).toHaveLength(1);
+  // The map finds the pressed place by it.
+  expect(new Set(entries.map(pointKey)).size).toBe(entries.length);
   const distances = entries.map(({ geoPoint }) => distanceBetween(DEIRA, geoPoint));
   expect(distances).toEqual([...distances].sort((one, other) => one - other));
 });

@@ -12,7 +12,7 @@ export type CollectionPoint = FodelStation | StoreModel;
 export const isStation = (point: CollectionPoint): point is FodelStation => point instanceof FodelStation;
 
 export const pointKey = (point: CollectionPoint): string =>
-  isStation(point) ? `point-${point.id}` : `store-${point.rmsStoreCode}`;
+  isStation(point) ? `point-${point.collectionPointId}` : `store-${point.rmsStoreCode}`;
 
 export const pointColor = (isPartners: boolean): string =>
   isPartners ? theme.colors.darkSaffron : theme.colors.aquaTwo;

@@ -12,6 +12,8 @@ interface Props {
   /** Text and colours that editors try out. */
   look?: object | null;
   onCheckoutPress: () => void;
+  testIdButton?: string;
+  testIdTitle?: string;
 }
 
 /** The bottom bar of the basket and the steps after it: amount and button. */
@@ -24,6 +26,8 @@ export function CheckoutBar({
   isBusy,
   look,
   onCheckoutPress,
+  testIdButton = 'btnProceedToCheckoutButton',
+  testIdTitle = 'ttlProceedToCheckoutButton',
 }: Props) {
   const { t } = useTranslation();
   return (
@@ -38,8 +42,8 @@ export function CheckoutBar({
       onPress={onCheckoutPress}
       testID="checkoutBar"
       testIdAmount="txtPrice"
-      testIdButton="btnProceedToCheckoutButton"
-      testIdTitle="ttlProceedToCheckoutButton"
+      testIdButton={testIdButton}
+      testIdTitle={testIdTitle}
     />
   );
 }

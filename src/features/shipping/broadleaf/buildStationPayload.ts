@@ -1,4 +1,5 @@
-import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { readModel } from '@/models/model';
 
 /** The names that the cart service has for a station's details. */
 const NAMES = {
@@ -28,6 +29,12 @@ const NAMES = {
 export const buildStationPayload = (station: FodelStation): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(NAMES).flatMap(([name, field]) =>
-      station[field] === undefined ? [] : [[name, station[field]]],
+      station[field] === undefined || station[field] === '' ? [] : [[name, station[field]]],
     ),
+  );
+
+export const readStationPayload = (payload: Record<string, unknown>): FodelStation =>
+  readModel(
+    FodelStation,
+    Object.fromEntries(Object.entries(NAMES).map(([name, field]) => [field, payload[name]])),
   );

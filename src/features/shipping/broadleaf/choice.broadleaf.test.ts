@@ -121,6 +121,20 @@ describe('the cart follows the choice', () => {
     expect(cart().recipient).toMatchObject({ name: 'Layla Haddad' });
   });
 
+  test('a price that the shop works out only after its answer is read again', async () => {
+    await choiceSync.choose({ address: home });
+    const { cartPricing, actualCartTotal } = getCurrentCart()!;
+    expect(cartPricing?.fulfillmentTotal?.amount).toBeGreaterThan(0);
+    const { fetch } = sandbox;
+    sandbox.fetch = async (request) => {
+      const answer = await fetch(request);
+      if (!request.url.includes('fulfillment-groups')) return answer;
+      return Response.json({ ...(await answer.json()), cartPricing, actualCartTotal });
+    };
+    await choiceSync.choose({ mode: 'store', storeCode: store.storeCode, collector });
+    expect(getCurrentCart()?.cartPricing?.fulfillmentTotal?.amount).toBe(0);
+  });
+
   test('without an address, delivery is priced for the area', async () => {
     await choiceSync.choose({});
     expect(cart()).toMatchObject({ mode: 'home', area: near.code });
@@ -172,6 +186,7 @@ describe('the cart follows the choice', () => {
     const pointId = delivery.point(country);
     const station = readModel(FodelStation, {
       collectionPointId: pointId,
+      stationId: '17',
       stationName: 'Pharmacy',
       addressInfo: 'Street 6',
     });

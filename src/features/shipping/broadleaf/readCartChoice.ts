@@ -8,9 +8,14 @@ import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
+import { readStationPayload } from './buildStationPayload';
 import { readDeliveryMode } from './fulfillmentOptions';
 
 type Fields = Partial<Record<string, unknown>>;
+
+interface SentPoint {
+  collectionPointDetails?: Fields;
+}
 
 /** Texts of digits may come as numbers. */
 const textOrEmpty = (value: unknown): string => String(value ?? '');
@@ -90,10 +95,13 @@ export function readCartChoice(cart: BroadleafCart, addresses: readonly Address[
   return { ...choice, collector, pointId: readCollectionPoint(cart) && place };
 }
 
-/** The cart's collection point, which it only has as an address. */
+/** The cart's collection point as it was sent, or after a restart as the cart has it: with its address alone. */
 export function readCollectionPoint(cart: BroadleafCart | null): FodelStation | undefined {
-  const { address, fulfillmentOption } = (cart && readDelivery(cart)) ?? {};
-  const collectionPointId = cart ? readDestinationId(cart) : '';
+  if (!cart) return undefined;
+  const { collectionPointDetails }: SentPoint = findLastSentFulfillment(cart) ?? {};
+  if (collectionPointDetails?.station_name) return readStationPayload(collectionPointDetails);
+  const { address, fulfillmentOption } = getNonVirtualFulfillmentGroup(cart) ?? {};
+  const collectionPointId = readDestinationId(cart);
   if (!address?.name || !collectionPointId || readDeliveryMode(fulfillmentOption?.name) !== 'point') {
     return undefined;
   }

@@ -250,6 +250,17 @@ test('a late answer about an address does not switch back from collecting to del
   expect(cart().mode).toBe('store');
 });
 
+test('an order can be paid although the shop never prices its address', async () => {
+  sandbox.shared.faults.push({ path: 'ffslocation', times: 99, delay: 0, failure: 'error' });
+  const { cart } = await open(shoppers.layla);
+  await idle();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  const { addresses } = accountOf(shoppers.layla);
+  const { id } = addresses.find(({ isDefault }) => isDefault)!;
+  await waitFor(() => expect(cart().delivery).toMatchObject({ address: { id } }));
+});
+
 test('when payment fails to open, a message says so, and the next press opens it', async () => {
   await open(shoppers.layla);
   const isAtPayment = () => CartSelector.getBillingDetails(phone.store.getState()) !== null;

@@ -84,8 +84,8 @@ export function useProceedToPayment(settings: Settings) {
     if (!(await submitOpenForm())) return;
     const { step, details, isDefaultStore } = latest.current;
     // After a failed change the shopper decides again, even when the payment page took longer to load.
-    if (!(await step.choiceSync.syncWithCart())) return;
-    if (!(await loadCodeOrAlert('PaymentScreen')) || !(await step.choiceSync.syncWithCart())) return;
+    const isSettled = () => step.choiceSync.syncWithCart({ isModeEnough: true });
+    if (!(await isSettled()) || !(await loadCodeOrAlert('PaymentScreen')) || !(await isSettled())) return;
     if (!navigation.isFocused()) return;
     const { choice } = step.choiceSync.get();
     const { terms, isLoading } = latest.current.step.slots;

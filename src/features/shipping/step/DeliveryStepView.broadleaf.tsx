@@ -138,6 +138,8 @@ export function DeliveryStepView() {
           isReady={!step.isLoading}
           isBusy={isBusy}
           onCheckoutPress={proceed}
+          testIdButton="bProceedToPayment"
+          testIdTitle="txtProceedToPayment"
         />
       </AboveKeyboard>
       <ProductsNotAvailableModal sheet={unserviceable} />

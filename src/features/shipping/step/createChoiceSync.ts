@@ -139,9 +139,10 @@ export function createChoiceSync(
     },
     /**
      * Waits for all changes, and sends the choice again when the cart's delivery is unknown. True when that worked or
-     * wasn't needed; failed changes have been undone by then.
+     * wasn't needed; failed changes have been undone by then. Before a request with the whole choice, only the mode
+     * must be known.
      */
-    async syncWithCart(): Promise<boolean> {
+    async syncWithCart({ isModeEnough = false } = {}): Promise<boolean> {
       if (state.isChanging) {
         while (state.isChanging) await lastSync;
         if (!(await lastSync)) return false;
@@ -150,8 +151,8 @@ export function createChoiceSync(
       const { mode, isSameDay = false } = choice;
       const place = PLACES[mode];
       const isPlaceInCart = cartChoice[place] !== undefined || choice[place] === undefined;
-      const isChoiceInCart =
-        mode === cartChoice.mode && isSameDay === (cartChoice.isSameDay ?? false) && isPlaceInCart;
+      const isRestInCart = isPlaceInCart && isSameDay === (cartChoice.isSameDay ?? false);
+      const isChoiceInCart = mode === cartChoice.mode && (isModeEnough || isRestInCart);
       return isChoiceInCart || this.choose({});
     },
   };

@@ -1,5 +1,8 @@
 import { rewriteAddress } from '@/features/address/form/AddressValues';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -25,12 +28,22 @@ function isDeliveryOfAwaitedCart(choice: DeliveryChoice, inputs: FulfillmentInpu
   return describe(choice) === describe(readCartChoice(cart, UserSelector.getUserAddresses(getState())));
 }
 
+/** True while a cart with another way of delivery still has the price of the former one. */
+function mayBeUnpriced(cart: BroadleafCart, previousCart: BroadleafCart | null): boolean {
+  if (!previousCart) return false;
+  const readOption = (one: BroadleafCart) => getNonVirtualFulfillmentGroup(one)?.fulfillmentOption?.name;
+  const readCharge = ({ cartPricing }: BroadleafCart) => cartPricing?.fulfillmentTotal?.amount;
+  return readOption(cart) !== readOption(previousCart) && readCharge(cart) === readCharge(previousCart);
+}
+
 /** Sends the whole choice to the cart service, which resets the way to pay. The payment step chooses it again. */
 export const createChoiceWriter =
   (getInputs: () => FulfillmentInputs): WriteChoice =>
   async (choice, _cartChoice, markApplied) => {
     const inputs = getInputs();
-    if (!isDeliveryOfAwaitedCart(choice, inputs))
-      await sendAndStoreFulfillment(buildFulfillmentRequest(choice, inputs));
+    if (isDeliveryOfAwaitedCart(choice, inputs)) return markApplied(choice);
+    const previousCart = getCurrentCart();
+    const cart = await sendAndStoreFulfillment(buildFulfillmentRequest(choice, inputs));
     markApplied(choice);
+    if (mayBeUnpriced(cart, previousCart)) await callAndStore.getCart(cart.id).catch(() => {});
   };

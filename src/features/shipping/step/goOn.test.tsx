@@ -30,9 +30,11 @@ import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { type Enter, useEnterOrGoBack } from '../CheckoutStepGate';
 import { ShippingScreen } from '../screens/ShippingScreen';
 
+const proceedButton = isHybris ? 'btnProceedToCheckoutButton' : 'bProceedToPayment';
+
 afterEach(cleanup);
 
-const button = () => screen.getByTestId('btnProceedToCheckoutButton');
+const button = () => screen.getByTestId(proceedButton);
 const press = (testId: string) => fireEvent.click(screen.getByTestId(testId));
 
 async function waitUntilSettled(): Promise<void> {
@@ -87,14 +89,14 @@ test('a shopper who goes back before payment has opened stays in the delivery st
   await enter();
   await open();
   sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('outline');
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(NavigationService.goBack);
   await waitUntilSettled();
   expect(screen.queryByTestId('payment')).toBeNull();
 
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
 }, 40_000);
 
@@ -105,7 +107,7 @@ test.skipIf(isHybris)(
     sandbox.shared.faults.push({ path: 'fulfillment-options', times: 1, delay: 0, failure: 'empty' });
     await open();
     expect(sandbox.shared.faults).toEqual([]);
-    press('btnProceedToCheckoutButton');
+    press(proceedButton);
     await screen.findByTestId('payment');
   },
   40_000,
@@ -121,7 +123,7 @@ test.skipIf(isHybris)(
     press('btnRetry');
     await screen.findByTestId('homeAddresses');
     await waitUntilSettled();
-    press('btnProceedToCheckoutButton');
+    press(proceedButton);
     await screen.findByTestId('payment');
   },
   40_000,
@@ -131,12 +133,12 @@ test('when the choice cannot be saved in the cart, the delivery step says so', a
   await enter();
   await open();
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('toast');
   await waitFor(() => expect(screen.queryByTestId('outline')).toBeNull());
   expect(screen.queryByTestId('payment')).toBeNull();
   await waitUntilSettled();
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
 }, 40_000);
 
@@ -153,7 +155,7 @@ test('articles added meanwhile are taken into account when the shopper comes bac
   act(NavigationService.goBack);
   await screen.findAllByTestId(/^day-/, {}, { timeout: 8000 });
   await waitUntilSettled();
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByText(/Choose a delivery date/);
   expect(screen.queryByTestId('payment')).toBeNull();
 }, 40_000);
@@ -165,7 +167,7 @@ test('payment waits until it is known whether a vendor’s goods can be delivere
   sandbox.shared.faults.push({ path: 'slots', times: 1, delay: 0, failure: 'error' });
   await open();
   const retry = await screen.findByTestId('btnRetry');
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   // Shown beside the shipments, and as a notice.
   await waitFor(() => expect(screen.getAllByText(/whether everything is available/)).toHaveLength(2));
   expect(screen.queryByTestId('payment')).toBeNull();
@@ -173,7 +175,7 @@ test('payment waits until it is known whether a vendor’s goods can be delivere
   fireEvent.click(retry);
   await waitFor(() => expect(screen.queryByTestId('btnRetry')).toBeNull());
   await waitUntilSettled();
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
 }, 40_000);
 
@@ -206,7 +208,7 @@ test('the address stays chosen when saving it in the cart fails at first', async
   await open();
   expect(sandbox.shared.faults).toEqual([]);
   expect(chosenTile()).toBeDefined();
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
   expect(`address_${addressOfCart().id}`).toBe(chosenTile()?.dataset.testid);
 }, 40_000);
@@ -247,7 +249,7 @@ test.each<[string, boolean, string]>([
     press(time.testid!);
     await screen.findByTestId('chosenSlot');
     await waitUntilSettled();
-    press('btnProceedToCheckoutButton');
+    press(proceedButton);
     await screen.findByTestId('payment');
     const { id } = phone.storedCart(shoppers.layla.email).slot!;
     if (!isOwn) delivery.fillSlot(id);
@@ -274,7 +276,7 @@ test.each(isHybris ? ['the basket', 'a single purchase'] : ['the basket'])(
     fireEvent.click((await screen.findAllByTestId('btnSelectStoreButton'))[0]);
     const { textContent: name } = await screen.findByTestId('lblPlaceName');
     await waitUntilSettled();
-    press('btnProceedToCheckoutButton');
+    press(proceedButton);
     await screen.findByTestId('payment');
     const { fetch } = sandbox;
     sandbox.fetch = async (request) => {
@@ -318,7 +320,7 @@ test('an address that was changed in the account is sent with the order as it is
   await open();
   const id = await inAccount((chosen) => addressBook.save(copyWith(chosen, { addressLine1: 'Villa 77' })));
   expect(chosenTile()!.textContent).toContain('Villa 77');
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
   expect(addressOfCart()).toMatchObject({ id, line1: 'Villa 77' });
 }, 40_000);
@@ -334,7 +336,7 @@ test('an address that was changed just before the checkout is sent as it is now,
   const letThrough = holdAnswers(({ method, url }) => method === 'GET' && url.includes('/addresses'));
   const bodies = bodiesTo(path);
   await open();
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
   letThrough();
   expect(JSON.stringify(bodies.at(-1))).toContain('Villa 77');
@@ -364,7 +366,7 @@ test('an address whose change is saved late does not replace the one chosen sinc
 
 /** Opens payment, then the step again after a restart. Returns the delivery that the cart had at payment. */
 async function openAfterRestart(meanwhile = () => {}) {
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
   meanwhile();
   const { delivery } = phone.storedCart(shoppers.layla.email);
@@ -400,7 +402,7 @@ test.skipIf(isHybris)(
       answerWith('/fulfillment-groups/', { type: 'CART_NOT_IN_PROCESS' }, 409);
     });
     expect(screen.queryByTestId('toast')).toBeNull();
-    press('btnProceedToCheckoutButton');
+    press(proceedButton);
     await screen.findByTestId('payment');
   },
   40_000,
@@ -418,14 +420,14 @@ test.skipIf(isHybris)(
     await waitUntilSettled();
     sandbox.shared.faults.push({ path: 'productStock', times: 1, delay: 0, failure: 'error' });
     const delivery = await openAfterRestart();
-    press('btnProceedToCheckoutButton');
+    press(proceedButton);
     await screen.findByTestId('toast');
     expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(delivery);
 
     press('btnRetry');
     await screen.findByTestId('lblPlaceName');
     await waitUntilSettled();
-    press('btnProceedToCheckoutButton');
+    press(proceedButton);
     await screen.findByTestId('payment');
     expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(delivery);
   },
@@ -437,7 +439,7 @@ test('when the chosen address was deleted in the account, another must be chosen
   await open();
   const id = await inAccount((chosen) => addressBook.remove(chosen.id));
   expect(screen.queryByTestId(`address_${id}`)).toBeNull();
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByText('Choose where we should deliver to');
   expect(screen.queryByTestId('payment')).toBeNull();
 
@@ -445,7 +447,7 @@ test('when the chosen address was deleted in the account, another must be chosen
   const [other] = screen.getAllByTestId(/^address_/);
   fireEvent.click(other);
   await waitUntilSettled();
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
   expect(`address_${addressOfCart().id}`).toBe(other.dataset.testid);
 }, 40_000);
@@ -466,7 +468,7 @@ test('a shopper who deletes the only address in the account can enter another', 
   await open();
   await inAccount((chosen) => addressBook.remove(chosen.id));
   await enterAddress('Tower 5');
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
   expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
 }, 40_000);
@@ -483,7 +485,7 @@ test('a member without a list of addresses enters the first one', async () => {
   await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
   await open();
   await enterAddress('Tower 5');
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
   expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
 }, 40_000);
@@ -552,7 +554,7 @@ test('the step starts with the store chosen in the account, and saves a newly ch
   // A number that is sent back unconfirmed would be sent a code.
   accountOf(shoppers.layla).mobile.verified = false;
   const before = sentMessages().length;
-  press('btnProceedToCheckoutButton');
+  press(proceedButton);
   await screen.findByTestId('payment');
   await allQuiet();
   // Only Hybris makes a difference for collection points.

@@ -22,6 +22,8 @@ import { sandbox } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
 import { ShippingScreen } from '../screens/ShippingScreen';
 
+const proceedButton = isHybris ? 'btnProceedToCheckoutButton' : 'bProceedToPayment';
+
 afterEach(cleanup);
 
 const Step = () => (
@@ -59,7 +61,7 @@ const chooseStoreIn = (areaCode: string) => async () => {
 };
 
 async function proceed(): Promise<void> {
-  const button = () => screen.getByTestId('btnProceedToCheckoutButton');
+  const button = () => screen.getByTestId(proceedButton);
   await waitFor(() => expect(button().hasAttribute('aria-disabled')).toBe(false));
   await act(async () => {});
   fireEvent.click(button());
