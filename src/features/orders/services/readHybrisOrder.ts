@@ -51,13 +51,6 @@ interface OrderRecord {
   >;
 }
 
-const isSameLine =
-  (one: LineRecord) =>
-  (other: LineRecord): boolean =>
-    one.entryNumber === undefined || Number(other.entryNumber) < 0
-      ? one.product?.code === other.product?.code
-      : one.entryNumber === other.entryNumber;
-
 export const sumOf = (amounts: (Money | undefined)[]): number =>
   roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
 
@@ -110,16 +103,38 @@ function completeLines(lines: LineRecord[]): LineRecord[] {
   );
 }
 
+const splitBundles = (lines: LineRecord[]): LineRecord[] =>
+  lines.flatMap((line) => (line.entries?.length ? line.entries : [line]));
+
 /** The articles of an order or a return, those of a bundle one by one. */
-export const listArticles = (lines?: LineRecord[]): LineRecord[] =>
-  completeLines(lines ?? []).flatMap((line) => (line.entries?.length ? line.entries : [line]));
+export const listArticles = (lines: LineRecord[] = []): LineRecord[] => splitBundles(completeLines(lines));
+
+/** The line of each item. Where a number is missing, several lines may have the article, each with an item of its own. */
+function matchLines(items: ItemRecord[], articles: LineRecord[]): Map<ItemRecord, LineRecord | undefined> {
+  const matches = new Map<ItemRecord, LineRecord | undefined>();
+  for (const item of items) {
+    const { entryNumber, product } = item.orderEntry ?? {};
+    const lines = articles.filter((line) =>
+      entryNumber === undefined || Number(line.entryNumber) < 0
+        ? line.product?.code === product?.code
+        : line.entryNumber === entryNumber,
+    );
+    const matchedLines = [...matches.values()];
+    matches.set(item, lines.find((line) => !matchedLines.includes(line)) ?? lines[0]);
+  }
+  return matches;
+}
 
 const isCancelled = (status: LineRecord['status']): boolean => status?.code === lineStatus.Cancelled;
 
 /** Price of the cancelled pieces. Discount codes lower the price of all goods by the same rate. */
-function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucherDiscount: number): number {
+function sumCancelledPrices(
+  articles: LineRecord[],
+  lineOfItem: ReturnType<typeof matchLines>,
+  voucherDiscount: number,
+): number {
   const shareOf = (line: LineRecord): number => {
-    const parts = items.filter(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
+    const parts = [...lineOfItem.keys()].filter((item) => lineOfItem.get(item) === line);
     if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
     const cancelledParts = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
     const pieces = cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0);
@@ -175,10 +190,15 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
   const order = json as OrderRecord;
   const { consignments = [], appliedVouchersInfo = [] } = order;
   const entries = completeLines(order.entries ?? []);
-  const articles = listArticles(order.entries);
-  const items = consignments.flatMap(listItems);
-  const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
-    const line = articles.find(isSameLine(orderEntry));
+  const articles = splitBundles(entries);
+  const parcels = consignments.map((parcel) => ({ parcel, items: listItems(parcel) }));
+  const lineOfItem = matchLines(
+    parcels.flatMap(({ items }) => items),
+    articles,
+  );
+  const itemOf = (item: ItemRecord) => {
+    const { orderEntry = {}, quantity, openQuantity = quantity } = item;
+    const line = lineOfItem.get(item);
     // A parcel may still count pieces that were cancelled or returned, and have a line of their own since.
     const most = line?.quantity || quantity;
     return {
@@ -189,10 +209,10 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
     };
   };
   // Parcels have the status of each piece in them.
-  const isPacked = (line: LineRecord) => items.some(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
-  const lineOf = ({ status, ...line }: LineRecord): object => ({
+  const packedLines = [...lineOfItem.values()];
+  const lineOf = (line: LineRecord): object => ({
     ...line,
-    status: isPacked(line) ? undefined : status?.code,
+    status: packedLines.includes(line) ? undefined : line.status?.code,
     entries: line.entries?.map(lineOf),
   });
   return {
@@ -200,14 +220,14 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
     deliveryEstimateMessage:
       order.deliveryEstimateMessage || order.regionDeliveryEstimate || order.pincodeDeliveryEstimate,
     entries: entries.map(lineOf),
-    consignments: consignments.map((parcel) => ({
+    consignments: parcels.map(({ parcel, items }) => ({
       clickCollect: flagOf(order.clickCollect) || flagOf(order.isCollectionOrder),
       ...parcel,
-      entries: listItems(parcel).map(itemOf),
+      entries: items.map(itemOf),
     })),
     cancelledAmount: sumCancelledPrices(
       articles,
-      items,
+      lineOfItem,
       sumOf(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
     ),
     applePayViaKnetData: knetOf(order),
