@@ -11,7 +11,7 @@ test.each([
   ['an article that stores accept begins with the choice of a store', 'CART', 'btnReturnAtStore'],
 ])('the return of %s', async (_, cartType, firstStep) => {
   await phone.begin();
-  const entries = [{ quantity: 1, status: { code: 'RE' }, product: { code: 'A1', name: 'Gift' } }];
+  const entries = [{ entryNumber: 0, quantity: 1, status: { code: 'RE' }, product: { code: 'A1', name: 'Gift' } }];
   const order = readOrder({ code: '1', cartType, entries });
   await renderScreen(() => <OrderReturns order={order} shipments={shipmentsOfOrder(order)} />, {
     store: phone.store,
