@@ -30,6 +30,8 @@ interface ItemRecord {
   /** Pieces that are still open; all when it is missing. */
   openQuantity?: number;
   orderEntry?: LineRecord;
+  /** The order's own record of that line. */
+  line?: LineRecord;
 }
 
 interface ParcelRecord {
@@ -109,32 +111,27 @@ const splitBundles = (lines: LineRecord[]): LineRecord[] =>
 /** The articles of an order or a return, those of a bundle one by one. */
 export const listArticles = (lines: LineRecord[] = []): LineRecord[] => splitBundles(completeLines(lines));
 
-/** The line of each item. Where a number is missing, several lines may have the article, each with an item of its own. */
-function matchLines(items: ItemRecord[], articles: LineRecord[]): Map<ItemRecord, LineRecord | undefined> {
-  const matches = new Map<ItemRecord, LineRecord | undefined>();
-  for (const item of items) {
-    const { entryNumber, product } = item.orderEntry ?? {};
+/** Finds the line of each item. Without a number, several lines may have the article, each with an item of its own. */
+function lineFinder(articles: LineRecord[]) {
+  const foundLines: LineRecord[] = [];
+  return ({ entryNumber, product }: LineRecord = {}): LineRecord | undefined => {
     const lines = articles.filter((line) =>
       entryNumber === undefined || Number(line.entryNumber) < 0
         ? line.product?.code === product?.code
         : line.entryNumber === entryNumber,
     );
-    const matchedLines = [...matches.values()];
-    matches.set(item, lines.find((line) => !matchedLines.includes(line)) ?? lines[0]);
-  }
-  return matches;
+    const line = lines.find((one) => !foundLines.includes(one)) ?? lines[0];
+    if (line) foundLines.push(line);
+    return line;
+  };
 }
 
 const isCancelled = (status: LineRecord['status']): boolean => status?.code === lineStatus.Cancelled;
 
 /** Price of the cancelled pieces. Discount codes lower the price of all goods by the same rate. */
-function sumCancelledPrices(
-  articles: LineRecord[],
-  lineOfItem: ReturnType<typeof matchLines>,
-  voucherDiscount: number,
-): number {
+function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucherDiscount: number): number {
   const shareOf = (line: LineRecord): number => {
-    const parts = [...lineOfItem.keys()].filter((item) => lineOfItem.get(item) === line);
+    const parts = items.filter((item) => item.line === line);
     if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
     const cancelledParts = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
     const pieces = cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0);
@@ -191,14 +188,13 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
   const { consignments = [], appliedVouchersInfo = [] } = order;
   const entries = completeLines(order.entries ?? []);
   const articles = splitBundles(entries);
-  const parcels = consignments.map((parcel) => ({ parcel, items: listItems(parcel) }));
-  const lineOfItem = matchLines(
-    parcels.flatMap(({ items }) => items),
-    articles,
-  );
-  const itemOf = (item: ItemRecord) => {
-    const { orderEntry = {}, quantity, openQuantity = quantity } = item;
-    const line = lineOfItem.get(item);
+  const findLine = lineFinder(articles);
+  const parcels = consignments.map((parcel) => ({
+    ...parcel,
+    entries: listItems(parcel).map((item) => ({ ...item, line: findLine(item.orderEntry) })),
+  }));
+  const items = parcels.flatMap(({ entries }) => entries);
+  const itemOf = ({ orderEntry = {}, line, quantity, openQuantity = quantity }: ItemRecord) => {
     // A parcel may still count pieces that were cancelled or returned, and have a line of their own since.
     const most = line?.quantity || quantity;
     return {
@@ -209,10 +205,10 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
     };
   };
   // Parcels have the status of each piece in them.
-  const packedLines = [...lineOfItem.values()];
+  const isPacked = (line: LineRecord) => items.some((item) => item.line === line);
   const lineOf = (line: LineRecord): object => ({
     ...line,
-    status: packedLines.includes(line) ? undefined : line.status?.code,
+    status: isPacked(line) ? undefined : line.status?.code,
     entries: line.entries?.map(lineOf),
   });
   return {
@@ -220,14 +216,14 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
     deliveryEstimateMessage:
       order.deliveryEstimateMessage || order.regionDeliveryEstimate || order.pincodeDeliveryEstimate,
     entries: entries.map(lineOf),
-    consignments: parcels.map(({ parcel, items }) => ({
+    consignments: parcels.map((parcel) => ({
       clickCollect: flagOf(order.clickCollect) || flagOf(order.isCollectionOrder),
       ...parcel,
-      entries: items.map(itemOf),
+      entries: parcel.entries.map(itemOf),
     })),
     cancelledAmount: sumCancelledPrices(
       articles,
-      lineOfItem,
+      items,
       sumOf(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
     ),
     applePayViaKnetData: knetOf(order),
