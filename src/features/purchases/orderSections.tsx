@@ -17,7 +17,7 @@ import { CollectVoucherCard, hasCollectVoucher } from './components/CollectVouch
 import { ContactDetails } from './components/ContactDetails';
 import { OrderHead } from './components/OrderHead';
 import { Parcels } from './components/Parcels';
-import { isReturnsSectionDue, OrderReturns } from './returns/components/OrderReturns';
+import { OrderReturns } from './returns/components/OrderReturns';
 import { YourRefund } from './returns/components/YourRefund';
 
 type Facts = Pick<Confirmation, 'order' | 'shipments'>;
@@ -49,7 +49,7 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   },
   { name: 'head', Section: Head },
   { name: 'voucher', isDue: ({ order }) => hasCollectVoucher(order), Section: CollectVoucherCard },
-  { name: 'returns', isDue: ({ order }) => isReturnsSectionDue(order), Section: OrderReturns },
+  { name: 'returns', Section: OrderReturns },
   {
     name: 'code',
     isDue: ({ order }) => order.isOtpRequiredForOrder,

@@ -263,6 +263,23 @@ describe('the arrival text of a parcel', () => {
   });
 });
 
+test.each([
+  ['2999-01-02T10:00:00+0000', /^Arriving on \w+, 2nd Jan$/],
+  ['<b>2 to 4 days</b>', /^2 to 4 days$/],
+])('the estimate "%s" is shown in plain words, in whatever field it comes', (estimate, text) => {
+  const product = { code: 'A1' };
+  const entries = [{ quantity: 1, orderEntry: { entryNumber: 0 } }];
+  const messages = ['estimatedDelivery', 'estimatedDeliveryDate'].map((field) => {
+    const order = readOrder({
+      orderSourceType: 'hybris',
+      entries: [{ entryNumber: 0, quantity: 1, product }],
+      consignments: [{ progressStatus: 'Shipped', [field]: estimate, entries }],
+    });
+    return shipmentsOfOrder(order)[0].message;
+  });
+  expect(messages).toEqual([expect.stringMatching(text), expect.stringMatching(text)]);
+});
+
 /** The number of finished steps, and of all. */
 function countSteps(consignment: Consignment): string {
   const steps = stepsOf({ kind: 'ordinary', key: '', title: '', entries: [], consignment });

@@ -3,6 +3,7 @@ import { flattenEntries } from '@/features/cart/models/entrySections';
 import { copyWith, readModel } from '@/models/model';
 import { momentOf } from '@/utils/dates';
 import { roundAmount } from '@/utils/money';
+import { removeHtmlTags } from '@/utils/removeHtmlTags';
 import { pieceState } from '../returns/pieceState';
 import { appointmentText, arrivalText } from './arrivalText';
 import { Consignment, type ConsignmentItem } from './Consignment';
@@ -77,14 +78,16 @@ function messageOf(order: Order, { kind, entries }: Parcel, parcel: Consignment,
   if (entries.every(({ status }) => status === lineStatus.CancelInProgress)) return '';
   const [first] = entries;
   const { created, appointment } = order;
-  const estimatedDeliveryDate = parcel.estimatedDeliveryDate || first?.estimatedDeliveryDate;
   const deliveryEstimateMessage = parcel.deliveryEstimateMessage || first?.estimatedDelivery;
+  const days = [parcel.estimatedDeliveryDate, first?.estimatedDeliveryDate];
+  const words = [first?.estimatedDelivery, estimate];
+  // Any of these fields may have a day, or words such as "2 to 4 days".
+  const estimatedDeliveryDate = [...days, ...words].find((text) => !Number.isNaN(momentOf(text))) ?? '';
   const estimates = { estimatedDeliveryDate, deliveryEstimateMessage };
   const message = arrivalText(copyWith(parcel, estimates), { kind, created, appointment });
-  // No other words replace a day that has passed. Words such as "2 to 4 days" may stand in its place.
-  const hasDay = !Number.isNaN(momentOf(estimatedDeliveryDate));
-  const isSettled = message !== '' || hasDay || isDeliveryOver(parcel.state);
-  return isSettled ? message : first?.estimatedDelivery || estimate || estimatedDeliveryDate;
+  // No other words replace a day that has passed.
+  const isSettled = message !== '' || estimatedDeliveryDate !== '' || isDeliveryOver(parcel.state);
+  return isSettled ? message : removeHtmlTags([...words, ...days].find(Boolean));
 }
 
 /** Shipments of articles that are in no parcel yet. */

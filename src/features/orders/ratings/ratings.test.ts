@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
+import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { heldOrders } from '@/testing/orders';
@@ -89,14 +90,16 @@ test('the back end keeps the newest rating of a parcel, and refuses invalid ones
 
 test('a delivery is rated once, even if the order does not say so yet', async () => {
   const { part } = findDelivery();
-  const isOffered = async () => {
-    const order = readOrder(await OrderService.getOrderDetails(part.order));
+  const order = readOrder(await OrderService.getOrderDetails(part.order));
+  const isOffered = (code: string): boolean => {
+    const listedOrder = copyWith(order, { code });
     const groups = statusGroups(shipmentsOfOrder(order));
-    return groups.some((group) => findDeliveryToRate(order, group)?.parcel === part.parcel);
+    return groups.some((group) => findDeliveryToRate(listedOrder, group)?.parcel === part.parcel);
   };
-  expect(await isOffered()).toBe(true);
+  expect(isOffered(part.order)).toBe(true);
   await sendRating({ ...part, score: 9 });
-  expect(await isOffered()).toBe(false);
+  // Another order may have a parcel with the same number.
+  expect([part.order, 'another'].map(isOffered)).toEqual([false, true]);
 });
 
 test.runIf(!isHybris)('a rating with an empty response counts as sent', async () => {

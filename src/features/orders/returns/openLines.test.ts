@@ -56,6 +56,20 @@ test('goods that no request can name are neither cancelled nor taken for others'
   expect(open).toEqual(['vase']);
 });
 
+test('of two lines with the same article, the delivered one is returned, even if parcels don’t name its number', () => {
+  const product = { code: 'shirt' };
+  const createParcel = (progressStatus: string, code: string) => ({
+    progressStatus,
+    entries: [{ quantity: 1, orderEntry: { product, status: { code } } }],
+  });
+  const order = readOrder({
+    orderSourceType: 'hybris',
+    entries: [3, 5].map((entryNumber) => ({ entryNumber, product, quantity: 1 })),
+    consignments: [createParcel('Cancelled', 'C'), createParcel('Delivered', 'RE')],
+  });
+  expect(openLines(order, 'return').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual([['5', 1]]);
+});
+
 test.skipIf(isHybris)('without ids, nobody can tell to which article the pieces of a parcel belong', () => {
   const pieces = ['1', '2'].map((id) => ({ id, quantity: 1, cancellable: true }));
   const orderItems = [{ name: 'Shirt' }, { name: 'Vase' }];

@@ -118,18 +118,14 @@ function findListedPieces(order: Order, returns: readonly ReturnView[]): SentPie
 function reopenStoppedPieces(order: Order, returns: readonly ReturnView[]): Order {
   const listArticles = (isMeant: (one: ReturnView) => boolean) =>
     listLines(returns.filter(isMeant)).map(articleOf);
-  const stoppedArticles = listArticles(({ isStopped }) => isStopped);
   const openArticles = listArticles((one) => !hasEnded(one));
-  const stoppedItems = piecesOf(order)
-    .filter(({ code }) => code === lineStatus.ReturnInProgress)
-    .filter(
-      ({ entry }) => stoppedArticles.includes(articleOf(entry)) && !openArticles.includes(articleOf(entry)),
-    )
+  const articles = listArticles(({ isStopped }) => isStopped).filter((one) => !openArticles.includes(one));
+  const items = piecesOf(order)
+    .filter(({ code, entry }) => code === lineStatus.ReturnInProgress && articles.includes(articleOf(entry)))
     .map(({ item }) => item);
+  const status = { code: lineStatus.ReturnEligible };
   const reopenItem = (item: ConsignmentItem): ConsignmentItem =>
-    stoppedItems.includes(item)
-      ? copyWith(item, { openQuantity: item.quantity, status: { code: lineStatus.ReturnEligible } })
-      : item;
+    items.includes(item) ? copyWith(item, { openQuantity: item.quantity, status }) : item;
   return copyWith(order, {
     consignments: order.consignments.map((parcel) =>
       copyWith(parcel, { entries: parcel.entries.map(reopenItem) }),

@@ -2,7 +2,6 @@ import type { RequestOptions } from '@/api/ApiClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
-import { readPageFacts } from '@/api/readPageFacts';
 import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
 import { listIn } from '@/utils/listIn';
 import { orderSources } from '../broadleaf/orderSources';
@@ -27,8 +26,7 @@ export const OrderService = {
   /** Newest first, without the first `offset` ones. A page may have fewer than the app asks for. */
   async getOrderHistory(offset: number, months: string) {
     const response = await get<object>('', { offset, size: PAGE_SIZE, months }, { mayBeNone: true });
-    const orders = listIn<Json>(response) ?? [];
-    return { orders, isLast: readPageFacts(response).isLast || orders.length === 0 };
+    return { orders: listIn<Json>(response) ?? [] };
   },
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */

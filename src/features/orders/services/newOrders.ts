@@ -30,9 +30,10 @@ export const newOrders = {
   /** The shopper has entered the code that confirms an order to be paid at the door. */
   noteConfirmed: (orderId: string): void =>
     confirmations.note({ id: orderId, type: 'changed', fields: { isOtpRequiredForOrder: false } }),
-  /** Adds to an order that it was confirmed meanwhile. */
+  /** Adds to an order whether it waits for its code, if it doesn't say so, and that it was confirmed meanwhile. */
   addConfirmation(orderId: string, json: Json): Json {
+    const { isOtpRequiredForOrder = false } = newOrders.find(orderId) ?? {};
     const [{ id: _, ...confirmation }] = confirmations.applyTo([{ id: orderId }]);
-    return { ...json, ...confirmation };
+    return { isOtpRequiredForOrder, ...json, ...confirmation };
   },
 };

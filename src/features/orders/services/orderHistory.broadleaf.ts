@@ -46,13 +46,13 @@ export function openHistory(): OrderHistory {
       const pass = latestPass;
       if (pass.areOwnLoaded) return loadForeignPage(pass, months);
       try {
-        const { orders, isLast } = await OrderService.getOrderHistory(pass.ownCount, months);
+        const { orders } = await OrderService.getOrderHistory(pass.ownCount, months);
         const items = readEach(orders, readOrder);
         // A service that ignores the page number repeats one of its pages.
         const hasNew = items.some(({ code }) => !pass.ownCodes.has(code));
         for (const { code } of items) pass.ownCodes.add(code);
         pass.ownCount += orders.length;
-        pass.areOwnLoaded = isLast || !hasNew;
+        pass.areOwnLoaded = !hasNew;
         if (hasNew) return { items, totalHits: Infinity, isIncomplete: false };
       } catch (error) {
         if (page > 0) throw error;

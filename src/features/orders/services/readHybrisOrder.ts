@@ -30,6 +30,8 @@ interface ItemRecord {
   /** Pieces that are still open; all when it is missing. */
   openQuantity?: number;
   orderEntry?: LineRecord;
+  /** The order's own record of that line. */
+  line?: LineRecord;
 }
 
 interface ParcelRecord {
@@ -50,13 +52,6 @@ interface OrderRecord {
     Record<'transactionId' | 'transactionReference' | 'paymentStatus', string>
   >;
 }
-
-const isSameLine =
-  (one: LineRecord) =>
-  (other: LineRecord): boolean =>
-    one.entryNumber === undefined || Number(other.entryNumber) < 0
-      ? one.product?.code === other.product?.code
-      : one.entryNumber === other.entryNumber;
 
 export const sumOf = (amounts: (Money | undefined)[]): number =>
   roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
@@ -110,16 +105,33 @@ function completeLines(lines: LineRecord[]): LineRecord[] {
   );
 }
 
+const splitBundles = (lines: LineRecord[]): LineRecord[] =>
+  lines.flatMap((line) => (line.entries?.length ? line.entries : [line]));
+
 /** The articles of an order or a return, those of a bundle one by one. */
-export const listArticles = (lines?: LineRecord[]): LineRecord[] =>
-  completeLines(lines ?? []).flatMap((line) => (line.entries?.length ? line.entries : [line]));
+export const listArticles = (lines: LineRecord[] = []): LineRecord[] => splitBundles(completeLines(lines));
+
+/** Finds the line of each item. Without a number, several lines may have the article, each with an item of its own. */
+function lineFinder(articles: LineRecord[]) {
+  const foundLines: LineRecord[] = [];
+  return ({ entryNumber, product }: LineRecord = {}): LineRecord | undefined => {
+    const lines = articles.filter((line) =>
+      entryNumber === undefined || Number(line.entryNumber) < 0
+        ? line.product?.code === product?.code
+        : line.entryNumber === entryNumber,
+    );
+    const line = lines.find((one) => !foundLines.includes(one)) ?? lines[0];
+    if (line) foundLines.push(line);
+    return line;
+  };
+}
 
 const isCancelled = (status: LineRecord['status']): boolean => status?.code === lineStatus.Cancelled;
 
 /** Price of the cancelled pieces. Discount codes lower the price of all goods by the same rate. */
 function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucherDiscount: number): number {
   const shareOf = (line: LineRecord): number => {
-    const parts = items.filter(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
+    const parts = items.filter((item) => item.line === line);
     if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
     const cancelledParts = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
     const pieces = cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0);
@@ -175,10 +187,14 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
   const order = json as OrderRecord;
   const { consignments = [], appliedVouchersInfo = [] } = order;
   const entries = completeLines(order.entries ?? []);
-  const articles = listArticles(order.entries);
-  const items = consignments.flatMap(listItems);
-  const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
-    const line = articles.find(isSameLine(orderEntry));
+  const articles = splitBundles(entries);
+  const findLine = lineFinder(articles);
+  const parcels = consignments.map((parcel) => ({
+    ...parcel,
+    entries: listItems(parcel).map((item) => ({ ...item, line: findLine(item.orderEntry) })),
+  }));
+  const items = parcels.flatMap(({ entries }) => entries);
+  const itemOf = ({ orderEntry = {}, line, quantity, openQuantity = quantity }: ItemRecord) => {
     // A parcel may still count pieces that were cancelled or returned, and have a line of their own since.
     const most = line?.quantity || quantity;
     return {
@@ -189,10 +205,10 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
     };
   };
   // Parcels have the status of each piece in them.
-  const isPacked = (line: LineRecord) => items.some(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
-  const lineOf = ({ status, ...line }: LineRecord): object => ({
+  const isPacked = (line: LineRecord) => items.some((item) => item.line === line);
+  const lineOf = (line: LineRecord): object => ({
     ...line,
-    status: isPacked(line) ? undefined : status?.code,
+    status: isPacked(line) ? undefined : line.status?.code,
     entries: line.entries?.map(lineOf),
   });
   return {
@@ -200,10 +216,10 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
     deliveryEstimateMessage:
       order.deliveryEstimateMessage || order.regionDeliveryEstimate || order.pincodeDeliveryEstimate,
     entries: entries.map(lineOf),
-    consignments: consignments.map((parcel) => ({
+    consignments: parcels.map((parcel) => ({
       clickCollect: flagOf(order.clickCollect) || flagOf(order.isCollectionOrder),
       ...parcel,
-      entries: listItems(parcel).map(itemOf),
+      entries: parcel.entries.map(itemOf),
     })),
     cancelledAmount: sumCancelledPrices(
       articles,

@@ -23,13 +23,15 @@ const lookAgain = singleFlight(
 
 const getOrderDetails = request(OrderActions.getOrderDetails, {
   async call({ orderId, source }, state) {
+    const knownOrder = OrderSelector.openedOrderJson(state);
     const order = await OrderService.getOrderDetails(orderId, source).catch((error) => {
       const newOrder = newOrders.find(orderId);
       if (!newOrder) throw error;
       lookAgain(orderId);
-      return OrderSelector.openedOrderJson(state) ?? newOrder;
+      return knownOrder ?? newOrder;
     });
-    return newOrders.addConfirmation(orderId, order);
+    const hasLines = order.entries || order.orderItems || order.cartItems;
+    return newOrders.addConfirmation(orderId, hasLines ? order : { ...knownOrder, ...order });
   },
 });
 

@@ -6,7 +6,9 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { orderToCollect } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { spoilAnswer } from '@/testing/returns';
+import { reword } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { newOrders } from '../services/newOrders';
 import { OrderActions } from './OrderActions';
 import { OrderSelector } from './OrderSelector';
 
@@ -38,4 +40,29 @@ test('a shopper can open their own orders, but not another shopper’s', async (
   spoilAnswer('/orders/', 'error');
   expect(await load(number)).toBe(false);
   expect(['', UNKNOWN_ORDER]).not.toContain(OrderSelector.openedOrderError(state()));
+});
+
+test('an order’s page keeps its articles when a later answer leaves them out', async () => {
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const number = orderToCollect(email);
+  await load(number);
+  const listNames = () => OrderSelector.openedOrder(state())?.entries.map(({ productName }) => productName);
+  const names = listNames();
+  reword(isHybris ? '"entries"' : '"orderItems"', '"other"');
+  expect(await load(number)).toBe(true);
+  expect(listNames()).toEqual(names);
+});
+
+test('an order that doesn’t say whether it waits for a code does so if it did when it was placed', async () => {
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const number = orderToCollect(email);
+  reword('"isOtpRequiredForOrder"', '"other"');
+  newOrders.note({ [isHybris ? 'code' : 'orderNumber']: number, isOtpRequiredForOrder: true });
+  const isCodeNeeded = async () => {
+    await load(number);
+    return OrderSelector.openedOrder(state())?.isOtpRequiredForOrder;
+  };
+  expect(await isCodeNeeded()).toBe(true);
+  newOrders.noteConfirmed(number);
+  expect(await isCodeNeeded()).toBe(false);
 });

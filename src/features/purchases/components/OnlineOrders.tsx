@@ -142,7 +142,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
     const isCurrent = ignoreEarlier(code);
     try {
       const order = readOrder(await OrderService.getOrderDetails(code, listedOrder.source));
-      if (!isCurrent()) return;
+      if (!isCurrent() || order.entries.length === 0) return;
       setRefreshedOrders((now) => ({ ...now, [idOf(listedOrder)]: order }));
       if (openedOrder && idOf(openedOrder) === idOf(listedOrder)) setOutdatedOrder(openedOrder);
     } catch (error) {

@@ -10,10 +10,9 @@ type State = Parameters<typeof OrderSelector.orderReturns>[0];
 export function useReturnsTitle({ code: orderId, countOfReturnRequests }: Order): string {
   const { t } = useTranslation();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
-  if (isHybris)
-    return countOfReturnRequests > 0
-      ? t('orderReturnRefund:returnedItem', { count: countOfReturnRequests })
-      : '';
+  // The order may count a new return only later.
+  const returnCount = Math.max(countOfReturnRequests, returns.length);
+  if (isHybris) return returnCount > 0 ? t('orderReturnRefund:returnedItem', { count: returnCount }) : '';
   // Withdrawn returns don't count.
   const activeReturns = returns.filter(({ isStopped }) => !isStopped);
   // Nothing was returned by a failed one, but its page says why.

@@ -55,12 +55,6 @@ const haveSeparatePickUps = (shipments: readonly OrderShipment[]): boolean =>
     entries.some((entry) => entry.status === lineStatus.ReturnInProgress && isDropShip(entry)),
   );
 
-/** Orders that have returns, or articles to return or cancel. Broadleaf has to be asked. */
-export const isReturnsSectionDue = (order: Order): boolean =>
-  !isHybris ||
-  order.countOfReturnRequests > 0 ||
-  BUTTONS.some(({ mode }) => openLines(order, mode).length > 0);
-
 /**
  * Tells whether shoppers can follow their returns. In Hybris the engine decides, in Broadleaf it can only switch that
  * off.
