@@ -9,15 +9,14 @@ import type { LoginResponse } from '../models/LoginResponse';
  * number.
  */
 export function customerRecord(login: LoginResponse, profile: Profile, mobileNumber = '') {
-  const { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth } = profile;
-  const { defaultPaymentAccountId, crestleEndDate } = profile;
+  const { firstName, lastName } = profile;
   const isdCode = LocaleService.current().phoneExtension;
   const facts = {
-    gender,
-    dateOfBirthDay,
-    dateOfBirthMonth,
-    defaultPaymentAccountId,
-    crestleEndDate,
+    gender: profile.gender,
+    dateOfBirthDay: profile.dateOfBirthDay,
+    dateOfBirthMonth: profile.dateOfBirthMonth,
+    defaultPaymentAccountId: profile.defaultPaymentAccountId,
+    crestleEndDate: profile.crestleEndDate,
     attributes: {
       user_id: login.user_id,
       isdCode: mobileNumber ? isdCode : profile.isdCode || isdCode,
