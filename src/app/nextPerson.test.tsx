@@ -46,6 +46,8 @@ const MAY_STAY: string[] = [
   // Kept under the shopper’s own name for the next sign-in: an order without an answer, and lines set aside.
   Keys.UNFINISHED_ORDER,
   Keys.BL_DELETED_CARTITEMS,
+  // Whoever signs in again isn't offered a cart that was just ordered.
+  Keys.ORDERED_CARTS,
   // The host app’s note of the last guest’s basket, from before the sign-in.
   SharedStorageKeys.ANDROID_GUEST_CARTID,
 ];

@@ -16,8 +16,9 @@ import { closeShopperPages } from '../navigation/closeShopperPages';
 
 /**
  * Stored data that is deleted when a session ends, besides the tokens and the shopper's cart. Everything else stays:
- * language, country, delivery area, a guest's basket, explanations already shown, and data stored under the shopper's
- * own name, namely sent orders without an answer and lines waiting for the next basket.
+ * language, country, delivery area, a guest's basket, explanations already shown, the ids of carts that were just
+ * ordered, and data stored under the shopper's own name, namely sent orders without an answer and lines waiting for the
+ * next basket.
  */
 const DELETED_AT_SESSION_END = {
   search: [Keys.RECENT_SEARCHES],
@@ -32,7 +33,6 @@ const DELETED_AT_SESSION_END = {
     Keys.CART_REFUSED,
     Keys.GOODS_ADDED_AGAIN,
     Keys.GUEST_CODES,
-    Keys.ORDERED_CARTS,
     Keys.UNANSWERED_MERGE,
   ],
   orders: [

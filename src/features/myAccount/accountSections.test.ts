@@ -7,6 +7,8 @@ import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { accountSections } from './accountSections';
 
+/** The overview of the account did not load. */
+const unread = readModel(Profile, {});
 const member = (isOvantiPay?: boolean) => readModel(Profile, { overview: { isOvantiPay } });
 const page = (navigationData: string) => ({ nodeId: navigationData, nodeType: 'STATIC', navigationData });
 const menu = {
@@ -30,6 +32,7 @@ test.runIf(isHybris).each([
   ['a shopper with credit instead of a wallet', member(), true, false],
   ['a shopper who could have a wallet', member(false), false, true],
   ['a shopper with a wallet', member(true), false, true],
+  ['a shopper of whom it isn’t known', unread, false, true],
 ])('%s sees credit or wallet, never both', (_, profile, hasCredit, hasWallet) => {
   const places = placesOf(profile, drawerRows(menu));
   expect([places.includes('MyCredit'), places.includes('OvantiPay')]).toEqual([hasCredit, hasWallet]);

@@ -11,9 +11,9 @@ const isRating = ({ navigationData }: Row): boolean => navigationData === 'RateO
 
 export const isWallet = ({ navigationData }: Row): boolean => navigationData === 'OvantiPay';
 
-/** Shoppers with a wallet have no credit row. */
+/** Shoppers with a wallet have no credit row, nor have those of whom it isn't known. */
 export const hasCreditRow = (profile: Profile | null): boolean =>
-  isHybris && profile !== null && profile.overview?.isOvantiPay === undefined;
+  isHybris && profile?.overview !== undefined && profile.overview.isOvantiPay === undefined;
 
 /** The cards of rows on the account page, from top to bottom. An empty one is not drawn. */
 export function accountSections(

@@ -227,6 +227,15 @@ test.runIf(isHybris)('asking for a new password never tells whether the address 
   await expect(AuthService.forgotPassword('nobody')).rejects.toThrow();
 });
 
+test.runIf(isHybris)('a new password whose answer was lost may count already', async () => {
+  const { resetPassword } = AuthService as unknown as Record<
+    'resetPassword',
+    (...texts: string[]) => unknown
+  >;
+  answerWith('/password/reset', {}, 504);
+  await expect(resetPassword('key', 'Another2025')).rejects.toThrow(I18nService.t('common:mayHaveWorked'));
+});
+
 test.runIf(isHybris)('a new password is requested for the address as the back end keeps it', async () => {
   const request = vi.spyOn(UserRepository, 'forgotPassword');
   await AuthService.forgotPassword('Layla@Shopper.example');

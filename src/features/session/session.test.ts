@@ -5,6 +5,7 @@ import { NetworkActions } from '@/api/networkState';
 import { idleTasks } from '@/app/launch/launchTasks';
 import type { AppStore } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { recentSearches } from '@/features/search/services/recentSearches';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -275,6 +276,19 @@ test('a sign-out without a connection removes all data of the shopper from the p
   expect(isSignedIn()).toBe(false);
 });
 
+test('who signs in again is not offered the cart that was just ordered', async () => {
+  await signIn();
+  orderedCarts.add('just-ordered');
+  await allQuiet();
+  turn('refuseRefresh', 'on');
+  restart();
+  orderedCarts.reload();
+  await AuthService.restore();
+  expect(isSignedIn()).toBe(false);
+  await signIn();
+  expect(await orderedCarts.has('just-ordered')).toBe(true);
+});
+
 test('a shopper can sign in while the last session still ends', async () => {
   await signIn(vip);
   const ending = AuthService.signOut();
@@ -323,6 +337,7 @@ const MAY_STAY: string[] = [
   Keys.GUEST_CART_CODE,
   Keys.GUEST_CART_GUID,
   Keys.GUEST_CART_LEFT,
+  Keys.ORDERED_CARTS,
   Keys.UNFINISHED_ORDER,
   `host: ${SharedStorageKeys.ANDROID_GUEST_CARTID}`,
   // What has been shown or asked on this phone.

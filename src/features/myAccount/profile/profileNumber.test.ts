@@ -53,7 +53,7 @@ async function sendNumber(mobileNumber?: string): Promise<unknown> {
   if (isHybris) return new URLSearchParams(body).get('mobileNumber') ?? undefined;
   const data = JSON.parse(body);
   const { phoneNumber } = data.phone ?? {};
-  expect(data.isCustomerVerified).toBe(!phoneNumber);
+  expect(data.isCustomerVerified ?? true).toBe(!phoneNumber);
   return phoneNumber && `+${phoneNumber}`;
 }
 
@@ -140,6 +140,19 @@ test.runIf(!isHybris)('saving a new name keeps the store that was chosen on anot
   expect(accountOf(shoppers.layla).attributes).toMatchObject({
     default_inventory_location_id: 'chosen-elsewhere',
   });
+});
+
+test.runIf(!isHybris)('a change erases nothing that the service didn’t name before it', async () => {
+  const birthday = { dateOfBirthDay: '05', dateOfBirthMonth: '03' };
+  const attributes = { default_inventory_location_id: 'chosen-before' };
+  Object.assign(accountOf(shoppers.layla), { ...birthday, attributes });
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const { id, firstName, phone } = await (await fetch(request.clone())).json();
+    return Response.json({ id, firstName, phone });
+  };
+  await sendNumber();
+  expect(accountOf(shoppers.layla)).toMatchObject({ ...birthday, attributes });
 });
 
 test.runIf(!isHybris)('a change keeps the e-mail address that was changed elsewhere', async () => {

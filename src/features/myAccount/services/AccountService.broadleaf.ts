@@ -23,9 +23,9 @@ export const AccountService = {
     const token = await requestCaptchaToken(action);
     const data = {
       ...customerRecord(login, copyWith(profile, change), mobileNumber),
-      ...(mobileNumber && { mobileNumber }),
+      ...(profile.isNumberConfirmed && { isCustomerVerified: true }),
       // A new number has to be confirmed again.
-      isCustomerVerified: !mobileNumber && profile.isNumberConfirmed,
+      ...(mobileNumber && { mobileNumber, isCustomerVerified: false }),
     };
     return BLCustomerRepository.updateCustomerForMyAccount({ data, token, action });
   },

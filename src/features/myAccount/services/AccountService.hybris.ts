@@ -1,7 +1,7 @@
 import { isWrongPassword } from '@/api/isWrongPassword';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AuthService } from '@/features/session/services/AuthService';
 import { UserRepository } from '@/features/session/services/UserRepository';
+import { requestProfile } from '@/features/session/state/profileLoading';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { ProfileChange } from './ProfileChange';
@@ -37,8 +37,7 @@ export const AccountService = {
 
   /** Tells whether the account can be deleted now: open orders prevent it. */
   async deletionStatus() {
-    const profile = await AuthService.reloadProfile();
-    if (!profile) throw new Error('The profile could not be loaded');
+    const { profile } = await requestProfile();
     return { mayDelete: profile.isAccountOkToDelete, isUnderWay: profile.isAccountDeletionInProgress };
   },
 };

@@ -15,7 +15,6 @@ import {
   cancelSessionRequests,
   endOfSession,
   openSession,
-  SessionChanged,
   withSessionLock,
 } from '../services/sessionChanges';
 import { UserActions } from '../state/UserActions';
@@ -62,13 +61,7 @@ export async function openBLSession(
   isRenewal = false,
 ): Promise<TokenRecord> {
   if (!isRenewal) await endOfSession.wait();
-  const request = () =>
-    requestToken().catch((error) => {
-      // The cookies of a failed sign-in are no session. Those on the phone may be one.
-      if (!isRenewal && !(error instanceof SessionChanged)) CookieManager.clearCookies();
-      throw error;
-    });
-  return openSession(request, async (answer) => {
+  return openSession(requestToken, async (answer) => {
     const response = readLoginResponse(answer);
     if (!response) throw new AuthFailure('TokenResponseError');
     return saveSession(response);
@@ -79,8 +72,9 @@ const refusalError = () => new ApiClientError('', { statusCode: HttpStatusCode.U
 
 /** Requests a new token for the session in the stored cookies. */
 export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
-  if (!CookieManager.getCookieHeader())
-    CookieManager.restoreCookies(await StorageService.getCookieFromDevice());
+  // Those of a failed sign-in, which may be in their place, are no session.
+  const storedCookies = await StorageService.getCookieFromDevice();
+  if (storedCookies) CookieManager.restoreCookies(storedCookies);
   if (!CookieManager.getCookieHeader()) throw refusalError();
   try {
     return await openBLSession(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.requestTokenSilently()), true);

@@ -1,3 +1,4 @@
+import { removeEmptyValues } from '@/api/removeEmptyValues';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Profile } from '@/features/account/models/Profile';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -8,9 +9,23 @@ import type { LoginResponse } from '../models/LoginResponse';
  * number.
  */
 export function customerRecord(login: LoginResponse, profile: Profile, mobileNumber = '') {
-  const { firstName, lastName, gender } = profile;
+  const { firstName, lastName } = profile;
   const isdCode = LocaleService.current().phoneExtension;
+  const facts = {
+    gender: profile.gender,
+    dateOfBirthDay: profile.dateOfBirthDay,
+    dateOfBirthMonth: profile.dateOfBirthMonth,
+    defaultPaymentAccountId: profile.defaultPaymentAccountId,
+    crestleEndDate: profile.crestleEndDate,
+    attributes: {
+      user_id: login.user_id,
+      isdCode: mobileNumber ? isdCode : profile.isdCode || isdCode,
+      default_inventory_location_id: profile.defaultCNCStoreCode,
+    },
+  };
   return {
+    // Empty ones might erase what the service hasn't named, such as a membership that was bought meanwhile.
+    ...removeEmptyValues(facts, (value) => value === ''),
     active: true,
     locked: false,
     accessToken: login.access_token,
@@ -21,10 +36,6 @@ export function customerRecord(login: LoginResponse, profile: Profile, mobileNum
     firstName,
     lastName,
     fullName: `${firstName} ${lastName}`.trim(),
-    ...(gender && { gender }),
-    dateOfBirthDay: profile.dateOfBirthDay,
-    dateOfBirthMonth: profile.dateOfBirthMonth,
-    defaultPaymentAccountId: profile.defaultPaymentAccountId,
     contextState: {
       mutable: true,
       archived: false,
@@ -39,13 +50,6 @@ export function customerRecord(login: LoginResponse, profile: Profile, mobileNum
       overrideCatalogId: null,
       sandboxChangeType: null,
     },
-    attributes: {
-      user_id: login.user_id,
-      isdCode: mobileNumber ? isdCode : profile.isdCode || isdCode,
-      default_inventory_location_id: profile.defaultCNCStoreCode,
-    },
-    // An empty one might end a membership that was bought meanwhile.
-    ...(profile.crestleEndDate && { crestleEndDate: profile.crestleEndDate }),
     ...(mobileNumber && {
       phone: { extension: '', countryCode: isdCode, phoneNumber: `${isdCode}${mobileNumber}` },
     }),

@@ -1,9 +1,7 @@
-import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { StorageService } from '@/storage/StorageService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
 import { GUEST } from '../AuthConstants';
-import { AuthFailure } from '../broadleaf/AuthError';
 import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
 import { openBLSession, readLoginResponse, renewSession } from '../broadleaf/blSession';
 import { CookieManager } from '../broadleaf/CookieManager';
@@ -16,12 +14,6 @@ import { restoreSession } from './restoreSession';
 import { cancelSessionRequests, endOfSession, guardSession } from './sessionChanges';
 import { shopperSession } from './shopperSession';
 import { signInIfAccepted } from './signInIfAccepted';
-
-/** An account exists, too, if its shopper must first open a link in an e-mail. */
-function readInactiveUser(error: unknown): HttpAnswer {
-  if (!(error instanceof AuthFailure && error.reason === 'InactiveUser')) throw error;
-  return { status: 0, body: '', cookies: [] };
-}
 
 /** The shopper's identity at the Broadleaf authorisation server. */
 export const AuthService: Service = {
@@ -44,8 +36,7 @@ export const AuthService: Service = {
     cancelSessionRequests();
     const throwIfChanged = guardSession();
     const { email: username, password } = registration;
-    const signIn = () =>
-      BLAuthFlowApi.login({ username, password }).catch(readInactiveUser).finally(throwIfChanged);
+    const signIn = () => BLAuthFlowApi.login({ username, password }).finally(throwIfChanged);
     const response = await BLAuthFlowApi.signup({
       ...registration,
       ...splitName(fullName),

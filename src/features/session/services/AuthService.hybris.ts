@@ -1,4 +1,5 @@
 import type { ApiClientError } from '@/api/ApiClientError';
+import { errorAfterChange } from '@/api/errorAfterChange';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -116,8 +117,9 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
   },
   /** Sets a new password, with the key from an e-mail. */
   async resetPassword(key, password) {
-    await UserRepository.resetPassword({
-      data: { token: key.trim(), password },
+    await UserRepository.resetPassword({ data: { token: key.trim(), password } }).catch((error) => {
+      // The key works once: a second try would be refused.
+      throw errorAfterChange(error);
     });
   },
 };
