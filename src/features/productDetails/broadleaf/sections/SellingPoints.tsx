@@ -2,14 +2,13 @@ import { View } from 'react-native';
 import { PictureNote, type PictureNoteProps } from '@/components/text/PictureNote';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { isDeliverableTo } from '@/features/cart/broadleaf/itemDelivery';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
-import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { flagOf } from '@/utils/flagOf';
-import type { PageFacts } from '../pageFacts';
+import { deliveryItemOf, type PageFacts } from '../pageFacts';
 
 const isCodRestricted = ({ product }: PageFacts): boolean =>
   ConfigHelper.isDynamicCODEligibilityEnabled() &&
@@ -45,11 +44,8 @@ const ClickCollectUnavailableNotice = () => {
 /** Further advantages: assembly, delivery by the fleet, warranty, pickup. */
 export function SellingPoints(facts: PageFacts) {
   const { t } = useTranslation();
-  const { product, sku, isTokenLook, isRevampedLook, page } = facts;
-  const stores = useOptionalData(
-    (article) => BrowseRepository.blProductCncStockAvailability(`${article}:1`),
-    isTokenLook ? sku : '',
-  );
+  const { product, isTokenLook, isRevampedLook, page } = facts;
+  const isCollectable = isTokenLook && page.stockLeft !== 0 && isDeliverableTo.store(deliveryItemOf(facts));
   const { assemblyProvided, warranty = '' } = product.ProductUSPMessage ?? {};
   const isTilloLook = isRevampedLook && !isTokenLook;
   const points: (PictureNoteProps | false)[] = [
@@ -67,15 +63,14 @@ export function SellingPoints(facts: PageFacts) {
       title: t('discovery:warrantyProtection'),
       message: warranty,
     },
-    stores !== undefined &&
-      stores.length > 0 && {
-        picture: Images.clickCollect,
-        title: t('checkOut:clickAndCollect'),
-        message: t('discovery:clickCollectInfo'),
-        onMorePress: page.pageOpener(ConfigHelper.getClickCollectLink(), t('checkOut:clickAndCollect')),
-      },
+    isCollectable && {
+      picture: Images.clickCollect,
+      title: t('checkOut:clickAndCollect'),
+      message: t('discovery:clickCollectInfo'),
+      onMorePress: page.pageOpener(ConfigHelper.getClickCollectLink(), t('checkOut:clickAndCollect')),
+    },
   ];
-  const isOnlyOnline = stores?.length === 0;
+  const isOnlyOnline = isTokenLook && flagOf(product.attributes?.eligibleForPickup) === false;
   const visiblePoints = points.filter((point) => point !== false);
   const isRestricted = isCodRestricted(facts);
   if (visiblePoints.length === 0 && !isRestricted && !isOnlyOnline) return null;
