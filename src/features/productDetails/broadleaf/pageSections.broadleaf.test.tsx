@@ -342,10 +342,18 @@ test('while the reviews fail to load, the page does not say that there are none'
   expect(summary.getByText('1 rating')).toBeTruthy();
 });
 
-test('the first review of a product can be written although the service knows no ratings of it', async () => {
-  sandbox.shared.faults.push({ path: '/ratings/', times: Infinity, delay: 0, failure: 'error' });
+test('a product is called unreviewed only if the shop says so; its first review can always be written', async () => {
+  const { faults } = sandbox.shared;
+  faults.push({ path: '/ratings/', times: Infinity, delay: 0, failure: 'error' });
+  const silent = await shop.open(special.noReviews);
+  await silent.findByTestId('btnReviewLinkButton');
+  await allQuiet();
+  expect(silent.queryByTestId('txtBetheFirst')).toBeNull();
+  silent.unmount();
+  faults.length = 0;
+  need('reviews');
   const page = await shop.open(special.noReviews);
-  await page.findByTestId('btnReviewButton');
+  await page.findByTestId('txtBetheFirst');
 });
 
 test('where services have other names than ours, the page has no delivery day and no empty reviews', async () => {
