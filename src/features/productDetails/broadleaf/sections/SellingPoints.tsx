@@ -14,21 +14,6 @@ const isCodRestricted = ({ product }: PageFacts): boolean =>
   ConfigHelper.isDynamicCODEligibilityEnabled() &&
   Boolean(flagOf(product.codCategoryRestricted) || flagOf(product.attributes?.codCategoryRestrictedItem));
 
-/** Explains why a product can't be paid on delivery. */
-const CodRestrictionNotice = () => {
-  const { t } = useTranslation();
-  return (
-    <PictureNote
-      picture={Images.blockHelperImage}
-      size={32}
-      title={t('common:codTitle')}
-      message={t('common:codSubTitlePdp')}
-      style={styles.restriction}
-      testID="codNotice"
-    />
-  );
-};
-
 const ClickCollectUnavailableNotice = () => {
   const { t } = useTranslation();
   return (
@@ -41,7 +26,7 @@ const ClickCollectUnavailableNotice = () => {
   );
 };
 
-/** Further advantages: assembly, delivery by the fleet, warranty, pickup. */
+/** Further advantages: assembly, delivery by the fleet, warranty, pickup. Before them, that it can't be paid in cash. */
 export function SellingPoints(facts: PageFacts) {
   const { t } = useTranslation();
   const { product, isTokenLook, isRevampedLook, page } = facts;
@@ -49,6 +34,14 @@ export function SellingPoints(facts: PageFacts) {
   const { assemblyProvided, warranty = '' } = product.ProductUSPMessage ?? {};
   const isTilloLook = isRevampedLook && !isTokenLook;
   const points: (PictureNoteProps | false)[] = [
+    isCodRestricted(facts) && {
+      picture: Images.blockHelperImage,
+      size: 32,
+      title: t('common:codTitle'),
+      message: t('common:codSubTitlePdp'),
+      style: styles.restriction,
+      testID: 'codNotice',
+    },
     flagOf(assemblyProvided) === true && {
       picture: Images.freeAssembly,
       title: t('discovery:getFreeAssembly'),
@@ -72,11 +65,9 @@ export function SellingPoints(facts: PageFacts) {
   ];
   const isOnlyOnline = isTokenLook && flagOf(product.attributes?.eligibleForPickup) === false;
   const visiblePoints = points.filter((point) => point !== false);
-  const isRestricted = isCodRestricted(facts);
-  if (visiblePoints.length === 0 && !isRestricted && !isOnlyOnline) return null;
+  if (visiblePoints.length === 0 && !isOnlyOnline) return null;
   return (
     <View style={styles.points} testID="sellingPoints">
-      {isRestricted && <CodRestrictionNotice />}
       {visiblePoints.map((point) => (
         <PictureNote key={point.message} {...point} />
       ))}

@@ -47,9 +47,9 @@ export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onV
         <EmptyProductReviews onWriteAReviewPress={onWriteAReviewPress} />
       ) : (
         <>
-          {average > 0 && ratings && (
+          {average > 0 && ratings ? (
             <ProductRatingsSummary {...facts} ratings={ratings} reviews={reviews.length} />
-          )}
+          ) : null}
           <View>
             {reviews.slice(0, count).map((review) => (
               <Review key={review.id} review={review} onVote={onVote} />
