@@ -255,6 +255,7 @@ test.each<[string, CountryCode, number[], boolean, string?]>([
   ['none when they are equal', 'ae', [10, 10], false],
   ['none when one is free', 'ae', [0, 25], false],
   ['from the lowest to the highest', 'ae', [25, 10], false, 'AED\u00a010 - 25'],
+  ['of those that have a price', 'ae', [0, 25, 10], false, 'AED\u00a010 - 25'],
   ['the other way round in Arabic', 'ae', [25, 10], true, 'AED\u00a025 - 10'],
   ['with all decimals of the currency', 'kw', [32.9, 17.75], false, 'KWD\u00a017.750 - 32.900'],
 ])('the price range of sizes: %s', async (_, country, amounts, isRTL, range) => {
