@@ -6,7 +6,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { catalogue, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { answerWith } from '@/testing/sandbox';
+import { answerWith, reword } from '@/testing/sandbox';
 import { BrowseRepository } from '../BrowseRepository';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { getDefaultVariantChoice } from './defaultSelection';
@@ -44,6 +44,13 @@ function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
 
 const valuesOf = (selections: SelectionList) =>
   Object.fromEntries(selections.map(selectionEntry).map(([attribute, choice]) => [attribute, choice?.value]));
+
+test('the amounts of a gift card are read from its prices if the usual ones are missing', async () => {
+  reword('"defaultPrice"', '"other"');
+  const choice = beginChoice((await load(special.giftCard.id))[0]);
+  const [, amount] = variantOptionsOf(choice.productData);
+  expect(valuesOffered(choice, amount)[0].label).toBe('AED 50');
+});
 
 test('every possible choice is added to the cart as the variant with exactly those values', async () => {
   configuration.change({ handleSizeDuplicationEnabled: false });
