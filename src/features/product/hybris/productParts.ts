@@ -70,8 +70,9 @@ export function readParts(...parts: Part[]): ProductDetail {
     ...(selectedVariant && isOfColour(colour, selectedVariant) ? [selectedVariant] : []),
   ]);
   const selectedVariant = { ...joinParts(partsOfColour), code: colour.code };
-  // Only a clear no stops the sale.
-  return readProduct({ purchasable: true, ...product, selectedVariant });
+  // After the preview, only a clear no stops the sale.
+  const purchasable = product.pdpDataSource !== IPDPDataSource.STATIC;
+  return readProduct({ purchasable, ...product, selectedVariant });
 }
 
 const addPlaceholderStock = (variants: Part[] = []): Part[] =>

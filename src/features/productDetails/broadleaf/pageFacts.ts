@@ -43,3 +43,9 @@ export const isGiftCard = ({ choice }: { choice?: VariantChoice }): boolean =>
 /** True when something is delivered: neither for e-gift cards nor for memberships. */
 export const needsDelivery = (facts: PageFacts): boolean =>
   !isGiftCard(facts) && !isMembership(facts.product.id);
+
+/** The product in the form that the rules of delivery read. */
+export const deliveryItemOf = ({ product }: PageFacts) => ({
+  attributes: product.attributes,
+  internalAttributes: { ...product },
+});

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { invitingPage } from '@/features/inbox/invitation/offerNotifications';
 import { choose, valuesOffered } from '@/features/product/broadleaf/variants/variantChoice';
 import { Device } from '@/platform/Device';
@@ -70,6 +71,21 @@ test.each([
     ways,
   );
 });
+
+test.each([
+  ['preOrder', [], [{ name: 'Marina' }]],
+  ['standard', ['Click & collect', 'Click & collect'], []],
+] as const)(
+  'newer pages call %s collectable wherever they speak of it, or nowhere',
+  async (name, texts, stores) => {
+    shop.store.dispatch(ExperimentActions.changeLook({ isTokenizedUIRevampEnabled: true }));
+    answerWith('productStockAvailability', stores);
+    const page = await shop.open(special[name]);
+    await page.findByTestId('sellingPoints');
+    await allQuiet();
+    expect(page.queryAllByText('Click & collect').map((row) => row.textContent)).toEqual(texts);
+  },
+);
 
 test('when the last pieces are in the shopper’s basket, the page says so and not that they are sold out', async () => {
   const lineOf = async (product: typeof standard) => {
@@ -326,10 +342,18 @@ test('while the reviews fail to load, the page does not say that there are none'
   expect(summary.getByText('1 rating')).toBeTruthy();
 });
 
-test('the first review of a product can be written although the service knows no ratings of it', async () => {
-  sandbox.shared.faults.push({ path: '/ratings/', times: Infinity, delay: 0, failure: 'error' });
+test('a product is called unreviewed only if the shop says so; its first review can always be written', async () => {
+  const { faults } = sandbox.shared;
+  faults.push({ path: '/ratings/', times: Infinity, delay: 0, failure: 'error' });
+  const silent = await shop.open(special.noReviews);
+  await silent.findByTestId('btnReviewLinkButton');
+  await allQuiet();
+  expect(silent.queryByTestId('txtBetheFirst')).toBeNull();
+  silent.unmount();
+  faults.length = 0;
+  need('reviews');
   const page = await shop.open(special.noReviews);
-  await page.findByTestId('btnReviewButton');
+  await page.findByTestId('txtBetheFirst');
 });
 
 test('where services have other names than ours, the page has no delivery day and no empty reviews', async () => {

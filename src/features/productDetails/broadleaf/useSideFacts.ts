@@ -10,12 +10,12 @@ const STARS = [1, 2, 3, 4, 5];
 
 /** The reviews; undefined if there are some, but nothing is known about them. */
 async function loadReviews(productId: string) {
-  const [{ averageRating = 0, totalRatings = 0, ratingCounts }, ratings] = await Promise.all([
+  const [{ averageRating = 0, totalRatings, ratingCounts }, ratings] = await Promise.all([
     BrowseRepository.getProductReviewSummary(productId),
     BrowseRepository.getProductReviews(productId),
   ]);
   const writtenReviews = ratings.filter(({ title, reviewText }) => title || reviewText);
-  if (ratings.length > 0 && writtenReviews.length === 0 && totalRatings === 0) return undefined;
+  if (ratings.length > 0 && writtenReviews.length === 0 && !totalRatings) return undefined;
   return {
     facts: {
       average: averageRating,

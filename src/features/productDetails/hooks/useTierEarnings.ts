@@ -11,12 +11,8 @@ const fetchOnce = singleFlight(
   (subject) => subject,
 );
 
-/** Points for the chosen article: undefined until they are known, and null where there are none. */
-export function useTierEarnings(article: string): TierEarnings | null | undefined {
+/** Points for the chosen article, once they are known. */
+export function useTierEarnings(article: string): TierEarnings | undefined {
   const shopper = useSelector(shopperOf);
-  const earnings = useOptionalData(
-    (subject) => fetchOnce(subject, article),
-    article && `${article} ${shopper}`,
-  );
-  return earnings?.tiers.every(({ points }) => points <= 0) ? null : earnings;
+  return useOptionalData((subject) => fetchOnce(subject, article), article && `${article} ${shopper}`);
 }

@@ -7,7 +7,7 @@ type Chosen = Pick<VariantChoice, 'productVariant' | 'variantsOfFirstOption'>;
 /** Household goods cost more in larger sizes: until one is chosen, "AED 249 - 399" is shown. */
 export function priceRangeOf({ productVariant, variantsOfFirstOption }: Chosen): string | undefined {
   if (productVariant || !ConfigHelper.isHouseholdSizeVariantEnabled()) return undefined;
-  const prices = variantsOfFirstOption.map(({ priceInfo }) => priceInfo?.price?.amount ?? 0);
+  const prices = variantsOfFirstOption.flatMap(({ priceInfo }) => priceInfo?.price?.amount || []);
   const [lowest, highest] = [Math.min(...prices), Math.max(...prices)];
-  return lowest > 0 && lowest < highest ? priceSpan(lowest, highest) : undefined;
+  return lowest < highest ? priceSpan(lowest, highest) : undefined;
 }

@@ -34,12 +34,12 @@ export function sizeChoicesOf(
   const attribute = isAmountMode ? AMOUNT : attributeOf(option);
   const sizes = allowedValuesOf(option);
   const choices = variants.flatMap((variant): Choice[] => {
-    const { sku = '', defaultPrice } = variant;
+    const { sku = '', priceInfo, defaultPrice: worth = priceInfo?.price } = variant;
     const value = variantValue(variant, attribute);
     if (value === undefined) return [];
     const { label = value, displayOrder = 0 } = sizes.find((size) => size.value === value) ?? {};
-    const amount = `${defaultPrice?.currency ?? ''} ${defaultPrice?.amount ?? ''}`;
-    return [{ label: isAmountMode ? amount : label, value, sku, displayOrder }];
+    const amount = isAmountMode && worth && `${worth.currency} ${worth.amount}`;
+    return [{ label: amount || label, value, sku, displayOrder }];
   });
   choices.sort((one, other) => one.displayOrder - other.displayOrder);
   return ConfigHelper.handleSizeDuplicationEnabled() ? removeDuplicates(choices, isInStock) : choices;

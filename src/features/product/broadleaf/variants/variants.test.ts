@@ -6,7 +6,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { catalogue, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { answerWith } from '@/testing/sandbox';
+import { answerWith, reword } from '@/testing/sandbox';
 import { BrowseRepository } from '../BrowseRepository';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { getDefaultVariantChoice } from './defaultSelection';
@@ -44,6 +44,13 @@ function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
 
 const valuesOf = (selections: SelectionList) =>
   Object.fromEntries(selections.map(selectionEntry).map(([attribute, choice]) => [attribute, choice?.value]));
+
+test('the amounts of a gift card are read from its prices if the usual ones are missing', async () => {
+  reword('"defaultPrice"', '"other"');
+  const choice = beginChoice((await load(special.giftCard.id))[0]);
+  const [, amount] = variantOptionsOf(choice.productData);
+  expect(valuesOffered(choice, amount)[0].label).toBe('AED 50');
+});
 
 test('every possible choice is added to the cart as the variant with exactly those values', async () => {
   configuration.change({ handleSizeDuplicationEnabled: false });
@@ -255,6 +262,7 @@ test.each<[string, CountryCode, number[], boolean, string?]>([
   ['none when they are equal', 'ae', [10, 10], false],
   ['none when one is free', 'ae', [0, 25], false],
   ['from the lowest to the highest', 'ae', [25, 10], false, 'AED\u00a010 - 25'],
+  ['of those that have a price', 'ae', [0, 25, 10], false, 'AED\u00a010 - 25'],
   ['the other way round in Arabic', 'ae', [25, 10], true, 'AED\u00a025 - 10'],
   ['with all decimals of the currency', 'kw', [32.9, 17.75], false, 'KWD\u00a017.750 - 32.900'],
 ])('the price range of sizes: %s', async (_, country, amounts, isRTL, range) => {

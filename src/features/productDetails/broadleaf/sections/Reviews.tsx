@@ -4,7 +4,7 @@ import type { ReviewedProduct } from '../../screens/AddNewReviewScreen';
 import { addedProductOf } from '../choiceFacts';
 import type { PageFacts } from '../pageFacts';
 
-const NOBODY = { average: 0, ratings: 0, stars: [] };
+const UNKNOWN = { average: 0, stars: [] };
 
 export const isReviewed = ({ side: { productReviews } }: PageFacts): boolean => productReviews !== undefined;
 
@@ -28,7 +28,7 @@ export function Reviews({
   return (
     <ScrollTarget name="reviews" scrollTargets={scrollTargets}>
       <ProductReviewsSection
-        facts={productReviews?.facts ?? NOBODY}
+        facts={productReviews?.facts ?? UNKNOWN}
         reviews={productReviews?.reviews ?? []}
         onWriteAReviewPress={write}
       />

@@ -2,33 +2,17 @@ import { View } from 'react-native';
 import { PictureNote, type PictureNoteProps } from '@/components/text/PictureNote';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { isDeliverableTo } from '@/features/cart/broadleaf/itemDelivery';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
-import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { flagOf } from '@/utils/flagOf';
-import type { PageFacts } from '../pageFacts';
+import { deliveryItemOf, type PageFacts } from '../pageFacts';
 
 const isCodRestricted = ({ product }: PageFacts): boolean =>
   ConfigHelper.isDynamicCODEligibilityEnabled() &&
   Boolean(flagOf(product.codCategoryRestricted) || flagOf(product.attributes?.codCategoryRestrictedItem));
-
-/** Explains why a product can't be paid on delivery. */
-const CodRestrictionNotice = () => {
-  const { t } = useTranslation();
-  return (
-    <PictureNote
-      picture={Images.blockHelperImage}
-      size={32}
-      title={t('common:codTitle')}
-      message={t('common:codSubTitlePdp')}
-      style={styles.restriction}
-      testID="codNotice"
-    />
-  );
-};
 
 const ClickCollectUnavailableNotice = () => {
   const { t } = useTranslation();
@@ -42,17 +26,22 @@ const ClickCollectUnavailableNotice = () => {
   );
 };
 
-/** Further advantages: assembly, delivery by the fleet, warranty, pickup. */
+/** Further advantages: assembly, delivery by the fleet, warranty, pickup. Before them, that it can't be paid in cash. */
 export function SellingPoints(facts: PageFacts) {
   const { t } = useTranslation();
-  const { product, sku, isTokenLook, isRevampedLook, page } = facts;
-  const stores = useOptionalData(
-    (article) => BrowseRepository.blProductCncStockAvailability(`${article}:1`),
-    isTokenLook ? sku : '',
-  );
+  const { product, isTokenLook, isRevampedLook, page } = facts;
+  const isCollectable = isTokenLook && page.stockLeft !== 0 && isDeliverableTo.store(deliveryItemOf(facts));
   const { assemblyProvided, warranty = '' } = product.ProductUSPMessage ?? {};
   const isTilloLook = isRevampedLook && !isTokenLook;
   const points: (PictureNoteProps | false)[] = [
+    isCodRestricted(facts) && {
+      picture: Images.blockHelperImage,
+      size: 32,
+      title: t('common:codTitle'),
+      message: t('common:codSubTitlePdp'),
+      style: styles.restriction,
+      testID: 'codNotice',
+    },
     flagOf(assemblyProvided) === true && {
       picture: Images.freeAssembly,
       title: t('discovery:getFreeAssembly'),
@@ -67,21 +56,18 @@ export function SellingPoints(facts: PageFacts) {
       title: t('discovery:warrantyProtection'),
       message: warranty,
     },
-    stores !== undefined &&
-      stores.length > 0 && {
-        picture: Images.clickCollect,
-        title: t('checkOut:clickAndCollect'),
-        message: t('discovery:clickCollectInfo'),
-        onMorePress: page.pageOpener(ConfigHelper.getClickCollectLink(), t('checkOut:clickAndCollect')),
-      },
+    isCollectable && {
+      picture: Images.clickCollect,
+      title: t('checkOut:clickAndCollect'),
+      message: t('discovery:clickCollectInfo'),
+      onMorePress: page.pageOpener(ConfigHelper.getClickCollectLink(), t('checkOut:clickAndCollect')),
+    },
   ];
-  const isOnlyOnline = stores?.length === 0;
+  const isOnlyOnline = isTokenLook && flagOf(product.attributes?.eligibleForPickup) === false;
   const visiblePoints = points.filter((point) => point !== false);
-  const isRestricted = isCodRestricted(facts);
-  if (visiblePoints.length === 0 && !isRestricted && !isOnlyOnline) return null;
+  if (visiblePoints.length === 0 && !isOnlyOnline) return null;
   return (
     <View style={styles.points} testID="sellingPoints">
-      {isRestricted && <CodRestrictionNotice />}
       {visiblePoints.map((point) => (
         <PictureNote key={point.message} {...point} />
       ))}

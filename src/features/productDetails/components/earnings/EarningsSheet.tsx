@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { displayAmount } from '@/utils/money';
 import { TierIcon } from './TierIcon';
 import { TierPill } from './TierPill';
-import { findTierEarning, indexOfTier, TIERS } from './tiers';
+import { findTier, indexOfTier, TIERS } from './tiers';
 
 interface Props {
   isVisible: boolean;
@@ -50,12 +50,7 @@ export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props)
 
   const { code } = TIERS[selectedTier];
   const tier = t(OvantiUserTierUtils.getUserTierDisplayTextKey(code));
-  const {
-    points = 0,
-    basePoints = 0,
-    bonusPoints = 0,
-    bonusPercent = 0,
-  } = findTierEarning(earnings, code) ?? {};
+  const { points = 0, basePoints = 0, bonusPoints = 0, bonusPercent = 0 } = findTier(earnings, code) ?? {};
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
@@ -78,7 +73,7 @@ export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props)
                   key={each.code}
                   isSelected={index === selectedTier}
                   label={t(OvantiUserTierUtils.getUserTierDisplayTextKey(each.code))}
-                  points={findTierEarning(earnings, each.code)?.points}
+                  points={findTier(earnings, each.code)?.points}
                   icon={each.icon}
                   selectedColours={SELECTED[index]}
                   index={index}

@@ -15,7 +15,7 @@ import { theme } from '@/theme/theme';
 import { displayAmount } from '@/utils/money';
 import { useTierEarnings } from '../../hooks/useTierEarnings';
 import { EarningsSheet } from './EarningsSheet';
-import { findTierEarning } from './tiers';
+import { findTier } from './tiers';
 
 interface Props {
   /** Code or sku of the chosen article. */
@@ -29,9 +29,9 @@ export function EarningsStrip({ article }: Props) {
   const customerTier = useSelector((state: RootState) => memberFacts(state).customerTier);
   const earnings = useTierEarnings(article);
   // Keeps its space while loading, so that colours and sizes below don't move when they are pressed.
-  if (earnings === undefined) return <View style={styles.strip} />;
+  if (!earnings) return <View style={styles.strip} />;
   const tierCode = OvantiUserTierUtils.normalizeTier(customerTier);
-  const count = earnings && findTierEarning(earnings, tierCode)?.points;
+  const count = findTier(earnings, tierCode)?.points;
   if (!count) return null;
   return (
     <>

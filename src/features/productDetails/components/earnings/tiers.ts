@@ -18,5 +18,5 @@ export const indexOfTier = (code?: string): number =>
   );
 
 /** Nothing where the answer leaves out that tier. */
-export const findTierEarning = ({ tiers }: TierEarnings, code: string) =>
+export const findTier = ({ tiers }: TierEarnings, code: string) =>
   tiers.find(({ tierName }) => OvantiUserTierUtils.normalizeTier(tierName) === code);

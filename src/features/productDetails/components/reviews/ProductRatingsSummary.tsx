@@ -9,6 +9,7 @@ import { theme } from '@/theme/theme';
 import type { ReviewFacts } from './ReviewFacts';
 
 interface Props extends ReviewFacts {
+  ratings: number;
   /** Number of loaded ratings with a text. */
   reviews: number;
 }

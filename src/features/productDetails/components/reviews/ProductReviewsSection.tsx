@@ -27,8 +27,8 @@ interface Props {
 export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onVote }: Props) {
   const { t } = useTranslation();
   const [count, setCount] = useState(1);
-  const isEmpty = facts.ratings <= 0 && reviews.length === 0;
-  const isAverageKnown = facts.average > 0 && facts.ratings > 0;
+  const { average, ratings } = facts;
+  const isEmpty = ratings === 0 && reviews.length === 0;
   const isAll = count >= reviews.length;
   const toggle = isAll ? 'discovery:hideReviews' : 'discovery:showMoreReviews';
   return (
@@ -47,7 +47,9 @@ export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onV
         <EmptyProductReviews onWriteAReviewPress={onWriteAReviewPress} />
       ) : (
         <>
-          {isAverageKnown && <ProductRatingsSummary {...facts} reviews={reviews.length} />}
+          {average > 0 && ratings ? (
+            <ProductRatingsSummary {...facts} ratings={ratings} reviews={reviews.length} />
+          ) : null}
           <View>
             {reviews.slice(0, count).map((review) => (
               <Review key={review.id} review={review} onVote={onVote} />
