@@ -28,6 +28,27 @@ function trackProductView(facts: GivenFor<'ProductView'> & Pictured) {
   });
 }
 
+const addition = event('AddToCart');
+
+/** Reports the article that was chosen: sizes may differ in price. */
+function trackAddToCart(facts: GivenFor<'AddToCart'>): AnalyticsEvent<'AddToCart'> | undefined {
+  const added = addition(facts);
+  const { product, selectedVariantData: variant, selectedVariantOptions = [] } = added?.payload ?? {};
+  if (!added || !product) return added;
+  const colour = selectedVariantOptions.flat().find(({ name }) => name === 'Color');
+  const price = variant?.priceInfo?.price?.amount ?? product.price;
+  const article = {
+    ...product,
+    colourCode: colour?.value || variant?.optionValues?.Color || product.colourCode,
+    colour: colour?.label || product.colour,
+    size: variant?.optionValues?.Size || product.size,
+    sku: variant?.sku || product.sku,
+    price,
+    wasPrice: Math.max(price, variant?.defaultPrice?.amount ?? product.wasPrice),
+  };
+  return { ...added, payload: { ...added.payload, product: article } };
+}
+
 const cartUpdate = event('CDP_CartUpdate');
 
 /** The basket stores a line's picture apart from its product's. */
@@ -71,7 +92,7 @@ export const shoppingEvents = {
   trackProductOutOfStock: ({ productCode, eventName }: { productCode: string; eventName: string }) =>
     ga4Event(eventName, { productCode }),
 
-  trackAddToCart: event('AddToCart'),
+  trackAddToCart,
   /** Several products at once, from a complete look. */
   trackCdpAddToCart: (location: string, facts: Omit<GivenFor<'AddToCartCTC'>, 'location'>) =>
     event('AddToCartCTC')({ ...facts, location }),

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { tellKit } from '@/platform/OutsideKit';
 import { isHybris } from '@/root';
-import { applyChosenVariant, idOf, isLine, type Line, type Product, priceOf } from './items';
+import { idOf, isLine, type Line, type Product, priceOf } from './items';
 import { type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Branch';
@@ -26,9 +26,8 @@ const country = () => ({ country: ConfigHelper.getCountryCode() });
 
 const trackProduct =
   (name: string) =>
-  (facts: Pick<FactsOf<'AddToCart'>, 'product' | 'selectedVariantData' | 'selectedVariantOptions'>): void => {
-    if (!facts.product) return;
-    const product = applyChosenVariant(facts.product, facts);
+  ({ product }: FactsOf<'AddToCart'>): void => {
+    if (!product) return;
     log(name, [content(product)], {
       currency: product.currency,
       revenue: priceOf(product),

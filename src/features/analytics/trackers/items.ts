@@ -1,14 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import type { cartFacts, lineFacts, orderFacts, productFacts } from '../facts/commerceFacts';
-import type { FactsOf } from './kitTracker';
 
 export type Product = ReturnType<typeof productFacts>;
 export type Line = ReturnType<typeof lineFacts>;
 export type Basket = ReturnType<typeof cartFacts>;
 export type PlacedOrder = ReturnType<typeof orderFacts>;
-/** Facts about the chosen options. */
-type Chosen = Pick<FactsOf<'AddToCart'>, 'selectedVariantData' | 'selectedVariantOptions'>;
 
 export const isLine = (product: Product | Line): product is Line => 'unitPrice' in product;
 export const priceOf = (product: Product | Line): number =>
@@ -26,25 +23,6 @@ export const brandWithConcept = ({ concept, brand }: Product): string =>
 /** "category_level_1" and so on, from the top. */
 export const levels = (names: readonly string[], prefix: string, first = 1): Record<string, string> =>
   Object.fromEntries(names.map((name, at) => [`${prefix}${at + first}`, name]));
-
-/** The product with the chosen colour, size and price. */
-export function applyChosenVariant(
-  product: Product | Line,
-  { selectedVariantData: variant, selectedVariantOptions = [] }: Chosen,
-): Product | Line {
-  const colour = selectedVariantOptions.flat().find(({ name }) => name === 'Color');
-  // Sizes may differ in price.
-  const price = variant?.priceInfo?.price?.amount ?? product.price;
-  return {
-    ...product,
-    colourCode: colour?.value || variant?.optionValues?.Color || product.colourCode,
-    colour: colour?.label || product.colour,
-    size: variant?.optionValues?.Size || product.size,
-    sku: variant?.sku || product.sku,
-    price,
-    wasPrice: Math.max(price, variant?.defaultPrice?.amount ?? product.wasPrice),
-  };
-}
 
 /** "www.zento.example" sells as "zento". */
 const shopName = (): string =>

@@ -8,7 +8,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { roundAmount } from '@/utils/money';
 import { createEventMemory } from './identity';
 import {
-  applyChosenVariant,
   type Basket,
   idOf,
   isCash,
@@ -186,9 +185,8 @@ const trackSignIn =
 
 const trackProduct =
   (name: string) =>
-  (facts: FactsOf<'AddToCart'>): void => {
-    const { product, quantity } = facts;
-    if (product) track(name, productOf(applyChosenVariant(product, facts), quantity));
+  ({ product, quantity }: FactsOf<'AddToCart'>): void => {
+    if (product) track(name, productOf(product, quantity));
   };
 
 const trackCoupon =

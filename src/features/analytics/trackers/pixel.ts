@@ -6,7 +6,7 @@ import { Device } from '@/platform/Device';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
-import { applyChosenVariant, type Basket, idOf, type Product, productIdOf } from './items';
+import { type Basket, idOf, type Product, productIdOf } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const TIMEOUT_MS = 10_000;
@@ -81,7 +81,7 @@ const line = (given: Basket['lines'][number]): string => {
 function add(added: FactsOf<'AddToCart'>): Promise<void> | undefined {
   const { page = '', pageSource, category, searchTerm, isFromRecommendation } = added;
   if (!added.product) return undefined;
-  const facts = product(applyChosenVariant(added.product, added));
+  const facts = product(added.product);
   const ptype = PAGES[pageSource || page] ?? 'other';
   const places: Partial<Record<string, [path: string, more: Query]>> = {
     category: [`/c/${category ?? ''}`, { cat_id: category }],

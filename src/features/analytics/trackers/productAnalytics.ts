@@ -5,7 +5,7 @@ import { Device } from '@/platform/Device';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { codeBundleId } from '@/utils/codeBundleId';
 import { createEventMemory } from './identity';
-import { applyChosenVariant, coupons, ga4Basket, ga4Item } from './items';
+import { coupons, ga4Basket, ga4Item } from './items';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'ProductAnalytics';
@@ -60,10 +60,9 @@ export const productAnalytics = kitTracker(
         return;
       capture('PostHogTrackAPIError', facts);
     },
-    AddToCart(facts) {
-      const { product, quantity = 1, pageSource } = facts;
+    AddToCart({ product, quantity = 1, pageSource }) {
       if (!product) return;
-      const items = [{ ...ga4Item(applyChosenVariant(product, facts)), quantity }];
+      const items = [{ ...ga4Item(product), quantity }];
       capture('AddToCart', { items, page_source: pageSource, discovery_source: discoverySource() });
     },
     InitiateCheckout: ({ cart }) => cart && capture('InitiateCheckout', ga4Basket(cart)),

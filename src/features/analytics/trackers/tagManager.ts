@@ -5,14 +5,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import type { AnalyticsEvent } from '../EventType';
-import {
-  applyChosenVariant,
-  brandWithConcept,
-  type Line,
-  type PlacedOrder,
-  type Product,
-  priceOf,
-} from './items';
+import { brandWithConcept, type Line, type PlacedOrder, type Product, priceOf } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'TagManager';
@@ -45,10 +38,8 @@ const seller = ({ seller: vendor, concept }: Product) => {
   return isHybris && { dimension28: sellerName, sellerName };
 };
 
-function pushAddToCart(facts: FactsOf<'AddToCart'>): void {
-  const { quantity = 1, promotionDetails = [] } = facts;
-  if (!facts.product) return;
-  const product = applyChosenVariant(facts.product, facts);
+function pushAddToCart({ product, quantity = 1, promotionDetails = [] }: FactsOf<'AddToCart'>): void {
+  if (!product) return;
   const promotions = isHybris && {
     promotion_id: promotionDetails.map(({ code }) => code),
     promotion_name: promotionDetails.map(({ title }) => title),

@@ -99,9 +99,15 @@ test.each([
   expect(requestCount() - before, 'each answer serves once').toBe(2 * times + 2);
 });
 
+test('a lost answer does not cost the page its tabs', async () => {
+  sandbox.shared.faults.push({ path: 'DepartmentListing', times: 1, delay: 0, failure: 'error' });
+  await loader.openFirstDepartment();
+  await expectShown('/department/women', 'znwomen');
+});
+
 test('a page that has arrived is shown without the list of departments, whose tabs follow', async () => {
   configuration.change({ isHomeAmplienceParallelEnabled: true, isParallelDeptCallEnabled: true });
-  sandbox.shared.faults.push({ path: 'DepartmentListing', times: 1, delay: 0, failure: 'error' });
+  sandbox.shared.faults.push({ path: 'DepartmentListing', times: 2, delay: 0, failure: 'error' });
   await loader.openFirstDepartment();
   expect(loader.getState()).toMatchObject({ slotName: '/department/women', loading: false, loadError: '' });
   expect(firstBannerLink()).toMatch(/^\/c\/znwomen/);

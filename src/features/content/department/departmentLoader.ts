@@ -161,7 +161,8 @@ export function departmentLoader(host: DepartmentHost) {
     const isCurrent = ignoreEarlier();
     const url = urlOrId && departmentUrl(urlOrId);
     const earlyPage = url && isListAndPageAtOnce() ? loadPage(url) : undefined;
-    const list = loadList(isAnew);
+    // Without it, there is no way to another department.
+    const list = loadList(isAnew).catch(() => loadList());
     try {
       // The page needs the list for its tabs only. Once it is there, it doesn't wait for them.
       await Promise.race([list, withExtra<unknown, void>(earlyPage ?? list, list)])

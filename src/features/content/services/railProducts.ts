@@ -14,12 +14,17 @@ export const codesOf = ({ productCodes }: Pick<CMSComponent, 'productCodes'>): s
 
 type Products = ReadonlyMap<string, SearchProduct>;
 
+/** Products by their ids in the search index. */
+export async function loadProducts(ids: readonly string[], applyFilters = false): Promise<SearchProduct[]> {
+  const facetFilters = ids.map((id) => `objectID:${id}`);
+  return (await AlgoliaService.getProductsById({ facetFilters, applyFilters })).products;
+}
+
 /** One request for all rails of a page. */
 const productPreloader = createPreloader(async (codes: string[]): Promise<Products> => {
   // A single product makes no rail.
   if (codes.length < 2) return new Map();
-  const facetFilters = [...new Set(codes)].map((code) => `objectID:${code}`);
-  const { products } = await AlgoliaService.getProductsById({ facetFilters });
+  const products = await loadProducts([...new Set(codes)]);
   return new Map(products.map((product) => [product.id, foundTileOf(product)]));
 });
 

@@ -8,7 +8,6 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
@@ -21,6 +20,7 @@ import { priceText } from '@/utils/priceText';
 import type { Banner } from '../models/Banner';
 import { type PageFacts, usePage } from '../renderer/PageContext';
 import { getBannerName, getLinkIndex } from '../report/bannerFacts';
+import { loadProducts } from '../services/railProducts';
 
 /** A product on a picture. */
 interface Hotspot {
@@ -42,18 +42,12 @@ const EDGE = 8;
 
 const clamp = (value: number, furthest: number): number => Math.max(EDGE, Math.min(value, furthest - EDGE));
 
-/** The products of a picture, whose marks name their ids. */
-async function loadProducts(targets: string): Promise<SearchProduct[]> {
-  const facetFilters = targets.split(',').map((target) => `objectID:${target}`);
-  return (await AlgoliaService.getProductsById({ facetFilters })).products;
-}
-
 /** Marks on a picture. A pressed one shows its product, which then opens. Goods that are gone have no mark. */
 export function ImageHotspots({ width, height, banner }: Props) {
   const hotspots = hotspotsOf<Hotspot>(banner.mobileImageShoppable).filter(({ points }) => points);
   const { pageInfoGa4, pageType = '' } = usePage();
   const targets = hotspots.map(({ target }) => target).join();
-  const products = useEmployeePrices(useOptionalData(loadProducts, targets) ?? []);
+  const products = useEmployeePrices(useOptionalData((ids) => loadProducts(ids.split(',')), targets) ?? []);
   const findProduct = (target: Hotspot['target']) => products.find(({ id }) => id === String(target));
   const [selected, setSelected] = useState<Hotspot['target']>();
   const layer = useRef<View>(null);

@@ -85,10 +85,8 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
   builder
     .addCase(SearchActions.updateSearchCriteria, (state, { payload: { searchCriteria, searchKey } }) => {
       const active = removeOwnCategory(searchCriteria.facets ?? [], searchCriteria.categoryId);
-      Object.assign(searchOf(state, searchKey), {
-        searchCriteria: { ...searchCriteria, facets: active },
-        active,
-      });
+      const ownCriteria = { ...searchCriteria, facets: active };
+      Object.assign(searchOf(state, searchKey), { searchCriteria: ownCriteria, active });
     })
     .addCase(SearchActions.copySearchData, (state, { payload: { fromKey, toKey } }) => {
       state.byKey[toKey] = state.byKey[fromKey] ?? freshSearch();

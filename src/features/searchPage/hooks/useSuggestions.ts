@@ -23,11 +23,11 @@ export interface Matches extends Suggestions {
 
 const noMatches: Matches = { ...noSuggestions, query: '', redirect: '' };
 
-/** A search that leads to a page leaves the lists as they are. */
-function mergeAnswer(previous: Matches, query: string, answer: Suggestions): Matches {
-  const redirect = answer.userData[0]?.redirect;
-  if (redirect) return { ...previous, query: previous.query || query, redirect };
-  return { ...answer, query, redirect: '' };
+/** A search that fails, or that leads to a page, leaves the lists as they are. */
+function mergeAnswer(previous: Matches, query: string, answer?: Suggestions): Matches {
+  const redirect = answer?.userData[0]?.redirect ?? '';
+  if (!answer || redirect) return { ...previous, query: previous.query || query, redirect };
+  return { ...answer, query, redirect };
 }
 
 async function loadSuggestions(
@@ -67,18 +67,14 @@ export function useSuggestions() {
   }, []);
 
   async function fetchSuggestions(text: string): Promise<void> {
-    try {
-      const extraTagFilters = ConfigHelper.isTagFilterEnabled() ? shops?.concepts : undefined;
-      const answer = await loadSuggestions(text, { extraTagFilters, isSSEActive });
-      if (latestText.current !== text) return;
-      setMatches((previous) => mergeAnswer(previous, text, answer));
-      if (answer.userData[0]?.redirect) return;
-      reportTyped(text, true);
-    } catch (error) {
+    const extraTagFilters = ConfigHelper.isTagFilterEnabled() ? shops?.concepts : undefined;
+    const answer = await loadSuggestions(text, { extraTagFilters, isSSEActive }).catch((error) => {
       Logger.info('Loading the suggestions failed', error);
-      if (latestText.current === text) setMatches({ ...noMatches, query: text });
-      reportTyped(text, false);
-    }
+      return undefined;
+    });
+    if (latestText.current !== text) return;
+    setMatches((previous) => mergeAnswer(previous, text, answer));
+    if (!answer?.userData[0]?.redirect) reportTyped(text, answer !== undefined);
   }
 
   /** Waits until typing pauses, unless the whole text was chosen at once. */

@@ -14,7 +14,7 @@ import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { need } from '@/testing/sandbox';
+import { answerWith, need } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { SearchScreen } from './SearchScreen';
 
@@ -53,6 +53,20 @@ async function open() {
 }
 
 const where = () => waitFor(() => (listing ? listing : Promise.reject(new Error('Nothing was opened'))));
+
+// The first test, because any search ends the suggestion for good.
+test('the other language is suggested until the shopper has searched anyway', async () => {
+  searchEngines.isBloomreachSearch = true;
+  const { type, submit, getByTestId, queryByTestId } = await open();
+  await type('فستان');
+  getByTestId('languageMessage');
+  await submit();
+  await where();
+  act(() => NavigationService.goBack());
+  await type('قميص');
+  expect(queryByTestId('languageMessage')).toBeNull();
+  searchEngines.isBloomreachSearch = false;
+});
 
 test('a search submitted before its suggestions have come opens the listing', async () => {
   const { type, submit } = await open();
@@ -94,7 +108,7 @@ test('suggestions include products that only stores have, as the listing does', 
   expect(getSuggestions.mock.lastCall?.[0].isSSEActive).toBe(true);
 });
 
-test('old suggestions stay until the new ones have loaded, and go when the text is too short', async () => {
+test('old suggestions stay until new ones have loaded, and go when the text is too short', async () => {
   const { type, findByTestId, findByText, getByTestId, queryByTestId } = await open();
   await findByTestId('Department0');
   const holdBackSearch = (text: string) => holdBack(async (request) => (await request.text()).includes(text));
@@ -108,6 +122,10 @@ test('old suggestions stay until the new ones have loaded, and go when the text 
   expect(getByTestId('CategorySuggestion0').textContent).toMatch(/^polo in/);
   answerSecond();
   await findByText('polos');
+  answerWith('polo%20sh', {}, 503);
+  await type('polo sh');
+  await allQuiet(PAUSE_IN_TYPING);
+  expect(getByTestId('CategorySuggestion0').textContent).toMatch(/^polos? in/);
   await type('p');
   expect(queryByTestId('searchSuggestions')).toBeNull();
   getByTestId('Department0');
@@ -158,19 +176,6 @@ test('a pressed suggestion is searched for, and is listed as a recent search nex
   unmount();
   const again = await open();
   expect((await again.findByTestId('RecentSearch0')).textContent).toBe('dresses');
-});
-
-test('the other language is suggested until the shopper has searched anyway', async () => {
-  searchEngines.isBloomreachSearch = true;
-  const { type, submit, getByTestId, queryByTestId } = await open();
-  await type('فستان');
-  getByTestId('languageMessage');
-  await submit();
-  await where();
-  act(() => NavigationService.goBack());
-  await type('قميص');
-  expect(queryByTestId('languageMessage')).toBeNull();
-  searchEngines.isBloomreachSearch = false;
 });
 
 test('a search made on a later page is listed as recent after going back', async () => {
