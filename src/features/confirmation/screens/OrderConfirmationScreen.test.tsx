@@ -67,6 +67,11 @@ test('an order sent by courier shows its number, shipments and summary', async (
   expect(screen.getByTestId('lblOrderNumber').textContent).toContain(courierOrder.order.number);
 });
 
+test('an order of which only number and total are known shows its total', async () => {
+  const total = isHybris ? { totalPrice: { value: 12 } } : { actualCartTotal: { amount: 12 } };
+  expect(await show({ code: '7', orderNumber: '7', ownMoney: 0, ...total })).toContain('orderSummary');
+});
+
 test('a guest is offered an account and told about referrals', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(asGuest(placed))).toContain('guestAccount');

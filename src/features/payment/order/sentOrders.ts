@@ -103,7 +103,9 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const earlyOrder = earlyOrders.get(sentAt);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   // Orders may leave out what paid for them, and the bank's page may return no more than a number.
-  const facts = mergeDeep({ ownMoney: request.ownMoney }, earlyOrder, ending.order);
+  const { total, ownMoney } = request;
+  const paid = isHybris ? { totalPrice: { value: total } } : { actualCartTotal: { amount: total } };
+  const facts = mergeDeep({ ownMoney, ...paid }, earlyOrder, ending.order);
   const outcome = { ...ending, guestToken, order: ending.order || earlyOrder ? facts : undefined };
   reportOrderOutcome(request, outcome);
   const show = async () => {
