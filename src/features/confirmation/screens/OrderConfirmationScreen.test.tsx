@@ -112,6 +112,15 @@ test('a purchase is reported with the tax that it includes', async () => {
   expect(tax / value).toBeCloseTo(0.05 / 1.05, 2);
 });
 
+test('a purchase is reported with the codes that were sent, although its order names none', async () => {
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  await show({ ...placed, code: '81234569', orderNumber: '81234569', appliedVouchers: ['WELCOME10'] });
+  expect((await purchases()).at(-1)).toMatchObject([
+    'purchase',
+    { coupon: expect.stringContaining('WELCOME10') },
+  ]);
+});
+
 test('while a payment is being checked, no purchase is reported and no account offered', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(asGuest(placed), { isPendingPayment: true })).toEqual([
