@@ -40,12 +40,10 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
         orderId={code}
         guestToken={guestToken}
         email={emailId}
-        isOrderConfirmed={() =>
-          OrderService.getOrderDetails(code, order.source).then(
-            ({ isOtpRequiredForOrder }) => flagOf(isOtpRequiredForOrder) === false,
-            () => false,
-          )
-        }
+        isOrderConfirmed={async () => {
+          const { isOtpRequiredForOrder } = await OrderService.getOrderDetails(code, order.source);
+          return flagOf(isOtpRequiredForOrder) === false;
+        }}
         isOrderOnValidation={isVerifyingPayment}
         otpDeliveryConfirmationInfo={t(`checkOut:cod${speed}DeliveryInfoMessageBeforeConfirmation`)}
         confirmedText={t(

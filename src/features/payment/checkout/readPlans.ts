@@ -11,11 +11,7 @@ interface PlanRecord {
   processingFee?: Amount;
 }
 
-/** Without its code, a plan would be ordered as payment in full. */
-const isComplete = ({ code, months, monthly }: EmiPlan): boolean =>
-  Boolean(code) && months > 0 && monthly > 0;
-
-/** Plans of a bank. */
+/** Plans of a bank. One without its code would be ordered as payment in full. */
 export const readPlans = (answer: unknown): EmiPlan[] =>
   (listIn<PlanRecord>(Object(answer)) ?? [])
     .map(({ planCode, numberOfInstallments, installmentAmount, interestRate = 0, processingFee }) => ({
@@ -25,7 +21,7 @@ export const readPlans = (answer: unknown): EmiPlan[] =>
       rate: interestRate,
       fee: readAmount(processingFee) ?? 0,
     }))
-    .filter(isComplete);
+    .filter(({ code, months, monthly }) => code && months > 0 && monthly > 0);
 
 interface BankRecord {
   issuerCode: string;
@@ -42,15 +38,14 @@ export function readBanks(answer: unknown): EmiBank[] {
     .map(({ issuerCode, name, emiPlanList }) => ({
       code: issuerCode,
       name,
-      plans: (emiPlanList?.emiPlans ?? [])
-        .map(({ tenureId, tenure, emiAmount, rate = 0 }) => ({
-          code: tenureId,
-          months: tenure,
-          monthly: readAmount(emiAmount?.value) ?? 0,
-          rate,
-          fee: 0,
-        }))
-        .filter(isComplete),
+      plans: readPlans(
+        emiPlanList?.emiPlans?.map(({ tenureId, tenure, emiAmount, rate }) => ({
+          planCode: tenureId,
+          numberOfInstallments: tenure,
+          installmentAmount: emiAmount?.value,
+          interestRate: rate,
+        })),
+      ),
     }))
     .filter(({ plans }) => plans.length > 0);
 }

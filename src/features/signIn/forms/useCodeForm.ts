@@ -40,7 +40,8 @@ const requestOf = ({ mobileNumber, orderId, ...props }: CodeFormProps): CodeRequ
 async function checkCode(props: CodeFormProps, code: string): Promise<CodeResult> {
   const answer = AuthService.checkCode(requestOf(props), code);
   const isVerified = await answer.then((result) => outcomeOf(result) === 'verified').catch(() => false);
-  return !isVerified && (await props.isOrderConfirmed?.()) ? { status: OtpStatus.COD_CONFIRMED } : answer;
+  const isConfirmed = !isVerified && (await props.isOrderConfirmed?.().catch(() => false));
+  return isConfirmed ? { status: OtpStatus.COD_CONFIRMED } : answer;
 }
 
 /** Checks an entered code and sends new ones. */
