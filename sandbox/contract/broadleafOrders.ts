@@ -65,8 +65,8 @@ export const broadleafOrders: Contract = {
       json: 'returnId?',
       reads: 'success?|status?',
     },
-    'POST /order-operations/gift-cards/{order}/{entry}/resend?': {
-      about: 'Sends the e-mail with gift cards again',
+    'POST /order-operations/gift-cards/{order}/{item}/resend?': {
+      about: 'Sends the e-mail with gift cards again; `{item}` is the `id` of the order item',
       reads: 'success?|status?',
     },
     'GET /order-operations/cashback/{order}?': {

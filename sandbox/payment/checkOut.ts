@@ -117,7 +117,7 @@ export function checkOut(world: World, cart: Cart, request: CheckOutRequest): Ou
 
   const way = chosenWay(cart);
   const kind = meansOf(way);
-  if (!waysFor(cart, priced).some(({ name, isOpen }) => isOpen && name === way)) {
+  if (!waysFor(cart, { priced, left }).some(({ name, isOpen }) => isOpen && name === way)) {
     throw new Refusal('not that way to pay');
   }
   if (!cart.tenders.some(isOutside)) cart.tenders.push({ kind, way });

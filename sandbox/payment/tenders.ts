@@ -45,7 +45,7 @@ export function payBy(
   way: WayName,
   card: { bin?: string; token?: string } = {},
 ): void {
-  const offeredWay = waysFor(cart, pricedFor(world, cart)).find(({ name }) => name === way);
+  const offeredWay = waysFor(cart, paymentStateOf(world, cart)).find(({ name }) => name === way);
   if (!offeredWay?.isOpen) throw new Refusal('not that way to pay');
   const kind = meansOf(way);
   cart.tenders = [...cart.tenders.filter((tender) => !isOutside(tender)), { kind, way, card: card.token }];

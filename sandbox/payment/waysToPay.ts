@@ -45,7 +45,7 @@ const BY_COUNTRY: Record<CountryCode, WayName[]> = {
 export const wayBy = (means: Means, country: CountryCode): WayName | undefined =>
   BY_COUNTRY[country].find((way) => WAYS[way] === means);
 
-/** Lowest and highest order value for a way to pay, in dirhams. */
+/** Lowest and highest amount for a way to pay, in dirhams: the value of the order for cash, the rest to pay for all others. */
 const LIMITS: Partial<Record<WayName, [from: number, upTo: number]>> = {
   cash: [0, 2500],
   emi: [100, 0],
@@ -96,10 +96,11 @@ export const splitsPrice = (name: WayName, price: number, country: CountryCode):
   BY_COUNTRY[country].includes(name) && isWithin(price, limitsOf(name, country));
 
 /** Ways to pay for a cart, also those that can't be used for it, with their limits. */
-export function waysFor(cart: Cart, priced: PricedCart): OfferedWay[] {
-  const worth = priced.total - priced.cashFee;
+export function waysFor(cart: Cart, { priced, left }: { priced: PricedCart; left: number }): OfferedWay[] {
+  const orderValue = priced.total - priced.cashFee;
   return BY_COUNTRY[cart.country].map((name) => {
     const limits = limitsOf(name, cart.country);
+    const worth = name === 'cash' ? orderValue : Math.min(left, orderValue);
     const isBarred = name === 'cash' && isBarredFromCash(cart, priced);
     return { name, from: limits[0], upTo: limits[1], isOpen: !isBarred && isWithin(worth, limits) };
   });

@@ -5,6 +5,7 @@ import { findArea } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
 import { isCourteous } from '../../courtesy';
 import { cancel } from '../../orders/cancelAndReturn';
+import { cartOfOrder } from '../../orders/cartOfOrder';
 import type { Order, Return } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
 import { checkReason } from '../../orders/returnsReasons';
@@ -223,9 +224,11 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     ),
   );
 
-  app.post(`${OPERATIONS}/gift-cards/:order/:entry/resend`, needsContext, (c) =>
+  app.post(`${OPERATIONS}/gift-cards/:order/:line/resend`, needsContext, (c) =>
     answerFor(c, c.req.param('order'), (_c, order) => {
-      sendCardsAgain(c.var.world, order, Number(c.req.param('entry')));
+      const { lines } = cartOfOrder(c.var.world, order);
+      const entry = lines.findIndex(({ id }) => id === c.req.param('line'));
+      sendCardsAgain(c.var.world, order, entry);
       return c.json({ success: true });
     }),
   );

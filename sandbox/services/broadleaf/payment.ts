@@ -15,7 +15,7 @@ import { checkOut } from '../../payment/checkOut';
 import { findTyped, forgetTyped } from '../../payment/gateway';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
 import { planRecords, plansFor } from '../../payment/plans';
-import { chosenWay, payBy, payFrom, pricedFor } from '../../payment/tenders';
+import { chosenWay, payBy, payFrom, paymentStateOf } from '../../payment/tenders';
 import { waysFor } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
@@ -156,7 +156,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
       return c.json([
         // The list doesn't depend on the chosen collection point, which may take no cash.
         // Instalments of a card's bank are missing here: they are asked for once its number is known.
-        ...waysFor({ ...cart, delivery: undefined }, pricedFor(c.var.world, cart))
+        ...waysFor({ ...cart, delivery: undefined }, paymentStateOf(c.var.world, cart))
           .filter(({ name }) => name !== 'emi')
           .map(({ name, isOpen }) => option(codeOf(name), isOpen)),
         option('GIFT_CARD', true),

@@ -63,7 +63,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
     selectedPayMode: left > 0 ? codeOf(way) : 'ZERO_COST',
     availablePaymentModes:
       left > 0
-        ? waysFor(cart, priced).map(({ name, isOpen, from, upTo }) => ({
+        ? waysFor(cart, { priced, left }).map(({ name, isOpen, from, upTo }) => ({
             code: codeOf(name),
             enabled: isOpen,
             lowerThreshold: from,

@@ -112,6 +112,13 @@ test('cards added at the same time are in one cart, and each can be changed and 
   expect(GiftCardSelector.giftCardTotal(state())).toBe(500);
 });
 
+test('the cards’ total is known although the cart leaves it out', async () => {
+  await add('Mona');
+  reword(isHybris ? '"totalPrice":' : '"total":', '"other":');
+  await loadCards();
+  expect(GiftCardSelector.giftCardTotal(state())).toBe(100);
+});
+
 test('a card that came without a number is not removed, as another one could be hit', async () => {
   await add('Mona');
   const result = await ask((callback) => GiftCardActions.deleteGiftCard({ cartEntryNumber: '', callback }));

@@ -22,7 +22,7 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
     payments.filter(({ kind }) => kinds.includes(kind)).reduce((sum, { amount }) => sum + amount, 0);
   const credit = sumOf('wallet', 'credit');
   const hasWallet = cart.tenders.some(({ kind }) => kind === 'wallet');
-  const ways = waysFor(cart, priced);
+  const ways = waysFor(cart, { priced, left });
   const limitsOf = (name: string) => {
     const way = ways.find((one) => one.name === name);
     return way && { eligible: way.isOpen, lower_threshold: way.from, upper_threshold: way.upTo };

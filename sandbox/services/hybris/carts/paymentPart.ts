@@ -28,7 +28,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
   );
   const way = chosenWay(cart);
   const cardId = cart.tenders.find(({ card }) => card)?.card;
-  const ways = waysFor(cart, priced);
+  const ways = waysFor(cart, { priced, left });
   const emi = ways.find(({ name }) => name === 'emi');
   const splitBy = (name: string) => {
     const provider = ways.find((one) => one.name === name);

@@ -67,6 +67,11 @@ test('an order sent by courier shows its number, shipments and summary', async (
   expect(screen.getByTestId('lblOrderNumber').textContent).toContain(courierOrder.order.number);
 });
 
+test('an order of which only number and total are known shows its total', async () => {
+  const total = isHybris ? { totalPrice: { value: 12 } } : { actualCartTotal: { amount: 12 } };
+  expect(await show({ code: '7', orderNumber: '7', ownMoney: 0, ...total })).toContain('orderSummary');
+});
+
 test('a guest is offered an account and told about referrals', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(asGuest(placed))).toContain('guestAccount');
@@ -105,6 +110,15 @@ test('a purchase is reported with the tax that it includes', async () => {
   await show({ ...placed, code: '81234568', orderNumber: '81234568' });
   const [[, { tax, value }]] = (await purchases()) as [string, { tax: number; value: number }][];
   expect(tax / value).toBeCloseTo(0.05 / 1.05, 2);
+});
+
+test('a purchase is reported with the codes that were sent, although its order names none', async () => {
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  await show({ ...placed, code: '81234569', orderNumber: '81234569', appliedVouchers: ['WELCOME10'] });
+  expect((await purchases()).at(-1)).toMatchObject([
+    'purchase',
+    { coupon: expect.stringContaining('WELCOME10') },
+  ]);
 });
 
 test('while a payment is being checked, no purchase is reported and no account offered', async () => {

@@ -2,11 +2,13 @@ import { useSelector } from 'react-redux';
 import { Card } from '@/components/wrappers/Card';
 import type { Order } from '@/features/orders/models/Order';
 import { newOrders } from '@/features/orders/services/newOrders';
+import { OrderService } from '@/features/orders/services/OrderService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { ConfirmMobileNumberView } from '@/features/signIn/components/ConfirmMobileNumberView';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateUtil } from '@/utils/DateUtil';
+import { flagOf } from '@/utils/flagOf';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { Confirmation } from '../Confirmation';
 import { ordersAwaitingCode } from '../services/ordersAwaitingCode';
@@ -38,6 +40,10 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
         orderId={code}
         guestToken={guestToken}
         email={emailId}
+        isOrderConfirmed={async () => {
+          const { isOtpRequiredForOrder } = await OrderService.getOrderDetails(code, order.source);
+          return flagOf(isOtpRequiredForOrder) === false;
+        }}
         isOrderOnValidation={isVerifyingPayment}
         otpDeliveryConfirmationInfo={t(`checkOut:cod${speed}DeliveryInfoMessageBeforeConfirmation`)}
         confirmedText={t(

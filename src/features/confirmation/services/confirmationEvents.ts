@@ -46,11 +46,13 @@ export const confirmationEvents = {
   bought(order: Order, json: Json): void {
     if (reportedOrders.has(order.code)) return;
     reportedOrders.add(order.code);
+    const codes = order.appliedVouchersInfo.map(({ voucherCode = '' }) => voucherCode);
     const promotions = order.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
     trackPurchase({
       order,
       promotionDetails: promotions.flatMap(({ promotion }) => promotion ?? []),
-      appliedVouchers: order.appliedVouchersInfo.map(({ voucherCode = '' }) => voucherCode),
+      // The payment adds those that it has sent.
+      appliedVouchers: codes.length > 0 ? codes : (json.appliedVouchers as string[] | undefined),
       isOfGiftCards: order.isOfGiftCards,
     });
     reportSponsoredPurchase(json).catch((error) =>

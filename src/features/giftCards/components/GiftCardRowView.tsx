@@ -29,7 +29,7 @@ export function GiftCardRowView({ entry, picture, isDisabled, onEditPress, onDel
           <Text textType="bold" style={styles.name}>
             {name}
           </Text>
-          <Text textType="bold">{priceText(basePrice.value)}</Text>
+          {basePrice.value > 0 && <Text textType="bold">{priceText(basePrice.value)}</Text>}
         </View>
         <Text type="small" isQuiet>
           {recipientEmail}

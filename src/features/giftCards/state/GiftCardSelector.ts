@@ -53,7 +53,9 @@ export const GiftCardSelector = {
   giftCardListLoading: (state: State) => sliceOf(state).loaders.giftCards ?? false,
   giftCardMaxLimit: (state: State) => giftCards(state)?.giftCardCartEntryLimit ?? 0,
   giftCardSubTotal: (state: State) => giftCards(state)?.subTotal.value ?? 0,
-  giftCardTotal: (state: State) => giftCards(state)?.totalPrice.value ?? 0,
+  /** No code lowers the price of gift cards, so that either sum is the whole. */
+  giftCardTotal: (state: State) =>
+    giftCards(state)?.totalPrice.value || GiftCardSelector.giftCardSubTotal(state),
   /** Cashback for the wallet; nothing for shoppers without one. */
   giftCardTotalCashback: (state: State) => giftCards(state)?.totalCashback ?? 0,
   hasLinkedWallet: (state: State) => giftCards(state)?.isOvantiPay === true,

@@ -87,7 +87,7 @@ export const ReturnService: Service = {
 
   getCashback: (orderId) => call('GET', `cashback/${encodeURIComponent(orderId)}`),
 
-  sendCardsAgain: (orderId, entryNumber) =>
-    call('POST', `gift-cards/${encodeURIComponent(orderId)}/${entryNumber}/resend`, {}),
+  sendCardsAgain: (orderId, lineId) =>
+    call('POST', `gift-cards/${encodeURIComponent(orderId)}/${encodeURIComponent(lineId)}/resend`, {}),
   withdraw: (returnId) => call('POST', 'return-cancellation', { returnId }),
 };

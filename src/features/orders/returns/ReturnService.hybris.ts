@@ -46,9 +46,9 @@ export const ReturnService: Service = {
   // The order itself brings its cashback in Hybris.
   getCashback: async () => ({}),
 
-  sendCardsAgain: (orderId, entryNumber) =>
+  sendCardsAgain: (orderId, lineId) =>
     postRequest(
-      `orders/${encodeURIComponent(orderId)}/giftcards/${entryNumber}/resend`,
+      `orders/${encodeURIComponent(orderId)}/giftcards/${lineId}/resend`,
       names.resendGiftCardActivationEmail,
     ),
   withdraw: (rma) => postRequest(`returns/${encodeURIComponent(rma)}/cancel`, names.cancelReturn),

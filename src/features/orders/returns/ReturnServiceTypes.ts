@@ -31,6 +31,6 @@ export interface ReturnService {
   getReturns(orderId: string): Promise<Json>;
   getCashback(orderId: string): Promise<Json>;
   /** Sends the gift cards of a line once more. */
-  sendCardsAgain(orderId: string, entryNumber: number): Promise<unknown>;
+  sendCardsAgain(orderId: string, lineId: string): Promise<unknown>;
   withdraw(rma: string): Promise<unknown>;
 }

@@ -2,6 +2,7 @@ import { classifyFailure } from '@/api/classifyFailure';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { attempt } from '@/features/session/state/attempt';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -117,11 +118,14 @@ async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal>
   return result === 'temporary' ? 'failed' : 'unknown';
 }
 
+/** Broadleaf may tell an order's lines in another order each time. */
+export const lineIdOf = ({ cartItemID, entryNumber }: CartLine): string => cartItemID || String(entryNumber);
+
 /** False while the order still says that the line's e-mail was lost. */
-async function areCardsSent(orderId: string, entryNumber: number): Promise<boolean> {
+async function areCardsSent(orderId: string, lineId: string): Promise<boolean> {
   const order = readOrder(await OrderService.getOrderDetails(orderId));
   return !shipmentsOfOrder(order).some(({ entries }) =>
-    entries.some((line) => line.entryNumber === entryNumber && line.status === lineStatus.MailLost),
+    entries.some((line) => lineIdOf(line) === lineId && line.status === lineStatus.MailLost),
   );
 }
 
@@ -180,20 +184,20 @@ export const orderRequests = {
   ),
   /** Sends gift cards again whose e-mail never arrived. */
   sendCardsAgain: singleFlight(
-    async (orderId: string, entryNumber: number) => {
+    async (orderId: string, lineId: string) => {
       const result = await queueRequest(orderId, async () => {
-        const response = await ReturnService.sendCardsAgain(orderId, entryNumber).catch((error) => {
+        const response = await ReturnService.sendCardsAgain(orderId, lineId).catch((error) => {
           if (['refused', 'temporary'].includes(classifyFailure(error))) throw error;
         });
         const isSent =
           readChangeOutcome(response) === 'done' ||
-          (await pollUntil(() => areCardsSent(orderId, entryNumber), Boolean));
+          (await pollUntil(() => areCardsSent(orderId, lineId), Boolean));
         if (!isSent) throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
         return {};
       });
       ordersChanged.sendTwice(orderId);
       return result;
     },
-    (orderId, entryNumber) => `${orderId}/${entryNumber}`,
+    (orderId, lineId) => `${orderId}/${lineId}`,
   ),
 };

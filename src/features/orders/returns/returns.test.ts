@@ -21,7 +21,7 @@ import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
 import { openLines, type ReturnMode } from './openLines';
-import { orderRequests } from './orderRequests';
+import { lineIdOf, orderRequests } from './orderRequests';
 import { sourceOption, walletOption } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
@@ -472,7 +472,9 @@ test.each(['en', 'ar'] as const)(
 
 test('gift cards are sent again only if their e-mail was lost', async () => {
   const { number, loseMail } = heldOrder(email, { giftCard: 1 });
-  const send = () => orderRequests.sendCardsAgain(number, 0);
+  const order = readOrder(await OrderService.getOrderDetails(number));
+  const lineId = lineIdOf(shipmentsOfOrder(order)[0].entries[0]);
+  const send = () => orderRequests.sendCardsAgain(number, lineId);
   expect((await send())?.status).toBe(false);
   loseMail();
   expect((await send())?.status).toBe(true);

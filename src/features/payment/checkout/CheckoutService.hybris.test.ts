@@ -165,13 +165,19 @@ test('after the payment step, the delivery step still says when the order arrive
   expect(estimate()).toEqual(firstEstimate);
 });
 
-test('a guest’s donation is added to the cart', async () => {
+test('a guest’s donation is added to the cart, and taken back even if the answer to it was lost', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await deliverBy({ mode: 'store', storeCode: delivery.store('ae').code, collector, slots: {} });
   const partner = await charity!.loadPartner();
   await charity!.setDonation(partner, partner.prices[0].value);
   expect(phone.storedCart().donation).toBe(partner.prices[0].value);
+  await charity!.setDonation(partner, 0);
+  sandbox.shared.faults.push({ path: '/charitydonation', times: 1, delay: 0, failure: 'lost' });
+  await expect(charity!.setDonation(partner, partner.prices[0].value)).rejects.toThrow();
+  expect(phone.storedCart().donation).toBeGreaterThan(0);
+  await charity!.setDonation(partner, 0);
+  expect(phone.storedCart().donation).toBe(0);
 });
 
 /** Changes what the back end answers to changes of the cart at this path. */

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
+import { wayOf } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { chargedNow, giftCardsOf, ledgerOf, sendCartHome } from '@/testing/checkout';
+import { chargedNow, giftCardsOf, giveTo, ledgerOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { reword } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -86,6 +87,17 @@ test('a wallet that pays can be taken back when the service offers it no longer'
   else reword(NAME, `${NAME}false,"other":`);
   await CheckoutService.loadAndRepriceCheckout();
   expect(now().wallet).toMatchObject({ used });
+});
+
+test('providers of instalments are offered only while the wallet leaves enough to split', async () => {
+  // Then only the limits tell.
+  if (!isHybris) reword('"eligible":', '"other":');
+  const countProviders = () =>
+    now().ways.filter(({ code, enabled }) => enabled && wayOf(code)?.kind === 'instalments').length;
+  expect(countProviders()).toBeGreaterThan(0);
+  giveTo(shopper.email, 'refunds', now().total - money() - 1);
+  await CheckoutService.setWalletUsed(true);
+  expect([now().total, countProviders()]).toEqual([1, 0]);
 });
 
 test('two gift cards have one row, as on the confirmation', async () => {

@@ -118,7 +118,12 @@ export const readCheckout = createSelector(
       totalInDollars: cart.totalPriceInUSD.value,
       missingForFreeDelivery:
         deliveryMode === 'home' && !hasLargeItems ? (freeDelivery?.missingAmount ?? 0) : 0,
-      ways: readPaymentOptions(details.options, orderValue, cart.instalmentInfo as InstalmentInfo)
+      // Providers split only what gift cards and the like leave to pay.
+      ways: readPaymentOptions(
+        details.options,
+        Math.min(total, orderValue),
+        cart.instalmentInfo as InstalmentInfo,
+      )
         .filter(
           ({ code }) =>
             !(details.isTabbyRefused && code === wayCodes.TABBY_INSTALLMENT) &&

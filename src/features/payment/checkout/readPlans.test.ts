@@ -14,7 +14,12 @@ test.each([
   const emiPartnerBankList = [{ issuerCode: text('101'), name: 'Nordan Bank', emiPlanList: { emiPlans } }];
   const [bank] = readBanks(unifyTypes({ emiBankDetails: { emiPartnerBankList } }));
   const record = { planCode: text('5'), numberOfInstallments: number(3), installmentAmount: number(1250) };
-  const plans = readPlans(unifyTypes({ plans: [record, { ...record, numberOfInstallments: number(0) }] }));
+  const brief = [
+    { numberOfInstallments: number(0) },
+    { planCode: undefined },
+    { installmentAmount: undefined },
+  ];
+  const plans = readPlans(unifyTypes({ plans: [record, ...brief.map((one) => ({ ...record, ...one }))] }));
   expect(bank).toMatchObject({ code: '101', plans });
   expect(plans).toEqual([{ code: '5', months: 3, monthly: 1250, rate: 0, fee: 0 }]);
   expect(planText(plans[0])).toMatch(/^3 .*1,250$/);

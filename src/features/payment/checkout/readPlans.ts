@@ -11,18 +11,17 @@ interface PlanRecord {
   processingFee?: Amount;
 }
 
-/** Plans of a bank. Those without a number of months are dropped. */
-export function readPlans(answer: unknown): EmiPlan[] {
-  return (listIn<PlanRecord>(Object(answer)) ?? [])
-    .filter(({ numberOfInstallments }) => numberOfInstallments > 0)
+/** Plans of a bank. One without its code would be ordered as payment in full. */
+export const readPlans = (answer: unknown): EmiPlan[] =>
+  (listIn<PlanRecord>(Object(answer)) ?? [])
     .map(({ planCode, numberOfInstallments, installmentAmount, interestRate = 0, processingFee }) => ({
       code: planCode,
       months: numberOfInstallments,
       monthly: readAmount(installmentAmount) ?? 0,
       rate: interestRate,
       fee: readAmount(processingFee) ?? 0,
-    }));
-}
+    }))
+    .filter(({ code, months, monthly }) => code && months > 0 && monthly > 0);
 
 interface BankRecord {
   issuerCode: string;
@@ -39,13 +38,14 @@ export function readBanks(answer: unknown): EmiBank[] {
     .map(({ issuerCode, name, emiPlanList }) => ({
       code: issuerCode,
       name,
-      plans: (emiPlanList?.emiPlans ?? []).map(({ tenureId, tenure, emiAmount, rate = 0 }) => ({
-        code: tenureId,
-        months: tenure,
-        monthly: readAmount(emiAmount?.value) ?? 0,
-        rate,
-        fee: 0,
-      })),
+      plans: readPlans(
+        emiPlanList?.emiPlans?.map(({ tenureId, tenure, emiAmount, rate }) => ({
+          planCode: tenureId,
+          numberOfInstallments: tenure,
+          installmentAmount: emiAmount?.value,
+          interestRate: rate,
+        })),
+      ),
     }))
     .filter(({ plans }) => plans.length > 0);
 }

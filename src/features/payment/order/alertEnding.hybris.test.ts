@@ -3,6 +3,7 @@ import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { SystemAlert } from '@/platform/SystemAlert';
 import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { alertEnding, showOutcomeAndUpdateCart } from './showOutcomeAndUpdateCart';
 
@@ -20,14 +21,21 @@ test('products are put back into the basket, unless their order has turned up me
   expect(addGoodsAgain).toHaveBeenCalledTimes(1);
 });
 
-test('products whose cart is gone can be put back at the next start, although their order is unknown', async () => {
-  const showAlert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
-  const addGoodsAgain = vi.spyOn(CheckoutService, 'addGoodsAgain').mockResolvedValue(undefined);
-  await phone.begin();
-  const appliedVouchers = ['WELCOME10'];
-  const ids = { cartId: '2', guid: '2' };
-  const request = { ...ids, total: 1, paymentMode: wayCodes.CREDIT_CARD, goods, appliedVouchers };
-  await showOutcomeAndUpdateCart(request, { kind: 'unconfirmed' });
-  showAlert.mock.lastCall![0].buttons.at(-1)!.onPress!();
-  expect(addGoodsAgain).toHaveBeenCalledWith('2', goods, appliedVouchers);
-});
+test.each([
+  ['', 'no fault'],
+  [' and the basket could not be read at once', '/carts'],
+])(
+  'products whose cart is gone can be put back at the next start, although their order is unknown%s',
+  async (_, path) => {
+    const showAlert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
+    const addGoodsAgain = vi.spyOn(CheckoutService, 'addGoodsAgain').mockResolvedValue(undefined);
+    await phone.begin();
+    sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+    const appliedVouchers = ['WELCOME10'];
+    const ids = { cartId: '2', guid: '2' };
+    const request = { ...ids, total: 1, paymentMode: wayCodes.CREDIT_CARD, goods, appliedVouchers };
+    await showOutcomeAndUpdateCart(request, { kind: 'unconfirmed' });
+    showAlert.mock.lastCall![0].buttons.at(-1)!.onPress!();
+    expect(addGoodsAgain).toHaveBeenCalledWith('2', goods, appliedVouchers);
+  },
+);

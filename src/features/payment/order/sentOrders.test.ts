@@ -8,6 +8,7 @@ import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { OrderService } from '@/features/orders/services/OrderService';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { shopperSession } from '@/features/session/services/shopperSession';
@@ -464,7 +465,9 @@ test.each([
     });
     await sentOrders.send(request, {});
     await sentOrders.handleBankOutcome(request.cartId, { kind: 'placed', order });
-    expect(outcomes.at(-1)).toMatchObject({ order: { code: '7', emailId: 'sara@shop.example' } });
+    const { order: shownOrder = {} } = outcomes.at(-1)!;
+    expect(shownOrder).toMatchObject({ code: '7', emailId: 'sara@shop.example' });
+    expect(readOrder(shownOrder).totalPrice.value).toBe(request.total);
   },
 );
 

@@ -102,8 +102,10 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   if (!nextOrder) return undefined;
   const earlyOrder = earlyOrders.get(sentAt);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
-  // Orders may leave out what paid for them, and the bank's page may return no more than a number.
-  const facts = mergeDeep({ ownMoney: request.ownMoney }, earlyOrder, ending.order);
+  // Orders may leave out their codes and what paid for them, and the bank's page may return no more than a number.
+  const { total, ownMoney, appliedVouchers } = request;
+  const paid = isHybris ? { totalPrice: { value: total } } : { actualCartTotal: { amount: total } };
+  const facts = mergeDeep({ ownMoney, appliedVouchers, ...paid }, earlyOrder, ending.order);
   const outcome = { ...ending, guestToken, order: ending.order || earlyOrder ? facts : undefined };
   reportOrderOutcome(request, outcome);
   const show = async () => {

@@ -18,6 +18,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
+import { pollUntil } from '@/utils/pollUntil';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { describeEnding } from './describeFailure';
 import { isOrdered } from './endOfPayment';
@@ -113,7 +114,7 @@ export async function showOutcomeAndUpdateCart(
     );
   }
   // The back end may have locked the cart for the order, or used it up.
-  const basket = await CartService.mergeOrOpen('FULL').catch(() => undefined);
+  const basket = await pollUntil(() => CartService.mergeOrOpen('FULL'), Boolean);
   const giftCardCart = findGiftCardCart(request);
   const areGoodsGone = basket?.entries.length === 0 && !giftCardCart;
   alertEnding(request, ending, areGoodsGone ? request.goods : []);

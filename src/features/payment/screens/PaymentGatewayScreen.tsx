@@ -7,7 +7,6 @@ import { PaymentFailureCode } from '@/features/orders/paymentFailures';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import type { Move } from '@/platform/WebFrameProps';
 import { type OrderOutcome, readOrderOutcome } from '../order/orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../ways/returnPage';
@@ -27,8 +26,8 @@ export function PaymentGatewayScreen() {
   const [isLoading, setLoading] = useState(true);
   const [isRedirecting, setRedirecting] = useState(false);
   const hasClosed = useRef(false);
-  /** True once the bank has sent the shopper back: then the shop may be making the order. */
-  const isReturning = useRef(false);
+  /** Once the bank has sent the shopper back, the shop may be making the order. */
+  const outcomeOnLeaving = useRef<OrderOutcome>(undefined);
   const { url = '', html } = data;
 
   function closePage(outcome?: OrderOutcome): void {
@@ -48,20 +47,11 @@ export function PaymentGatewayScreen() {
     closePage(outcome);
   }
 
-  function onMove(address: string): Move {
-    if (!returnPage.matches(address)) return 'follow';
-    isReturning.current = true;
-    return 'read';
-  }
-
   const confirmLeaving = () =>
     AlertHelper.showAlert(
       t('checkOut:askLeavePaymentTitle'),
       t('checkOut:askLeavePayment'),
-      {
-        text: t('common:back'),
-        onPress: () => closePage(isReturning.current ? { kind: 'unanswered' } : undefined),
-      },
+      { text: t('common:back'), onPress: () => closePage(outcomeOnLeaving.current) },
       { text: t('common:cancel') },
     );
 
@@ -72,7 +62,11 @@ export function PaymentGatewayScreen() {
         title={t('checkOut:gatewayTitle')}
         hosts={returnPage.getHosts()}
         words={isTabby ? [...MESSAGES.keys()] : []}
-        onMove={onMove}
+        onMove={(address) => {
+          if (!returnPage.matches(address)) return 'follow';
+          outcomeOnLeaving.current = { kind: 'unanswered' };
+          return 'read';
+        }}
         onMessage={onMessage}
         onLoading={setLoading}
         isPrivate

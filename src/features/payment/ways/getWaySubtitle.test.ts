@@ -59,7 +59,7 @@ test.each([
   [5000.01, 'For orders up to AED\u00a05,000'],
 ])('instalments that are not available for an order of %d say why', (orderValue, line) => {
   const tabby = way(wayCodes.TABBY_INSTALLMENT, false, 50, 5000);
-  expect(getWaySubtitle(tabby, { ...FACTS, orderValue })).toBe(line);
+  expect(getWaySubtitle(tabby, { ...FACTS, orderValue, total: orderValue + 10 })).toBe(line);
 });
 
 test.each([

@@ -39,11 +39,12 @@ function describeCash({ enabled, threshold }: OfferedWay, checkout: Facts): stri
 
 /** Instalments are for amounts between two limits. Even then they may be unavailable for another reason. */
 function explainUnavailability({ lowerThreshold, threshold }: OfferedWay, { total, orderValue }: Facts) {
-  // Only what gift cards and credit leave to pay is split.
-  if (Math.min(total, orderValue) < lowerThreshold) {
+  // Only what gift cards and credit leave to pay is split, and no fee for cash.
+  const rest = Math.min(total, orderValue);
+  if (rest < lowerThreshold) {
     return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
   }
-  return threshold > 0 && orderValue > threshold
+  return threshold > 0 && rest > threshold
     ? t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
 }

@@ -4,7 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { lineStatus } from '@/features/orders/models/lineStatus';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
-import { orderRequests } from '@/features/orders/returns/orderRequests';
+import { lineIdOf, orderRequests } from '@/features/orders/returns/orderRequests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
@@ -18,7 +18,7 @@ export function ResendGiftCard({ order, shipment }: Props) {
   const { t } = useTranslation();
   const undeliveredCard = shipment.entries.find(({ status }) => status === lineStatus.MailLost);
   const busyPress = useBusyPress(async () => {
-    const { status, message } = await orderRequests.sendCardsAgain(order.code, undeliveredCard!.entryNumber);
+    const { status, message } = await orderRequests.sendCardsAgain(order.code, lineIdOf(undeliveredCard!));
     if (status) AlertHelper.success({ message: t('myAccount:giftCardSentAgain') });
     else AlertHelper.error({ message });
   });

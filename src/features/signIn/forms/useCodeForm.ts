@@ -4,6 +4,7 @@ import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstant
 import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeRequest, CodeResult } from '@/features/session/services/AuthServiceTypes';
+import { OtpStatus } from '@/utils/constants/account';
 
 export interface CodeFormProps {
   /** The number without its dialling code. */
@@ -15,6 +16,8 @@ export interface CodeFormProps {
   orderId?: string;
   /** Opens a guest's order. */
   guestToken?: string;
+  /** Tells whether the order needs no code any more. */
+  isOrderConfirmed?: () => Promise<boolean>;
   isGiftCardVerification?: boolean;
   isLoggedInUser?: boolean;
   /** Seconds until a new code may be asked for, when one has just been sent. */
@@ -33,13 +36,21 @@ const requestOf = ({ mobileNumber, orderId, ...props }: CodeFormProps): CodeRequ
   giftCard: props.isGiftCardVerification ? { isSignedIn: props.isLoggedInUser ?? false } : undefined,
 });
 
+/** Checks a code. An earlier press may have confirmed the order already, although its answer was lost. */
+async function checkCode(props: CodeFormProps, code: string): Promise<CodeResult> {
+  const answer = AuthService.checkCode(requestOf(props), code);
+  const isVerified = await answer.then((result) => outcomeOf(result) === 'verified').catch(() => false);
+  const isConfirmed = !isVerified && (await props.isOrderConfirmed?.().catch(() => false));
+  return isConfirmed ? { status: OtpStatus.COD_CONFIRMED } : answer;
+}
+
 /** Checks an entered code and sends new ones. */
 export function useCodeForm(props: CodeFormProps) {
   const { onSubmitSuccess, mobileNumber } = props;
   return useCodeEntry({
     resendAfter: props.resendAfter,
     async check(code) {
-      const answer = await AuthService.checkCode(requestOf(props), code);
+      const answer = await checkCode(props, code);
       const text = codeRefusalText(answer);
       onSubmitSuccess?.(answer, mobileNumber, code);
       return text ? { text, keepsDigits: outcomeOf(answer) !== 'refused' } : undefined;
