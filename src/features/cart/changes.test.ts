@@ -59,6 +59,27 @@ function holdBack(isHeld: (request: Request) => boolean) {
   };
 }
 
+test('the basket shows each change though the answer to it names no lines', async () => {
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    const answer = await sandbox.fetch(request);
+    if (request.method === 'GET' || !/cart/.test(request.url)) return answer;
+    const text = await answer.text();
+    const { cartItems, entries, ...brief } = text ? JSON.parse(text) : {};
+    return Response.json(brief, { status: answer.status });
+  });
+  await settled(add(skuOf(standard)));
+  await settled(add(skuOf(thousands)));
+  if (isHybris) await read();
+  await CartService.setQuantity(lineOf(standard), 3);
+  expect(pieces()).toEqual([
+    [standard.name.en, 3],
+    [thousands.name.en, 1],
+  ]);
+  await CartService.remove([lineOf(standard)]);
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
+
 test('after another phone has removed a line, changes still apply to the right articles', async () => {
   await fill(standard, thousands, reducedBy5, promotion);
   const [, second, third] = basket().entries;
