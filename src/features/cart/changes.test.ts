@@ -80,6 +80,32 @@ test('the basket shows each change though the answer to it names no lines', asyn
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
 });
 
+test.runIf(isHybris)('the basket shows each change though the next read is as before it', async () => {
+  await fill(standard);
+  let earlierAnswer = '';
+  let isOld = false;
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    const answer = await sandbox.fetch(request);
+    if (!isRead(request)) {
+      isOld ||= request.method !== 'GET' && isOpening(request);
+      return answer;
+    }
+    if (isOld) {
+      isOld = false;
+      return new Response(earlierAnswer, answer);
+    }
+    earlierAnswer = await answer.clone().text();
+    return answer;
+  });
+  await read();
+  await settled(add(skuOf(thousands)));
+  await vi.waitFor(() => expect(pieces()).toHaveLength(2));
+  await CartService.setQuantity(lineOf(standard), 3);
+  await CartService.remove([lineOf(thousands)]);
+  expect(pieces()).toEqual([[standard.name.en, 3]]);
+});
+
 test('after another phone has removed a line, changes still apply to the right articles', async () => {
   await fill(standard, thousands, reducedBy5, promotion);
   const [, second, third] = basket().entries;
