@@ -59,6 +59,53 @@ function holdBack(isHeld: (request: Request) => boolean) {
   };
 }
 
+test('the basket shows each change though the answer to it names no lines', async () => {
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    const answer = await sandbox.fetch(request);
+    if (request.method === 'GET' || !/cart/.test(request.url)) return answer;
+    const text = await answer.text();
+    const { cartItems, entries, ...brief } = text ? JSON.parse(text) : {};
+    return Response.json(brief, { status: answer.status });
+  });
+  await settled(add(skuOf(standard)));
+  await settled(add(skuOf(thousands)));
+  if (isHybris) await read();
+  await CartService.setQuantity(lineOf(standard), 3);
+  expect(pieces()).toEqual([
+    [standard.name.en, 3],
+    [thousands.name.en, 1],
+  ]);
+  await CartService.remove([lineOf(standard)]);
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
+
+test.runIf(isHybris)('the basket shows each change though the next read is as before it', async () => {
+  await fill(standard);
+  let earlierAnswer = '';
+  let isOld = false;
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    const answer = await sandbox.fetch(request);
+    if (!isRead(request)) {
+      isOld ||= request.method !== 'GET' && isOpening(request);
+      return answer;
+    }
+    if (isOld) {
+      isOld = false;
+      return new Response(earlierAnswer, answer);
+    }
+    earlierAnswer = await answer.clone().text();
+    return answer;
+  });
+  await read();
+  await settled(add(skuOf(thousands)));
+  await vi.waitFor(() => expect(pieces()).toHaveLength(2));
+  await CartService.setQuantity(lineOf(standard), 3);
+  await CartService.remove([lineOf(thousands)]);
+  expect(pieces()).toEqual([[standard.name.en, 3]]);
+});
+
 test('after another phone has removed a line, changes still apply to the right articles', async () => {
   await fill(standard, thousands, reducedBy5, promotion);
   const [, second, third] = basket().entries;

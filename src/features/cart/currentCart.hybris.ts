@@ -3,6 +3,7 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
+import { pause } from '@/platform/pause';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
@@ -23,6 +24,8 @@ type Fields = Record<string, unknown>;
 
 /** The back end sometimes answers with an empty code. */
 const MAX_TRIES = 3;
+/** Time until a read shows what was just added. */
+const LATEST_ADD_MS = 1500;
 
 export const currentCartState = (): CartState => cartState(getState());
 
@@ -87,9 +90,15 @@ export async function storeMemberOrNewCart(): Promise<Cart> {
 export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   const isOptimized = ConfigHelper.isGetCartOptimized();
-  const cart = await reportIfFails(
-    CartRepository.getCart(await buildCartCall(ids, { fields: level, opt: isOptimized })),
-  );
+  const call = await buildCartCall(ids, { fields: level, opt: isOptimized });
+  const { cart: shownCart, isDirty } = currentCartState();
+  let cart = await reportIfFails(CartRepository.getCart(call));
+  const isAddMissing =
+    isDirty && cart.code === shownCart?.code && cart.totalUnitCount < Number(shownCart.totalUnitCount);
+  if (isAddMissing) {
+    await pause(LATEST_ADD_MS);
+    cart = await reportIfFails(CartRepository.getCart(call));
+  }
   const isOrdered = await orderedCarts.has(cart.code);
   if (hasShopperChanged()) return cart;
   if (isOrdered) {

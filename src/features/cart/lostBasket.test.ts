@@ -6,6 +6,8 @@ import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { cartCodes } from './codes/cartCodes';
+import { getEnteredCodes } from './codes/getEnteredCodes';
 import { savedGuestCart } from './services/savedCarts';
 
 const { promotion, thousands } = special;
@@ -75,6 +77,16 @@ test('baskets are merged once, though the shopper looks at theirs only some minu
   vi.spyOn(Date, 'now').mockImplementation(() => later);
   await read();
   expect(pieces()).toContainEqual([promotion.name.en, 1]);
+});
+
+test('a guest’s promo code reaches the member’s basket though the guest’s can’t be read any more', async () => {
+  await settled(add(skuOf(promotion)));
+  await read();
+  answerBy((request) => (isCartRead(request) ? new Response('', { status: 502 }) : undefined));
+  await cartCodes.addCode('WELCOME10');
+  answerBy(() => undefined);
+  await signIn();
+  expect(getEnteredCodes(basket(), true)).toMatchObject([{ id: 'WELCOME10' }]);
 });
 
 const notFound = () => new Response('<html>', { status: 404, headers: { 'content-type': 'text/html' } });

@@ -5,6 +5,7 @@ import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector.broadleaf';
+import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { saveRemovedProductNames } from './cartAlerts';
 
@@ -30,6 +31,13 @@ function storeBasketOrSeparateCart(cart: BroadleafCart): void {
   dispatch(CartActions.saveCart(cart));
 }
 
+/** A response may name no lines, for instance that to a change. Then the cart is read, unless it had none before. */
+async function readMissingLines<Answer extends BroadleafCart | undefined>(cart: Answer): Promise<Answer> {
+  const knownCart = [getCurrentCart(), getCheckoutCart()].find((known) => known?.id === cart?.id);
+  const isComplete = !cart || cart.cartItems || (knownCart && !knownCart.cartItems?.length);
+  return isComplete ? cart : (BLCartRepository.getCartById(cart.id) as Promise<Answer>);
+}
+
 /** Stores the cart that a request returns, if the shopper is still the same by then. */
 export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
   request: Promise<Answer>,
@@ -37,7 +45,7 @@ export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
   const isGuestCart = !isSignedIn();
   const hasShopperChanged = rememberShopperNow();
   const separateId = separateCartId();
-  const cart = await request;
+  const cart = await readMissingLines(await request);
   // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the basket
   // meanwhile.
   if (!cart || (cart.id === separateId && cart.id !== separateCartId())) return cart;

@@ -1,8 +1,12 @@
-import { buildCartCall, findBasketIds } from '../currentCart';
+import { dispatch } from '@/store/dispatch';
+import { buildCartCall, currentCartState, findBasketIds } from '../currentCart';
 import { BillingRepository } from '../hybris/BillingRepository';
+import { CartActions } from '../state/CartActions';
 
 /** A step of `changeCart`. */
 export async function sendCode(voucherId: string): Promise<void> {
   const call = await buildCartCall(await findBasketIds(), { fields: 'FULL' }, { voucherId });
-  await BillingRepository.applyVoucher(call);
+  const cart = await BillingRepository.applyVoucher(call);
+  const { basketData } = currentCartState();
+  if (basketData?.code === cart.code) dispatch(CartActions.getCartSuccess({ ...basketData, ...cart }));
 }

@@ -6,6 +6,7 @@ import { messageOf } from '@/store/request';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
+import { pollUntil } from '@/utils/pollUntil';
 import { findBasketId } from '../currentCart';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
@@ -107,8 +108,10 @@ export const changeCart = <Answer>({
       const answer = await send();
       if (hasShopperChanged()) return answer;
       if (isMade) {
+        const isShown = (cart: Cart) => isMade(cart, answer);
+        const cart = await pollUntil(reloadCart, isShown, 2);
         // Status 0: treated like a lost answer.
-        if (!isMade(await reloadCart(), answer)) throw new ApiClientError('', { statusCode: 0 });
+        if (!cart || !isShown(cart)) throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {
         // The change is made, even if this read fails.
         await reloadCart().catch(markOutdatedOrFailed);

@@ -80,8 +80,8 @@ export async function mergeGuestBasket(
       throw error;
     });
   }
-  await LocalStorage.remove(KEY);
   await removeGuestCartFromLocalStorage();
+  await LocalStorage.remove(KEY);
   const guestCodes = await LocalStorage.get<{ guid: string; codes: string[] }>(LocalStorageKeys.GUEST_CODES);
   await LocalStorage.remove(LocalStorageKeys.GUEST_CODES);
   if (guestCodes?.guid === guid && !hasShopperChanged()) await applyCodesAgain(guestCodes.codes);
