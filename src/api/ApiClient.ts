@@ -20,8 +20,11 @@ export interface RequestOptions {
   headers?: Record<string, string>;
   /** By default a GET must bring a "record", and any response will do for other calls. */
   expects?: Expected;
-  /** The service may have none: 404, `null`, an empty body or a missing list give an empty record or list. */
-  mayBeNone?: boolean;
+  /**
+   * The service may have none: 404, `null`, an empty body or a missing list give an empty record or list. With "missing",
+   * only 404 does: an empty answer may be a fault.
+   */
+  mayBeNone?: boolean | 'missing';
   /** A successful response may refuse what was asked for, and then fails the call. True by default, except for GETs. */
   mayRefuse?: boolean;
   /** Calling twice does the same as once, so the call is repeated when its response was lost. */

@@ -45,7 +45,7 @@ function readExpected(response: AxiosResponse): { body?: unknown; problem?: stri
   const expected = options.expects ?? (method === 'get' ? 'record' : 'nothing');
   const body = findExpected(response, expected);
   if (body !== undefined) return { body };
-  if (options.mayBeNone && readChangeOutcome(data) !== 'refused') return { body: noneOf(options) };
+  if (options.mayBeNone === true && readChangeOutcome(data) !== 'refused') return { body: noneOf(options) };
   return { problem: 'The answer lacks what the call expects' };
 }
 

@@ -236,7 +236,7 @@ export const BLCustomerRepository = {
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
     send<CustomerPage>('get', pathOf(customerId, '/addresses'), {
       params: { ...params, lang: ConfigHelper.getLanguage() },
-      mayBeNone: true,
+      mayBeNone: 'missing',
     }),
   addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
     send<Fields>('post', pathOf(customerId, '/addresses'), { data: updatedAddress, expects: ['id'] }),

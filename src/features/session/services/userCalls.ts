@@ -45,7 +45,7 @@ export const createUserCall =
         headers,
         expects,
         // A shopper may have none yet.
-        mayBeNone: expects === 'list',
+        mayBeNone: expects === 'list' && 'missing',
         // The other methods are idempotent: their path names what they set or delete.
         isRepeatable: !['get', 'post'].includes(method),
       },
