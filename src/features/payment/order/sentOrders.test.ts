@@ -50,6 +50,17 @@ async function passTime(seconds: number): Promise<void> {
   }
 }
 
+/** Lets time pass until the work is done. */
+async function whileTimePasses<Result>(work: Promise<Result>): Promise<Result> {
+  let isDone = false;
+  const end = () => {
+    isDone = true;
+  };
+  work.then(end, end);
+  while (!isDone) await passTime(0.5);
+  return work;
+}
+
 type Fault = (typeof sandbox.shared.faults)[number];
 
 /** Part of the address that orders are sent to. */
@@ -605,7 +616,8 @@ test('a guest’s articles are not merged into a cart whose order may still be p
   await passTime(60);
   const [{ lines }] = ordersNow();
   expect(lines.reduce((sum, { quantity }) => sum + quantity, 0)).toBe(totalUnitCount);
-  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(1);
+  const nextCart = await whileTimePasses(CartService.tryMergeAndReload({ fields: 'FULL' }));
+  expect(nextCart.totalUnitCount).toBe(1);
 });
 
 /** A guest about to pay. */
