@@ -55,15 +55,11 @@ function findChosenSize({ productData, selectedVariantOptions }: VariantChoice):
 /** The product with the chosen colour's picture and the chosen size's price in place of its usual ones. */
 function findReportedProduct(choice: VariantChoice) {
   const { productData: product, productVariant } = choice;
+  const { priceInfo = product.priceInfo, defaultPrice: basePrice } = productVariant ?? {};
   const tags = mediaTagsOf(choice);
-  const { primaryAsset, assets, priceInfo } = product;
+  const { primaryAsset, assets } = product;
   const picture = assets?.find((asset) => asset.type === 'IMAGE' && tags.some((tag) => isTagged(asset, tag)));
-  return {
-    ...product,
-    primaryAsset: picture ?? primaryAsset,
-    priceInfo: productVariant?.priceInfo ?? priceInfo,
-    basePrice: productVariant?.defaultPrice,
-  };
+  return { ...product, primaryAsset: picture ?? primaryAsset, priceInfo, basePrice };
 }
 
 function reportAddedArticle({ quantity, sku, variantId, report }: Article): void {

@@ -6,7 +6,7 @@ export class FfsLine extends model('FfsLine', {
   /** A product code or an article. */
   lineId: text(),
   availability: flag(),
-  availableQty: number(),
+  availableQty: number(1),
   formattedDeliveryDate: text().or('deliveryEstimateMessage'),
 }) {}
 

@@ -32,10 +32,16 @@ test('a variant without a current price costs its usual price, not that of the p
   expect(choice && pricesOf(choice)).toMatchObject({ price: 30, wasPrice: 30 });
 });
 
-test('a picture is asked for in the size of the page, whatever its address says', () => {
+test.each([
+  ['assets', { assets: [{ type: 'IMAGE', url: 'https://images.example/polo?version=12', tags: [] }] }],
+  ['primaryAsset alone', { primaryAsset: { contentUrl: 'https://images.example/polo?version=12' } }],
+])('a picture is asked for in the size of the page, whatever its address says: %s', (_, pictures) => {
   runAs();
-  const assets = [{ type: 'IMAGE', url: 'https://images.example/polo?version=12', tags: [] }];
-  const choice = { productData: { id: '1', assets }, variantsOfFirstOption: [], selectedVariantOptions: [] };
+  const choice = {
+    productData: { id: '1', ...pictures },
+    variantsOfFirstOption: [],
+    selectedVariantOptions: [],
+  };
   const [{ url }] = picturesOf(choice, false);
   expect(url).toMatch(/^https:\/\/images\.example\/polo\?[^?]*w=800&h=1200$/);
 });

@@ -32,13 +32,15 @@ export function pricesOf({ productData, productVariant, variantsOfFirstOption }:
 export const hasSquarePictures = (): boolean =>
   ConfigHelper.isConceptDovrin() || ConfigHelper.isConceptVoltari();
 
-/** The pictures of the chosen colour. */
-export const picturesOf = (choice: VariantChoice, withVideos: boolean, isSquare = false): GalleryPage[] =>
-  pagesOfAssets(choice.productData.assets ?? [], mediaTagsOf(choice), { withVideos }).map((page) => {
+/** The pictures of the chosen colour; the product's main one if no others came. */
+export function picturesOf(choice: VariantChoice, withVideos: boolean, isSquare = false): GalleryPage[] {
+  const { primaryAsset = {}, assets = [primaryAsset] } = choice.productData;
+  return pagesOfAssets(assets, mediaTagsOf(choice), { withVideos }).map((page) => {
     if (page.isVideo) return page;
     const url = getAlgoliaImageUrl(page.url, 'productDetails');
     return { ...page, original: page.url, url: isSquare ? url.replace(/w=(\d+)&h=\d+/, 'w=$1&h=$1') : url };
   });
+}
 
 /** A small picture of one colour. */
 export const swatchOf = ({ assets = [] }: CatalogueProduct, tag: string): string =>

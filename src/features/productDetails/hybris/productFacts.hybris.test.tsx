@@ -155,13 +155,18 @@ test('a package that is only sold in parts cannot be saved to a list', async () 
   expect(page.queryByText('This product is no longer sold.')).toBeNull();
 });
 
-test('the page says when a nearby store delivers the chosen size', async () => {
-  await liveNearStore();
-  const page = await shop.open(special.storeFulfilled);
-  await page.findByTestId('allFast');
-  await page.press('btnSizeVariant_M');
-  expect((await page.findByTestId('expressDeliveryTag')).textContent).toBe('Today');
-});
+test.each(['availableQty', 'other'])(
+  'the page says when a nearby store delivers the chosen size (%s)',
+  async (name) => {
+    await liveNearStore();
+    // The store may only say that it has the size.
+    reword('"availableQty"', `"${name}"`);
+    const page = await shop.open(special.storeFulfilled);
+    await page.findByTestId('allFast');
+    await page.press('btnSizeVariant_M');
+    expect((await page.findByTestId('expressDeliveryTag')).textContent).toBe('Today');
+  },
+);
 
 test('when a colour is chosen, analytics is told whether a nearby store sends it', async () => {
   await liveNearStore();
