@@ -172,6 +172,23 @@ test.runIf(isHybris).each([
   expect(accountOf(shoppers.layla).area).toBe(area);
 });
 
+test('the delivery step opens though the default address’s area or its delivery gets no answer', async () => {
+  await openAs(isHybris ? shoppers.layla : shoppers.kuwaiti, { codes: [phone.skuOf(standard)] });
+  const path = isHybris ? '/saveLocation' : '/start/';
+  const isAsked = vi.fn();
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    if (!request.url.includes(path)) return sandbox.fetch(request);
+    isAsked();
+    return new Promise((_, reject) => {
+      request.signal.addEventListener('abort', () => reject(request.signal.reason));
+    });
+  });
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+  expect(isAsked).toHaveBeenCalled();
+});
+
 test.skipIf(isHybris).each([
   ['is reported when the payment opens', true],
   ['is not reported if the shopper has left before', false],

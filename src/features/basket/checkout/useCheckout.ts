@@ -30,6 +30,7 @@ import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { cancelTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
+import { withTimeout } from '@/utils/withTimeout';
 import { basketEvents } from '../basketEvents';
 import { useCancelOnLeave } from '../hooks/useCancelOnLeave';
 import { mustBeRemoved } from '../lines/lineFacts';
@@ -50,12 +51,16 @@ interface ShippingResult extends RequestResult {
 /** Milliseconds before the button shows that it is busy. Drawing that sooner would slow the checkout down. */
 const QUICK = 100;
 
+/** Limit for changing the delivery area. After it, the checkout goes on with the present one. */
+const AREA_TIMEOUT_MS = 5000;
+
 interface Settings {
   isFromUpsell?: boolean;
   onSoldOut: () => void;
   onDivision: () => void;
 }
 
+const logAreaFailure = (error: unknown) => Logger.info('The delivery area stays', messageOf(error));
 const logRestoreFailure = (error: unknown) => Logger.warn('Restoring lines failed', messageOf(error));
 const showRefusal = (message: string) => AlertHelper.error({ title: apiErrorMessage(message) });
 
@@ -95,7 +100,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
   async function enterShipping(params: object): ReturnType<Enter> {
-    if (isSignedIn()) await switchToDefaultArea();
+    if (isSignedIn()) await withTimeout(AREA_TIMEOUT_MS, switchToDefaultArea()).catch(logAreaFailure);
     const { status, message, errorStatusCode = '', validation } = await requestShippingDetails();
     if (!status) {
       cancelTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);

@@ -15,6 +15,9 @@ const { carts: names, orders } = callNames;
 const cart = createCartCaller(BLCartClient, 'api/cart-operations/cart');
 const checkout = createCartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
+/** The checkout can do without the default address, and waits no longer for it. */
+const START_TIMEOUT_MS = 5000;
+
 type Fields = Record<string, unknown>;
 
 /** Data of one card for the gateway. */
@@ -113,7 +116,7 @@ export const CheckoutRepository = {
   startWithDefaultAddress: ({ cartId, referenceID }: { cartId: string; referenceID: string | number }) =>
     checkout.call(
       cartId,
-      { method: 'post', url: `/start/${encodeURIComponent(referenceID)}` },
+      { method: 'post', url: `/start/${encodeURIComponent(referenceID)}`, timeout: START_TIMEOUT_MS },
       { headers: blHeaders.context() },
       names.startCheckout,
     ),
