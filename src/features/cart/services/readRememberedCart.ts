@@ -2,7 +2,7 @@ import { isFinalRefusal } from '@/api/classifyFailure';
 import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { isRememberedCartGone } from '../missingCart';
+import { isMissingCart, isRememberedCartGone } from '../missingCart';
 
 /** Single instances of a gateway may refuse what others know. */
 const PAUSE_MS = 2000;
@@ -11,17 +11,18 @@ const LONGEST_REFUSAL_MS = 600_000;
 
 const KEY = LocalStorageKeys.CART_REFUSED;
 
+async function readCart<Cart>(read: () => Promise<Cart>): Promise<Cart> {
+  const cart = await read();
+  await LocalStorage.remove(KEY);
+  return cart;
+}
+
 /** Reads a cart; undefined if that is refused, which alone doesn't prove that the cart is gone. */
-export async function readCartUnlessRefused<Cart>(read: () => Promise<Cart>): Promise<Cart | undefined> {
-  try {
-    const cart = await read();
-    await LocalStorage.remove(KEY);
-    return cart;
-  } catch (error) {
+export const readCartUnlessRefused = <Cart>(read: () => Promise<Cart>): Promise<Cart | undefined> =>
+  readCart(read).catch((error) => {
     if (!isFinalRefusal(error)) throw error;
     return undefined;
-  }
-}
+  });
 
 /**
  * Reads a remembered cart; undefined when it is gone. Its ids stay until those of another cart take their place: a gateway
@@ -31,11 +32,15 @@ export async function readRememberedCart<Cart>(
   cartId: string,
   read: () => Promise<Cart>,
 ): Promise<Cart | undefined> {
-  const cart = await readCartUnlessRefused(read);
-  if (cart) return cart;
+  try {
+    return await readCart(read);
+  } catch (error) {
+    if (isMissingCart(error)) return undefined;
+    if (!isFinalRefusal(error)) throw error;
+  }
   await pause(PAUSE_MS);
   try {
-    return await read();
+    return await readCart(read);
   } catch (error) {
     if (isRememberedCartGone(error)) return undefined;
     if (!isFinalRefusal(error)) throw error;
