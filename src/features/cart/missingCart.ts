@@ -20,9 +20,11 @@ function readCartErrorReason(error: unknown): string | undefined {
 /** True for the agreed refusal of a cart that is gone, which proves that it was ordered. */
 export const isMissingCart = (error: unknown): boolean => readCartErrorReason(error) === 'notFound';
 
+/** True when the cart's own service says that it can't be read any more. A gateway doesn't know the reasons. */
+export const isCartRefused = (error: unknown): boolean => readCartErrorReason(error) !== undefined;
+
 /** True when a cart can't be read any more, whatever the reason. */
-export const isReadCartMissing = (error: unknown): boolean =>
-  readCartErrorReason(error) !== undefined || isMissing(error);
+export const isReadCartMissing = (error: unknown): boolean => isCartRefused(error) || isMissing(error);
 
 /**
  * True when a remembered cart can't be read any more, so that another one may take its place. A page with status 404 counts,

@@ -2,7 +2,7 @@ import { isFinalRefusal } from '@/api/classifyFailure';
 import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { isMissingCart, isRememberedCartGone } from '../missingCart';
+import { isCartRefused, isRememberedCartGone } from '../missingCart';
 
 /** Single instances of a gateway may refuse what others know. */
 const PAUSE_MS = 2000;
@@ -35,7 +35,7 @@ export async function readRememberedCart<Cart>(
   try {
     return await readCart(read);
   } catch (error) {
-    if (isMissingCart(error)) return undefined;
+    if (isCartRefused(error)) return undefined;
     if (!isFinalRefusal(error)) throw error;
   }
   await pause(PAUSE_MS);
