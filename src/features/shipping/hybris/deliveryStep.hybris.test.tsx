@@ -261,6 +261,23 @@ test('an order can be paid although the shop never prices its address', async ()
   await waitFor(() => expect(cart().delivery).toMatchObject({ address: { id } }));
 });
 
+test('the basket keeps its lines when the answer that opens payment names none', async () => {
+  await open(shoppers.layla);
+  await idle();
+  const lines = phone.basket().entries.length;
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    if (!request.url.includes('billingdetails')) return answer;
+    const { cart, ...details } = await answer.json();
+    return Response.json({ ...details, cart: { ...cart, entries: undefined } });
+  };
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  await waitFor(() => expect(CartSelector.getBillingDetails(phone.store.getState())).not.toBeNull());
+  expect(phone.basket().entries).toHaveLength(lines);
+});
+
 test('when payment fails to open, a message says so, and the next press opens it', async () => {
   await open(shoppers.layla);
   const isAtPayment = () => CartSelector.getBillingDetails(phone.store.getState()) !== null;
