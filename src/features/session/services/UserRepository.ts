@@ -165,7 +165,6 @@ export const UserRepository = {
     'get',
     'getClickAndCollectStores',
     userPath('/getCustomerDefaultPOS'),
-    'list',
   ),
   getPOSPerConcept: createUserCall('get', 'getPOSPerConcept', userPath('/getPOSPerConcept')),
   updateDefaultPOS: createUserCall('post', 'updateDefaultPOS', userPath('/updateDefaultPOS')),

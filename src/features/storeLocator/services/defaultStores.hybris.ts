@@ -9,8 +9,10 @@ import { chosenStores } from './chosenStores';
 /** The shopper's pickup stores, one for each brand. */
 export const defaultStores = {
   async fetch(): Promise<CustomerDefaultPos[]> {
-    const stores = await UserRepository.getClickAndCollectStores<object[]>({ params: { fields: 'BASIC' } });
-    return chosenStores.applyTo(readModels(CustomerDefaultPos, stores));
+    const { customerdefaultPOSList = [] } = await UserRepository.getClickAndCollectStores<{
+      customerdefaultPOSList?: object[];
+    }>({ params: { fields: 'BASIC' } });
+    return chosenStores.applyTo(readModels(CustomerDefaultPos, customerdefaultPOSList));
   },
   /** A brand's stores, with the person who collected last. */
   fetchOffered: async (conceptCode: string): Promise<ClickCollectPOSList> =>
