@@ -44,7 +44,7 @@ export const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): Chose
 };
 
 /** The goods' delivery. A cart may name its place by the id alone: then it still has the address that was sent. */
-function readDelivery(cart: BroadleafCart): FulfillmentGroup | undefined {
+export function readDelivery(cart: BroadleafCart): FulfillmentGroup | undefined {
   const group = getNonVirtualFulfillmentGroup(cart);
   if (!group || group.address?.addressLine1) return group;
   const { address } = (findLastSentFulfillment(cart) as FulfillmentGroup | undefined) ?? group;

@@ -8,7 +8,6 @@ import {
   type DeliveryAvailability,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
-import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { hasLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import { addReservedTime } from '@/models/delivery/addReservedTime';
@@ -20,14 +19,14 @@ import { withExtra } from '@/utils/withExtra';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { toReservedDay } from '../models/deliveryChoice';
 import { doLargeItemsNeedTime } from './doLargeItemsNeedTime';
-import { readBookedSlot } from './readCartChoice';
+import { readBookedSlot, readDelivery } from './readCartChoice';
 
 const getDayRecords = ({ deliverySlots = [] }: DeliveryAvailability): DayRecord[] =>
   deliverySlots[0]?.deliverySlots ?? [];
 
 /** The time that the cart has in this area. */
 function readReservedDay(cart: BroadleafCart, areaCode: string): DeliveryDay | undefined {
-  const { address } = getNonVirtualFulfillmentGroup(cart) ?? {};
+  const { address } = readDelivery(cart) ?? {};
   const slot = readBookedSlot(cart);
   if (!slot || !address || readCustomerAddress(address).regionAreaCode !== areaCode) return undefined;
   return toReservedDay(slot);

@@ -92,6 +92,15 @@ test('the order goes to the address that was pressed, whatever the order of the 
   }
 });
 
+test('known addresses stay when the service does not find the address book', async () => {
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) =>
+    /\/addresses\b/.test(request.url) ? Response.json({}, { status: 404 }) : fetch(request);
+  await open(shoppers.layla);
+  await allQuiet();
+  expect(await screen.findByTestId('homeAddresses')).toBeTruthy();
+});
+
 test('when the delivery times do not load, the shopper can retry, or collect in a store', async () => {
   fail('slots');
   await open(shoppers.vip);
@@ -259,6 +268,23 @@ test('an order can be paid although the shop never prices its address', async ()
   const { addresses } = accountOf(shoppers.layla);
   const { id } = addresses.find(({ isDefault }) => isDefault)!;
   await waitFor(() => expect(cart().delivery).toMatchObject({ address: { id } }));
+});
+
+test('the basket keeps its lines when the answer that opens payment names none', async () => {
+  await open(shoppers.layla);
+  await idle();
+  const lines = phone.basket().entries.length;
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    if (!request.url.includes('billingdetails')) return answer;
+    const { cart, ...details } = await answer.json();
+    return Response.json({ ...details, cart: { ...cart, entries: undefined } });
+  };
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  await waitFor(() => expect(CartSelector.getBillingDetails(phone.store.getState())).not.toBeNull());
+  expect(phone.basket().entries).toHaveLength(lines);
 });
 
 test('when payment fails to open, a message says so, and the next press opens it', async () => {

@@ -232,14 +232,27 @@ test('a time that was chosen for large items ends when the shopper chooses an ad
   expect(phone.storedCart(shoppers.layla.email).slot).toBeUndefined();
 }, 40_000);
 
-test.each<[string, boolean, string]>([
-  ['the shopper’s own time stays offered and chosen', true, ''],
-  ['the shopper’s own time stays, even if no answer names it', true, '"customerReservedSlot"'],
-  ['a time that somebody else has taken is no longer offered or chosen', false, ''],
+/** From now on, Hybris doesn't name the booked time, nor Broadleaf's cart the address for which it was booked. */
+function shortenAnswers(): void {
+  if (isHybris) reword('"customerReservedSlot"', '"otherField"');
+  const { fetch } = sandbox;
+  const shorten = (key: string, value: object[]) =>
+    key === 'fulfillmentGroups' ? value.map((group) => ({ ...group, address: undefined })) : value;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    if (isHybris || request.method !== 'GET') return answer;
+    return new Response(JSON.stringify(JSON.parse((await answer.text()) || 'null', shorten)), answer);
+  };
+}
+
+test.each<[string, boolean, () => void]>([
+  ['the shopper’s own time stays offered and chosen', true, () => {}],
+  ['the shopper’s own time stays, even if answers are short', true, shortenAnswers],
+  ['a time that somebody else has taken is no longer offered or chosen', false, () => {}],
 ])(
   'after the payment, %s',
-  async (_, isOwn, missingField) => {
-    if (missingField) reword(missingField, '"otherField"');
+  async (_, isOwn, changeAnswers) => {
+    changeAnswers();
     await enter();
     await phone.read();
     await phone.settled(phone.add(phone.skuOf(special.largeItem)));

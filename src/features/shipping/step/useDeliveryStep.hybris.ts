@@ -50,7 +50,9 @@ function useReloadedAddresses(stepAddresses: Address[]): Address[] {
   const loadedAddresses = useSelector(UserSelector.getUserAddresses);
   const changes = useSelector(({ acceptedChanges }: RootState) => acceptedChanges);
   const [initialAddresses] = useState(loadedAddresses);
-  const book = loadedAddresses === initialAddresses ? stepAddresses : loadedAddresses;
+  // A service that can't find the book is no proof that the step's addresses are gone.
+  const isReloaded = loadedAddresses !== initialAddresses && loadedAddresses.length > 0;
+  const book = isReloaded ? loadedAddresses : stepAddresses;
   useEffect(
     () =>
       navigation.addListener('focus', () => {
