@@ -6,34 +6,13 @@ import { type OrderState, STATE_NAMES } from './orderState';
 import { createShipments } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
 
+const ARRIVED: readonly OrderState[] = ['delivered', 'collected'];
+
+const LATER: readonly OrderState[] = ['returning', 'changing', 'placed', ...ARRIVED, 'cancelled', 'returned'];
 /** Order of the groups: Hybris begins with shipped goods, Broadleaf with delivered ones. */
-const GROUP_ORDER: OrderState[] = isHybris
-  ? [
-      'shipped',
-      'processing',
-      'failed',
-      'ready',
-      'returning',
-      'changing',
-      'placed',
-      'delivered',
-      'collected',
-      'cancelled',
-      'returned',
-    ]
-  : [
-      'delivered',
-      'collected',
-      'shipped',
-      'ready',
-      'processing',
-      'failed',
-      'returning',
-      'changing',
-      'placed',
-      'cancelled',
-      'returned',
-    ];
+const GROUP_ORDER: readonly OrderState[] = isHybris
+  ? ['shipped', 'processing', 'failed', 'ready', ...LATER]
+  : [...ARRIVED, 'shipped', 'ready', 'processing', 'failed', ...LATER];
 
 const STATE_OF_STATUS: Partial<Record<string, OrderState>> = {
   [lineStatus.Cancelled]: 'cancelled',
@@ -94,8 +73,7 @@ export function isWhollyCancelled(shipments: readonly OrderShipment[]): boolean 
   return live.length === 0 && cancelled.length > 0;
 }
 
-export const hasArrived = ({ state }: Pick<StatusGroup, 'state'>): boolean =>
-  state === 'delivered' || state === 'collected';
+export const hasArrived = ({ state }: Pick<StatusGroup, 'state'>): boolean => ARRIVED.includes(state);
 
 /** True even when its goods were returned later. */
 export const hasParcelArrived = ({ consignment }: OrderShipment): boolean =>

@@ -19,6 +19,8 @@ test.each([
   ['TABBY_INSTALLMENTS', ['MY_CREDIT', 'TABBYOMS'], 'TABBYOMS', REFUND_TO_WALLET],
   ['TAMARA', ['E_MONEY', 'CREDIT_CARD'], 'CREDIT_CARD', REFUND_TO_WALLET],
   ['COD', ['E_MONEY'], undefined, REFUND_TO_WALLET],
+  ['CREDIT_CARD', [], 'CREDIT_CARD', REFUND_TO_WALLET],
+  ['COD', [], undefined, REFUND_TO_WALLET],
   // Nobody could choose it.
   ['CREDIT_CARD', [''], undefined, REFUND_TO_WALLET],
 ])('an order paid by %s with the refund options %j goes back to %s', (paidBy, modes, source, wallet) => {

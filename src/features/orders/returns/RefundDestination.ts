@@ -51,6 +51,9 @@ export function optionForMode(mode: string, details: OrderRefundDestinationDetai
 /** Refund to the way that paid the order. Cash has none. */
 export function sourceOption(details: OrderRefundDestinationDetails): RefundOption | undefined {
   const { refundOptions, paidBy } = details;
+  // An answer without destinations doesn't take away the usual one.
+  if (refundOptions.length === 0 && paidBy !== REFUND_ANYWHERE && refundLabel(paidBy))
+    return optionForMode(paidBy, details);
   const wallet = walletOption(details);
   const options = refundOptions.filter(
     (option) => option !== wallet && option.mode !== '' && option.mode !== REFUND_ANYWHERE,

@@ -79,19 +79,9 @@ export const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
     const { entryNumber } = entry;
     const key = isRequestedByLine(order) ? (entryNumber < 0 ? '' : `${entryNumber}`) : item.id;
     // A request that doesn't name the line could be carried out for another one.
-    const isOpen = key !== '' && isPhysical && openQuantity > 0 && isAllowed(code, mode);
-    return isOpen
-      ? [
-          {
-            key,
-            entry: copyWith(entry, { status: code }),
-            maxQuantity: openQuantity,
-            parcel: parcel.code,
-            item,
-            parts: [],
-          },
-        ]
-      : [];
+    if (key === '' || !isPhysical || openQuantity <= 0 || !isAllowed(code, mode)) return [];
+    const openEntry = copyWith(entry, { status: code });
+    return [{ key, entry: openEntry, maxQuantity: openQuantity, parcel: parcel.code, item, parts: [] }];
   });
 
 /** Broadleaf's lines have no numbers, and may come in another order each time. */

@@ -12,7 +12,7 @@ export interface ReturnOutcome {
 }
 
 /** Words of a service's own, such as "NOT_CANCELLABLE" or "REQUEST_REJECTED". */
-const REFUSAL = /^not[ _]|refus|reject|declin|denied|fail|invalid/i;
+const REFUSAL = /^not[ _](\w+able|allowed|possible|eligible)|refus|reject|declin|denied|fail|invalid/i;
 
 /** Sends a change to an order. */
 export async function sendChange(send: () => Promise<unknown>): Promise<'done' | ChangeFailure> {

@@ -1,4 +1,6 @@
 import { any, flag, list, model, number, one, text } from '@/models/model';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
 
 /** A label and value as printed by the store. */
 export class ReceiptLine extends model('ReceiptLine', {
@@ -57,6 +59,12 @@ export class Receipt extends model('OrderHistoryDataList', {
   /** Stores may write it in capitals. */
   get concept(): string {
     return super.concept.toLowerCase();
+  }
+  /** In the store's own words, unless they are only meant for machines. */
+  get orderDateTime(): string {
+    const time = super.orderDateTime;
+    const isForMachines = /^\d{12,}$|^[\d-]+T/.test(time);
+    return isForMachines ? DateUtil.convertDateWithLocale(time, DateFormats.DDMMYYYYHMMA) : time;
   }
   get isReturn(): boolean {
     return this.statusCode === 3;

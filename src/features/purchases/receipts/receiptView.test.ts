@@ -47,3 +47,11 @@ test('missing facts of a receipt are left out', () => {
   const amountDetailsList = [{}, {}, { value: '5' }];
   expect(view({ amountDetails: { amountDetailsList } }).total?.key).toBe('Total');
 });
+
+test.each([
+  ['31/12/2025 at 6 pm', '31/12/2025 at 6 pm'],
+  ['2025-12-31T18:30:00', '31 Dec 2025, 6:30 pm'],
+  [Date.parse('2025-12-31T18:30:00'), '31 Dec 2025, 6:30 pm'],
+])('the time %s of a purchase reads "%s"', (orderDateTime, text) => {
+  expect(readModel(Receipt, { orderDateTime }).orderDateTime).toBe(text);
+});

@@ -43,10 +43,7 @@ export function receiptView(receipt: Receipt): ReceiptView {
   const totalName = isReturn ? 'myAccount:totalRefunded' : 'myAccount:priceTotal';
   const lines: SummaryLine[] = amountDetails
     ? [
-        {
-          name: isReturn ? 'myAccount:returnedQuantity' : 'myAccount:quantity',
-          value: totalQuantity,
-        },
+        { name: isReturn ? 'myAccount:returnedQuantity' : 'myAccount:quantity', value: totalQuantity },
         { name: 'myAccount:subTotal', value: money(subtotal?.value) },
         { name: 'myAccount:vat', value: taxAmount > 0 ? money(taxAmount.toLocaleString('en')) : '' },
         { name: totalName, value: money(total?.value), isTotal: true },

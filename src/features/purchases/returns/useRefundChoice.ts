@@ -44,7 +44,8 @@ export function useRefundChoice({ request, options }: RefundParams) {
   // Cash can't be refunded in cash. Without a wallet it becomes store credit.
   const isCreditNamed = details?.refundOptions.some((option) => option.mode === REFUND_ANYWHERE);
   const hasWallet = isWalletOpen && details.ovantiUser;
-  const hasCredit = !source && !isLookingUp && (isCreditNamed || !hasWallet);
+  const isUnlisted = details?.refundOptions.length === 0;
+  const hasCredit = (!source || isUnlisted) && !isLookingUp && (isCreditNamed || !hasWallet);
   // The wallet is preselected if the settings say so and it is available.
   const defaultMode =
     isHybris && isWalletOpen && ConfigHelper.isOvantiPayDefaultRefund() ? REFUND_TO_WALLET : '';
