@@ -48,13 +48,17 @@ export function reword(text: string, replacement: string): () => void {
   };
 }
 
-/** Lets services answer with this to calls that have these words in their address or body. Gives what ends it. */
-export function answerWith(words: string, answer: object, status = 200): () => void {
+/**
+ * Lets services answer with this to calls that have these words in their address or body. They also do what was asked
+ * for if `isDone` is true. Gives what ends it.
+ */
+export function answerWith(words: string, answer: object, status = 200, isDone = false): () => void {
   const { fetch } = sandbox;
-  sandbox.fetch = async (request) =>
-    `${request.url} ${await request.clone().text()}`.includes(words)
-      ? Response.json(answer, { status })
-      : fetch(request);
+  sandbox.fetch = async (request) => {
+    if (!`${request.url} ${await request.clone().text()}`.includes(words)) return fetch(request);
+    if (isDone) await fetch(request);
+    return Response.json(answer, { status });
+  };
   return () => {
     sandbox.fetch = fetch;
   };
