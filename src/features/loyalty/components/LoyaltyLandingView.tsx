@@ -3,12 +3,11 @@ import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AccountEnquiryStatus } from '@/models/Loyalty';
+import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
 import type { LinkFlow } from '../hooks/useLinkFlow';
 import { useNotMine } from '../hooks/useNotMine';
 import { joinProgramme } from '../services/joinProgramme';
-import { LoyaltyService } from '../services/LoyaltyService';
 import { FoundCard } from './FoundCard';
 import { LoyaltyBenefits } from './LoyaltyBenefits';
 import { LoyaltyLinkAccountForm } from './LoyaltyLinkAccountForm';
@@ -25,7 +24,7 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   const claimMembership = () =>
     runStep('claimAccount', async () => {
       await joinProgramme('link');
-      return LoyaltyService.loadMember();
+      return { memberLinkingStatus: LoyaltyMemberLinkingStatus.Linked };
     }).catch(AlertHelper.showAlert);
   return (
     <>

@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { LoyaltyOtpScreen } from '../screens/LoyaltyOtpScreen';
@@ -27,12 +27,13 @@ async function openCodeStep(): Promise<void> {
   await screen.findByTestId('txtCode1');
 }
 
-beforeEach(async () => {
-  const { email, password } = shoppers.authorising;
+async function signIn({ email, password }: typeof shoppers.layla): Promise<void> {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
-});
+}
+
+beforeEach(() => signIn(shoppers.authorising));
 
 test('a code that could not be sent can be requested again at once', async () => {
   const path = isHybris ? '/loyalty/requestOTP' : '/member/otp';
@@ -46,8 +47,7 @@ test('a code that could not be sent can be requested again at once', async () =>
 });
 
 test('a step that ends after the shopper has left the page does not open the next one', async () => {
-  const { email, password } = shoppers.newcomer;
-  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await signIn(shoppers.newcomer);
   await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: Claim, home: Other } });
   fireEvent.change(await screen.findByTestId('txtLoyaltyMobileNumber'), {
     target: { value: accountOf(shoppers.unlinked).mobile.number },
@@ -106,4 +106,48 @@ test('a code that could not be checked can be sent again', async () => {
   await waitFor(() => expect(screen.getByTestId('errCode').textContent).not.toBe(''));
   await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
   await screen.findByTestId('claim');
+});
+
+/** Lets the back end answer with today's member record from now on, whatever changes. */
+async function keepRecordOld(): Promise<void> {
+  const { fetch } = sandbox;
+  let record: string;
+  sandbox.fetch = async (request) => {
+    if (request.method !== 'GET' || !/\/(loyalty|member)(\?|$)/.test(request.url)) return fetch(request);
+    record ??= await (await fetch(request)).text();
+    return new Response(record, { headers: { 'content-type': 'application/json' } });
+  };
+  await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
+}
+
+test.each([
+  ['found', 'UNLINKED', 'btnClaimFound', isHybris ? 'loyalty/claim' : '/claim-found'],
+  ['verified', 'VERIFICATION_COMPLETED', 'btnClaim', isHybris ? '/claimLoyaltyAccount' : '/member/claim'],
+] as const)(
+  'a %s membership is shown as linked, though its record says so only later',
+  async (_, state, button, path) => {
+    accountOf(shoppers.unlinked).loyalty.state = state;
+    await signIn(shoppers.unlinked);
+    await keepRecordOld();
+    answerWith(path, { linkingSuccessful: true }, 200, true);
+    await renderScreen(LoyaltyScreen, { store: phone.store });
+    await act(async () => void fireEvent.click(await screen.findByTestId(button)));
+    await screen.findByTestId('memberCard');
+    await allQuiet();
+    expect(screen.queryByTestId(button)).toBeNull();
+    expect(accountOf(shoppers.unlinked).loyalty.state).toBe('LINKED');
+  },
+);
+
+test('a claim that is refused because an earlier one has worked shows the member', async () => {
+  accountOf(shoppers.unlinked).loyalty.state = 'VERIFICATION_COMPLETED';
+  await signIn(shoppers.unlinked);
+  await renderScreen(LoyaltyScreen, { store: phone.store });
+  await screen.findByTestId('btnClaim');
+  accountOf(shoppers.unlinked).loyalty.state = 'LINKED';
+  answerWith(isHybris ? '/claimLoyaltyAccount' : '/member/claim', {
+    error: { message: 'loyalty.exception.unknown' },
+  });
+  await act(async () => void fireEvent.click(screen.getByTestId('btnClaim')));
+  await screen.findByTestId('memberCard');
 });

@@ -84,9 +84,12 @@ export function useLinkFlow({ isStart = false } = {}) {
           const answer = await step();
           if (!hasShopperChanged()) continueFlow(answer);
         } catch (error) {
-          const hasMoved = (member: Member) => stepOf(readModel(Loyalty, member)) !== stepOf(latest.current);
-          const changedMember =
-            error instanceof LoyaltyError ? undefined : await findChangedMember(error, hasMoved);
+          const hasMoved = (member: Member) => {
+            const step = stepOf(readModel(Loyalty, member));
+            // An earlier try may have worked, so that this one was refused.
+            return error instanceof LoyaltyError ? step === 'member' : step !== stepOf(latest.current);
+          };
+          const changedMember = await findChangedMember(error, hasMoved);
           if (hasShopperChanged()) return;
           if (changedMember) continueFlow(changedMember);
           else handleRefusal(error, press);

@@ -1,5 +1,5 @@
 import { serviceClient } from '@/api/broadleaf/clients';
-import { AccountEnquiryStatus, Loyalty } from '@/models/Loyalty';
+import { AccountEnquiryStatus, Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { readModel } from '@/models/model';
 import { pollUntil } from '@/utils/pollUntil';
 import {
@@ -21,13 +21,13 @@ const MEMBER = `${SERVICE}/member`;
 const send = <Answer = Member>(tail: string, data: object = {}, params?: object): Promise<Answer> =>
   BLLoyaltyClient.post(MEMBER + tail, data, params, { expects: 'record' });
 
-/** The answer may only have the outcome. Then the member's record has the next step. */
-async function postOtp(operation: 'requestOtp' | 'verifyOtp', tail: string, params: object): Promise<Member> {
-  const answer = await requireAccepted(operation, send(tail, {}, params));
+/** The answer may only say that the code is right. Then the member's record has the next step, perhaps later. */
+async function checkCode(verifyThrough: string, otpValue: string): Promise<Member> {
+  const answer = await requireAccepted('verifyOtp', send('/otp/check', {}, { verifyThrough, otpValue }));
   if (answer.memberLinkingStatus) return answer;
-  const isOver = (member: Member) =>
-    operation === 'requestOtp' || stepOf(readModel(Loyalty, member)) !== 'code';
-  return (await pollUntil(LoyaltyService.loadMember, isOver)) ?? LoyaltyService.loadMember();
+  const isOver = (member: Member) => stepOf(readModel(Loyalty, member)) !== 'code';
+  const member = await pollUntil(LoyaltyService.loadMember, isOver);
+  return member && isOver(member) ? member : { memberLinkingStatus: Status.VerificationCompleted };
 }
 
 interface FoundMember extends Omit<LookUp, 'accountEnquiryResult'> {
@@ -44,13 +44,16 @@ export const LoyaltyService: Service = {
     }),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
   unlink: () => memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), () => NO_MEMBER),
-  requestCode: (verifyThrough) => postOtp('requestOtp', '/otp', { verifyThrough }),
-  checkCode: (verifyThrough, otpValue) => postOtp('verifyOtp', '/otp/check', { verifyThrough, otpValue }),
-  async claim() {
-    const answer = await requireAccepted('linkAccount', send<{ loyaltyMemberData?: Member }>('/claim'));
-    return requireAccepted('linkAccount', Promise.resolve(answer.loyaltyMemberData ?? {}));
+  requestCode: (verifyThrough) =>
+    requireAccepted('requestOtp', send('/otp', {}, { verifyThrough }), Status.VerificationPending),
+  checkCode,
+  claim() {
+    const claim = send<{ loyaltyMemberData?: Member }>('/claim');
+    const member = claim.then(({ loyaltyMemberData, ...answer }) => ({ ...answer, ...loyaltyMemberData }));
+    return requireAccepted('linkAccount', member, Status.Linked);
   },
-  create: () => requireAccepted('createAccount', send('', { mobileNumber: '' })),
+  create: () =>
+    requireAccepted('createAccount', send('', { mobileNumber: '' }), Status.AccountCreationInProgress),
   async lookUp(mobileNumber) {
     const { LinkedAccount, UnLinkedAccount, NoAccount } = AccountEnquiryStatus;
     const path = `${SERVICE}/members`;
@@ -58,7 +61,7 @@ export const LoyaltyService: Service = {
     if (Object.keys(found).length === 0) return { accountEnquiryResult: NoAccount };
     return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
   },
-  claimFound: () => requireAccepted('linkAccount', send('/claim-found')),
+  claimFound: () => requireAccepted('linkAccount', send('/claim-found'), Status.Linked),
   requestCreation: () => LoyaltyService.create(),
   // Broadleaf has no Apple Wallet passes.
   loadPassUrl: async () => '',

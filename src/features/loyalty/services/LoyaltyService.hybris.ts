@@ -14,7 +14,7 @@ import {
   NumberKind,
   type LoyaltyService as Service,
 } from './LoyaltyServiceTypes';
-import { requireAccepted } from './loyaltyErrors';
+import { LoyaltyError, requireAccepted } from './loyaltyErrors';
 import { memberChanges } from './memberChanges';
 
 const { loyalty } = callNames;
@@ -36,7 +36,7 @@ const send = async <Answer>(
 /** The answer has only this flag. */
 async function sendJoin(tail: string, apiName: string, successFlag: string): Promise<void> {
   const answer = await send<Partial<Record<string, boolean>>>(tail, apiName);
-  if (answer[successFlag] !== true) throw new Error('ovanti_create_error_generic');
+  if (answer[successFlag] !== true) throw new LoyaltyError('ovanti_create_error_generic');
 }
 
 export const LoyaltyService: Service = {
@@ -58,7 +58,11 @@ export const LoyaltyService: Service = {
       () => NO_MEMBER,
     ),
   requestCode: (verifyThrough) =>
-    requireAccepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
+    requireAccepted(
+      'requestOtp',
+      send('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough }),
+      Status.VerificationPending,
+    ),
   async checkCode(verifyThrough, otpValue) {
     const path = await pathOf('loyalty/verifyOTP');
     const body = { appId: ConfigHelper.getAppId(), fields: 'FULL', verifyThrough, otpValue };
@@ -66,11 +70,12 @@ export const LoyaltyService: Service = {
     return requireAccepted('verifyOtp', CommerceClient.post<Member>(path, body, undefined, options));
   },
   claim: () =>
-    requireAccepted('linkAccount', send<Member>('loyalty/claimLoyaltyAccount', loyalty.claimAccount)),
+    requireAccepted('linkAccount', send('loyalty/claimLoyaltyAccount', loyalty.claimAccount), Status.Linked),
   create: () =>
     requireAccepted(
       'createAccount',
-      send<Member>('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
+      send('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
+      Status.AccountCreationInProgress,
     ),
   lookUp: async () => ({
     accountEnquiryResult: AccountEnquiryStatus.NoAccount,

@@ -15,7 +15,8 @@ export async function findChangedMember(
   error: unknown,
   hasChanged: (member: Member) => boolean,
 ): Promise<Member | undefined> {
-  const member = await pollUntil(LoyaltyService.loadMember, hasChanged, isUnanswered(error) ? undefined : 1);
+  const isSilent = error instanceof LoyaltyError ? !error.reason : isUnanswered(error);
+  const member = await pollUntil(LoyaltyService.loadMember, hasChanged, isSilent ? undefined : 1);
   return member && hasChanged(member) ? member : undefined;
 }
 

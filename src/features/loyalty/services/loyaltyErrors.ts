@@ -102,11 +102,13 @@ async function rejectRefusals<Answer extends object>(
   return answer;
 }
 
-/** Waits until a step of joining is accepted, and notes the state that it has led to. */
-export function requireAccepted<Answer extends object>(
+/** Waits until a step of joining is accepted, and notes the state that it has led to, which its answer may not name. */
+export function requireAccepted(
   operation: Operation,
-  call: Promise<Answer>,
-): Promise<Answer> {
+  call: Promise<Member>,
+  memberLinkingStatus?: string,
+): Promise<Member> {
   memberChanges.forget();
-  return memberChanges.noteAfter(rejectRefusals(operation, call), (answer) => answer as Member);
+  const member = rejectRefusals(operation, call).then((answer) => ({ memberLinkingStatus, ...answer }));
+  return memberChanges.noteAfter(member, (outcome) => outcome);
 }

@@ -31,7 +31,8 @@ export const loyaltyReducer = createReducer(initialLoyaltyState, (builder) => {
       state.refresh = true;
     })
     .addCase(saveLoyaltyToLink, (state, { payload }) => {
-      state.loyaltyToLink = payload;
+      // Some answers only name the new state.
+      state.loyaltyToLink = { ...(state.loyaltyToLink ?? state.loyalty), ...payload };
     })
     .addCase(clearLoyaltyToLink.done, (state) => {
       state.loyaltyToLink = null;
