@@ -113,6 +113,20 @@ test('a phone gets messages about orders only while its shopper is signed in and
   expect(devices()).toBe(0);
 });
 
+test('a refused call leaves no phone without messages, and none with those of the former shopper', async () => {
+  const devices = () => devicesOf(sandbox.shared, layla.id).size;
+  const refuse = (path: string) => sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  sandbox.shared.settingsOf('phone').switches.push = 'yes';
+  await askForPush();
+  await signIn();
+  refuse('addNotifDevice');
+  await allowMessages();
+  await vi.waitFor(() => expect(devices()).toBe(1));
+  refuse('removeNotifDevice');
+  await AuthService.signOut();
+  expect(devices()).toBe(0);
+});
+
 test.each([
   ['{"richPush":{"displayName":"SimpleImageCarousel"}}', ''],
   [{ richPush: { displayName: 'SimpleImageCarousel' } }, ''],

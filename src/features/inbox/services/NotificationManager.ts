@@ -55,5 +55,7 @@ export const NotificationManager = {
   switchPushOnPhone,
   promptForPushNotification,
   updateNotificationStatusToServer,
-  removeNotificationIdFromServer: (): Promise<void> => updateNotificationStatusToServer(false),
+  /** Tries twice: once the session has ended, nobody can take the phone from its shopper's messages. */
+  removeNotificationIdFromServer: (): Promise<void> =>
+    updateNotificationStatusToServer(false).catch(() => updateNotificationStatusToServer(false)),
 };

@@ -3,25 +3,26 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { openPushSettings } from '@/platform/PushPermission';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { getState } from '@/store/getState';
-import { Logger } from '@/utils/Logger';
+import { rememberShopperNow } from '@/store/shopperNow';
+import { untilDone } from '@/store/untilDone';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { NotificationsActions } from '../state/NotificationsActions';
 import { NotificationManager } from './NotificationManager';
 
-/** Reports the phone's permission to the back end and the trackers. */
-async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
-  const profile = UserSelector.getUserProfile(getState()) ?? undefined;
-  AnalyticsServiceHelper.trackCDPEvent({ profile, push_notification_subscription: isAllowed });
-  await NotificationManager.updateNotificationStatusToServer(isAllowed);
-}
+const ignoreEarlier = lateResponseGuard();
 
-/** Reads the phone's permission, and passes it on to all listeners. It holds even if the back end can't be told. */
+/** Reads the phone's permission, and passes it on to all listeners. It holds even if the back end can't be told yet. */
 export async function syncPushPermission(): Promise<boolean> {
   const { status } = await dispatchAndWait<{ status: boolean }>((callback) =>
     NotificationsActions.getNotificationsEnableStatus({ callback }),
   );
-  await tellWhetherMessagesMayCome(status).catch((error) =>
-    Logger.warn('Sending the notification permission failed', error),
-  );
+  const profile = UserSelector.getUserProfile(getState()) ?? undefined;
+  AnalyticsServiceHelper.trackCDPEvent({ profile, push_notification_subscription: status });
+  const [isCurrent, hasShopperChanged] = [ignoreEarlier(), rememberShopperNow()];
+  const tellBackEnd = () => NotificationManager.updateNotificationStatusToServer(status);
+  await tellBackEnd().catch(() => {
+    untilDone('Sending the notification permission', tellBackEnd, () => isCurrent() && !hasShopperChanged());
+  });
   return status;
 }
 
