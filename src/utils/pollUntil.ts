@@ -1,13 +1,13 @@
 import { pause } from '@/platform/pause';
 
 /** Before each check: a back end may accept a request and carry it out later. */
-const DELAYS_MS = [0, 1500, 4000];
+const DELAYS_MS = [0, 1500, 4000, 10_000];
 
 /** Polls until the request is done. Returns undefined if every check failed. */
 export async function pollUntil<Answer>(
   load: () => Promise<Answer>,
   isDone: (answer: Answer) => boolean,
-  tries = DELAYS_MS.length,
+  tries = 3,
 ): Promise<Answer | undefined> {
   let answer: Answer | undefined;
   for (const delay of DELAYS_MS.slice(0, tries)) {
