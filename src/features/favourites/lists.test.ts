@@ -89,8 +89,8 @@ test.runIf(isHybris)(
   },
 );
 
-/** From now on, the lists are read as they are now. */
-function freezeLists(): void {
+/** From now on, the lists are read as they are now. Gives what ends it. */
+function freezeLists(): () => void {
   const { fetch } = sandbox;
   const answers = new Map<string, Response | Promise<Response>>();
   sandbox.fetch = async (request) => {
@@ -98,6 +98,9 @@ function freezeLists(): void {
     const answer = answers.get(request.url) ?? fetch(request);
     answers.set(request.url, answer);
     return (await answer).clone();
+  };
+  return () => {
+    sandbox.fetch = fetch;
   };
 }
 
@@ -112,6 +115,26 @@ test('a heart that is taken back and pressed again stays on while the lists are 
     expect(storedCodes(FAVOURITES).includes(vase.code)).toBe(isFavourite);
   }
 });
+
+test.skipIf(isHybris).each([true, false])(
+  'a heart that is taken back while the lists are late stays off, or says that it can’t: %s',
+  async (success) => {
+    const thawLists = freezeLists();
+    await listCore.refresh();
+    await pressHeart(vase);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+    const pressResult = pressHeart(vase);
+    await vi.advanceTimersByTimeAsync(7000);
+    if (success) {
+      thawLists();
+      await listCore.refresh();
+    }
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(await pressResult).toMatchObject({ success });
+    vi.useRealTimers();
+    expect([isLit(vase), storedCodes(FAVOURITES).includes(vase.code)]).toEqual([!success, !success]);
+  },
+);
 
 test('what has just been changed shows at once on the pages of the lists', async () => {
   const readNames = async () => (await ListService.lists(0)).items.map(({ displayName }) => displayName);

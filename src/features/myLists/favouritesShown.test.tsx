@@ -129,6 +129,8 @@ test.each([
       : listCore.add([vase], { guid, listName: name }));
     await renderScreen(Screen, { store: phone.store, params: { params: { guid, title: name } } });
     const vaseRow = await row(vase);
+    // The list shows the product only with the second read.
+    for (let read = 0; read < 2; read += 1) await listCore.refresh();
     listOnServer().entries = listOnServer().entries.filter(({ colour }) => colour !== vase.product.id);
 
     await press(within(vaseRow).getByTestId('btnRemove'));

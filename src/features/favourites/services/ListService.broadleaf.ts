@@ -75,7 +75,12 @@ function readList({ name = '', items = [], attributes, ...list }: ItemList): Ite
   const changedItems = itemChangesOf(list.id).applyTo(listedItems);
   const storedItems = changedItems.filter((item) => !isNew(item));
   const storedSkus = skusOf([{ items: storedItems }]);
-  const newItems = changedItems.filter((item) => isNew(item) && !storedSkus.includes(item.itemSkuRef.sku));
+  const newItems = changedItems.filter((item) => {
+    if (!isNew(item) || !storedSkus.includes(item.itemSkuRef.sku)) return isNew(item);
+    // It is stored now, so another phone may remove it.
+    itemChangesOf(list.id).note({ id: item.id, type: 'removed' });
+    return false;
+  });
   const itemCount =
     (attributes?.itemCount ?? listedItems.length) + newItems.length + storedItems.length - listedItems.length;
   return { ...list, name, items: [...newItems.reverse(), ...storedItems], attributes: { itemCount } };
@@ -171,19 +176,22 @@ async function postItems(guid: string, items: readonly ReturnType<typeof itemOf>
     itemChangesOf(guid).note({ id, type: 'added', fields });
 }
 
-async function findStoredItem(listId: string, { itemSkuRef: { sku } }: Item): Promise<Item | undefined> {
-  const findIn = (lists: readonly ItemList[]) =>
+/** Waits until the list shows a new product, which can't be removed before. */
+async function findStoredId(listId: string, { itemSkuRef: { sku } }: Item): Promise<string> {
+  const findIn = (lists: readonly ItemList[] = []) =>
     lists.find(({ id }) => id === listId)?.items.find((item) => item.itemSkuRef.sku === sku && !isNew(item));
-  return findIn((await pollUntil(readLists, (lists) => findIn(lists) !== undefined)) ?? []);
+  const storedItem = findIn(await pollUntil(readLists, (lists) => findIn(lists) !== undefined, 4));
+  if (!storedItem) throw new Error('The list doesn’t show the product yet');
+  return storedItem.id;
 }
 
 async function removeItems(listId: string, items: readonly Item[]): Promise<void> {
   const changes = itemChangesOf(listId);
   for (const item of new Set(items)) {
-    const id = isNew(item) ? (await findStoredItem(listId, item))?.id : item.id;
+    const id = isNew(item) ? await findStoredId(listId, item) : item.id;
     // From now on, the service decides whether the product is there.
     changes.note({ id: NEW + item.itemSkuRef.sku, type: 'removed' });
-    if (id) await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
+    await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
   }
 }
 
