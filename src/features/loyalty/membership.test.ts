@@ -123,6 +123,17 @@ test('events identify a shopper by the customer’s id', async () => {
   expect(memberFacts(phone.store.getState()).CustomerPK).toBe(accountOf(shoppers.gold).id);
 });
 
+test.each([{}, { active: true }])('the answer %j takes no membership from a member', async (answer) => {
+  await signIn(shoppers.gold);
+  await load();
+  answerWith(isHybris ? '/current/loyalty' : '/loyalty/member', answer);
+  await load();
+  expect(LoyaltySelector.loyalty(phone.store.getState())).toMatchObject({
+    isLinkedToUser: true,
+    tierStatus: 'GOLD',
+  });
+});
+
 test('the third wrong code locks the verification', async () => {
   await signIn(shoppers.authorising);
   await LoyaltyService.requestCode('EMAIL');

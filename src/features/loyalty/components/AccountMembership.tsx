@@ -39,8 +39,9 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const loyalty = useSelector(LoyaltySelector.loyalty);
   const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
+  const loyaltyInProfile = useSelector(LoyaltySelector.loyaltyInProfile);
+  const loyalty = useSelector(LoyaltySelector.loyalty) ?? (hasFailed ? loyaltyInProfile : null);
   useEffect(() => {
     if (!isSignedIn) return undefined;
     const hasShopperChanged = rememberShopperNow();

@@ -3,11 +3,12 @@ import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
+import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
 import type { LinkFlow } from '../hooks/useLinkFlow';
 import { useNotMine } from '../hooks/useNotMine';
 import { joinProgramme } from '../services/joinProgramme';
+import { LINKED_MEMBER } from '../services/LoyaltyServiceTypes';
 import { FoundCard } from './FoundCard';
 import { LoyaltyBenefits } from './LoyaltyBenefits';
 import { LoyaltyLinkAccountForm } from './LoyaltyLinkAccountForm';
@@ -24,7 +25,7 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   const claimMembership = () =>
     runStep('claimAccount', async () => {
       await joinProgramme('link');
-      return { memberLinkingStatus: LoyaltyMemberLinkingStatus.Linked };
+      return LINKED_MEMBER;
     }).catch(AlertHelper.showAlert);
   return (
     <>

@@ -19,13 +19,13 @@ interface Props {
 /** Points for an order. Members see their effect on the tier, everybody else how to get them. */
 export function OrderMembership({ json, order }: Props) {
   const { t } = useTranslation();
-  const { loyalty } = useMembership();
+  const { loyalty: member } = useMembership();
   // The progress is worked out from the record before the order, also after it has been reloaded.
-  const memberBefore = useRef(loyalty);
-  memberBefore.current ??= loyalty;
-  const member = memberBefore.current;
+  const activityBefore = useRef(member?.tierActivity);
+  activityBefore.current ??= member?.tierActivity;
+  const activity = activityBefore.current;
   const isMember = member?.isLinkedToUser && member.isTierBenefitEnabled;
-  const { tierActivity: activity, isCBCCUser: isCardHolder } = member ?? {};
+  const isCardHolder = member?.isCBCCUser;
   const afterOrder = useMemo(() => {
     const result = isMember && json ? membershipAfterOrder(json, activity) : undefined;
     // Some orders lack the flag for card holders.
@@ -43,5 +43,5 @@ export function OrderMembership({ json, order }: Props) {
       : undefined;
     return <LoyaltyWidget origin="orderConfirmation" {...{ points, isCrossBorderTransaction, praise }} />;
   }
-  return points > 0 && <ThankYouTierProgressCard afterOrder={afterOrder} />;
+  return afterOrder.points > 0 && <ThankYouTierProgressCard afterOrder={afterOrder} />;
 }

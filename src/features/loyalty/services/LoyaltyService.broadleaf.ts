@@ -4,6 +4,7 @@ import { readModel } from '@/models/model';
 import { pollUntil } from '@/utils/pollUntil';
 import {
   type CardApplication,
+  LINKED_MEMBER,
   type LookUp,
   type Member,
   NO_MEMBER,
@@ -38,22 +39,23 @@ interface FoundMember extends Omit<LookUp, 'accountEnquiryResult'> {
 export const LoyaltyService: Service = {
   codeLength: 5,
   loadMember: async () =>
-    memberChanges.applyTo({
-      ...NO_MEMBER,
-      ...(await BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
-    }),
+    memberChanges.applyTo(await BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
   unlink: () => memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), () => NO_MEMBER),
   requestCode: (verifyThrough) =>
-    requireAccepted('requestOtp', send('/otp', {}, { verifyThrough }), Status.VerificationPending),
+    requireAccepted('requestOtp', send('/otp', {}, { verifyThrough }), {
+      memberLinkingStatus: Status.VerificationPending,
+    }),
   checkCode,
   claim() {
     const claim = send<{ loyaltyMemberData?: Member }>('/claim');
     const member = claim.then(({ loyaltyMemberData, ...answer }) => ({ ...answer, ...loyaltyMemberData }));
-    return requireAccepted('linkAccount', member, Status.Linked);
+    return requireAccepted('linkAccount', member, LINKED_MEMBER);
   },
   create: () =>
-    requireAccepted('createAccount', send('', { mobileNumber: '' }), Status.AccountCreationInProgress),
+    requireAccepted('createAccount', send('', { mobileNumber: '' }), {
+      memberLinkingStatus: Status.AccountCreationInProgress,
+    }),
   async lookUp(mobileNumber) {
     const { LinkedAccount, UnLinkedAccount, NoAccount } = AccountEnquiryStatus;
     const path = `${SERVICE}/members`;
@@ -61,7 +63,7 @@ export const LoyaltyService: Service = {
     if (Object.keys(found).length === 0) return { accountEnquiryResult: NoAccount };
     return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
   },
-  claimFound: () => requireAccepted('linkAccount', send('/claim-found'), Status.Linked),
+  claimFound: () => requireAccepted('linkAccount', send('/claim-found'), LINKED_MEMBER),
   requestCreation: () => LoyaltyService.create(),
   // Broadleaf has no Apple Wallet passes.
   loadPassUrl: async () => '',

@@ -8,6 +8,7 @@ import { tokenFields } from '@/features/session/state/userFields';
 import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import {
   type CardApplication,
+  LINKED_MEMBER,
   type LookUp,
   type Member,
   NO_MEMBER,
@@ -41,8 +42,7 @@ async function sendJoin(tail: string, apiName: string, successFlag: string): Pro
 
 export const LoyaltyService: Service = {
   codeLength: 4,
-  loadMember: async () =>
-    memberChanges.applyTo({ ...NO_MEMBER, ...(await read<Member>('loyalty', loyalty.getLoyalty, 'v2')) }),
+  loadMember: async () => memberChanges.applyTo(await read<Member>('loyalty', loyalty.getLoyalty, 'v2')),
   link: (linkType, cardOrMobileNumber) =>
     requireAccepted(
       'linkAccount',
@@ -58,11 +58,9 @@ export const LoyaltyService: Service = {
       () => NO_MEMBER,
     ),
   requestCode: (verifyThrough) =>
-    requireAccepted(
-      'requestOtp',
-      send('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough }),
-      Status.VerificationPending,
-    ),
+    requireAccepted('requestOtp', send('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough }), {
+      memberLinkingStatus: Status.VerificationPending,
+    }),
   async checkCode(verifyThrough, otpValue) {
     const path = await pathOf('loyalty/verifyOTP');
     const body = { appId: ConfigHelper.getAppId(), fields: 'FULL', verifyThrough, otpValue };
@@ -70,12 +68,12 @@ export const LoyaltyService: Service = {
     return requireAccepted('verifyOtp', CommerceClient.post<Member>(path, body, undefined, options));
   },
   claim: () =>
-    requireAccepted('linkAccount', send('loyalty/claimLoyaltyAccount', loyalty.claimAccount), Status.Linked),
+    requireAccepted('linkAccount', send('loyalty/claimLoyaltyAccount', loyalty.claimAccount), LINKED_MEMBER),
   create: () =>
     requireAccepted(
       'createAccount',
       send('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
-      Status.AccountCreationInProgress,
+      { memberLinkingStatus: Status.AccountCreationInProgress },
     ),
   lookUp: async () => ({
     accountEnquiryResult: AccountEnquiryStatus.NoAccount,
@@ -84,12 +82,7 @@ export const LoyaltyService: Service = {
   claimFound: () =>
     memberChanges.noteAfter(
       sendJoin('loyalty/claim', loyalty.popupClaimLoyaltyAccount, 'linkingSuccessful'),
-      () => ({
-        memberLinkingStatus: Status.Linked,
-        message: 'loyalty.sso.link.success',
-        // The record of an open membership has no points.
-        pointsAvailable: null,
-      }),
+      () => LINKED_MEMBER,
     ),
   requestCreation: () =>
     memberChanges.noteAfter(

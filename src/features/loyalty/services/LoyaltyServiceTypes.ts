@@ -8,6 +8,14 @@ export const NO_MEMBER: Member = {
   accountEnquiryStatus: '',
 };
 
+/** What a new link leads to. */
+export const LINKED_MEMBER: Member = {
+  memberLinkingStatus: LoyaltyMemberLinkingStatus.Linked,
+  message: 'loyalty.sso.link.success',
+  // The record of an open membership has no points.
+  pointsAvailable: null,
+};
+
 /** Codes of the programme for the kinds of numbers. */
 export const NumberKind = { card: 'CN', mobile: 'MN' } as const;
 export type NumberKind = (typeof NumberKind)[keyof typeof NumberKind];

@@ -102,13 +102,13 @@ async function rejectRefusals<Answer extends object>(
   return answer;
 }
 
-/** Waits until a step of joining is accepted, and notes the state that it has led to, which its answer may not name. */
+/** Waits until a step of joining is accepted, and notes what it has led to. The answer may not say so. */
 export function requireAccepted(
   operation: Operation,
   call: Promise<Member>,
-  memberLinkingStatus?: string,
+  usualOutcome?: Member,
 ): Promise<Member> {
   memberChanges.forget();
-  const member = rejectRefusals(operation, call).then((answer) => ({ memberLinkingStatus, ...answer }));
+  const member = rejectRefusals(operation, call).then((answer) => ({ ...usualOutcome, ...answer }));
   return memberChanges.noteAfter(member, (outcome) => outcome);
 }

@@ -1,6 +1,7 @@
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { acceptedFields } from '@/store/acceptedFields';
-import type { Member } from './LoyaltyServiceTypes';
+import { getState } from '@/store/getState';
+import { type Member, NO_MEMBER } from './LoyaltyServiceTypes';
 
 const changes = acceptedFields('membership');
 
@@ -23,6 +24,11 @@ export const memberChanges = {
     request: Promise<Answer>,
     describe: (answer: Answer) => Member | undefined,
   ): Promise<Answer> => changes.noteAfter(request, (answer) => readFields(describe(answer))),
-  /** A linked record is never the older one. */
-  applyTo: (member: Member): Member => (isLinked(member) ? member : changes.applyTo(member)),
+  /** A linked record is never the older one, and an answer that names no state changes none. */
+  applyTo(answer: Member): Member {
+    const member = answer.memberLinkingStatus
+      ? answer
+      : { ...NO_MEMBER, ...getState().loyalty.loyalty, ...answer };
+    return isLinked(member) ? member : changes.applyTo(member);
+  },
 };
