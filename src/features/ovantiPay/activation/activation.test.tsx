@@ -5,7 +5,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { reword, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
 import { OvantiPayWalletBenefitsScreen } from '../screens/OvantiPayWalletBenefitsScreen';
@@ -108,6 +108,20 @@ test('a shopper without a membership can create one with the account’s number'
   await press('btnUseOwnNumber');
   await screen.findByTestId('btnViewWallet');
   await waitFor(() => expect(accountOf(people.newcomer).loyalty.state).toBe('LINKED'));
+});
+
+test('a wallet that opens some seconds after its membership can be viewed only then', async () => {
+  await openFor(people.newcomer);
+  await screen.findByTestId('btnUseOwnNumber');
+  const open = isHybris
+    ? answerWith('walletBalance', { isOvantiPay: false, totalCredit: { value: 0 } })
+    : answerWith('/wallet', { message: 'user.wallet.not.exists' }, 404);
+  await press('btnUseOwnNumber');
+  const isDisabled = () => screen.getByTestId('btnViewWallet').getAttribute('aria-disabled');
+  await screen.findByTestId('btnViewWallet');
+  expect(isDisabled()).toBe('true');
+  open();
+  await waitFor(() => expect(isDisabled()).not.toBe('true'), { timeout: 7000 });
 });
 
 test('the sheet stays open while the membership is being created, although the page below changes', async () => {

@@ -27,7 +27,7 @@ interface State {
   step?: ActivationStep;
   membership?: LookUp;
   problem?: string;
-  /** The membership is still being made. */
+  /** The membership is still being made, or its wallet. */
   isPending: boolean;
 }
 
@@ -35,6 +35,10 @@ const isMember = async (): Promise<boolean> => {
   const { memberLinkingStatus } = await LoyaltyService.loadMember();
   return memberLinkingStatus === Status.Linked || memberLinkingStatus === Status.JustLinked;
 };
+
+/** The wallet may open some seconds after the membership that includes it. */
+const isWalletOpen = async (): Promise<boolean> =>
+  (await isMember()) && (await WalletService.balance()).isOvantiPay !== false;
 
 /** Activates the wallet by linking or creating a membership, which includes it. */
 export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
@@ -66,6 +70,12 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     function refresh(): void {
       reloadMemberAndProfile();
       dispatch(OvantiPayActions.getOvantiPayBalance());
+    }
+
+    async function finish(step: ActivationStep): Promise<void> {
+      const isPending = !(await isWalletOpen().catch(() => false));
+      refresh();
+      showStep(step, { isPending });
     }
 
     /** A membership that can't be linked may be the shopper's own, created earlier or on another phone. */
@@ -105,9 +115,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       createMembership: () =>
         runBusy(async () => {
           await joinProgramme('create');
-          const isPending = !(await isMember().catch(() => false));
-          refresh();
-          showStep(resultStep(latest.current.origin), { isPending });
+          await finish(resultStep(latest.current.origin));
         }),
       linkMembership: () =>
         runBusy(async () => {
@@ -121,8 +129,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
             return;
           }
           await joinProgramme('link');
-          refresh();
-          showStep('done', { isPending: false });
+          await finish('done');
         }),
       /**
        * Links the found membership. A code works only once, so a retry after a failed claim accepts the earlier check.
@@ -132,8 +139,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           await runJoinStep(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
           await LoyaltyService.claim();
         });
-        refresh();
-        showStep('done', { isPending: false });
+        await finish('done');
       },
       /** A new number may belong to a member already. If not, the next sheet has the terms of a new membership. */
       continueWithNumber: () =>
@@ -147,8 +153,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
             showStep('refused', { problem: reasonForShopper(error) });
           }
         }),
-      async checkMembership() {
-        if (!(await isMember())) return;
+      async checkWallet() {
+        if (!(await isWalletOpen())) return;
         refresh();
         setState((current) => ({ ...current, isPending: false }));
       },
@@ -165,7 +171,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
   const isWaiting = isOpen && isPending;
   useEffect(() => {
     if (!isWaiting) return;
-    const pollTimer = setInterval(() => actions.checkMembership().catch(() => undefined), ASK_EVERY);
+    const pollTimer = setInterval(() => actions.checkWallet().catch(() => undefined), ASK_EVERY);
     return () => clearInterval(pollTimer);
   }, [isWaiting, actions]);
   const isWatched = isWaiting && step === 'creating';
