@@ -191,6 +191,7 @@ test.skipIf(isHybris)(
     const entries = list.entries.map((entry) => ({ ...entry, id: 'other' }));
     getBackEndLists(shoppers.newcomer).push({ ...list, id: 'second', entries });
     await listCore.refresh();
+    expect((await ListService.openFavourites()).productIds).toHaveLength(2 * entries.length);
     expect(await pressHeart(vase)).toMatchObject({ success: true });
     expect(getBackEndLists(shoppers.newcomer).flatMap((one) => one.entries)).toEqual([]);
     await listCore.refresh();
@@ -259,6 +260,16 @@ test.each(unanswered)('an empty answer for %s is a failure, not an empty list', 
   for (const failure of failures) fault({ failure });
   await expect(ListService.lists(0)).rejects.toThrow(/./);
 });
+
+test.skipIf(isHybris).each(['null', 'empty'] as const)(
+  'a missing answer (%s) makes no second list of favourites',
+  async (failure) => {
+    const listCount = getBackEndLists(shoppers.layla).length;
+    fault({ failure });
+    await expect(ListService.lists(0)).rejects.toThrow();
+    expect(getBackEndLists(shoppers.layla)).toHaveLength(listCount);
+  },
+);
 
 test('a refused heart goes off again, with the reason', async () => {
   fault({ failure: 'error' });

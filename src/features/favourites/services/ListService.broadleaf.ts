@@ -1,5 +1,6 @@
 import type { RequestOptions } from '@/api/ApiClient';
 import { serviceClient } from '@/api/broadleaf/clients';
+import { isMissing } from '@/api/isMissing';
 import { backEndReason, messageOf } from '@/api/messageForShopper';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -90,8 +91,12 @@ async function readLists(): Promise<readonly ItemList[]> {
   const storedLists = await readAllPages<ItemList>({
     idOf: ({ id }) => id,
     async load(page) {
+      // An empty answer doesn't mean that the shopper has no lists: another list of favourites would be made.
       const answer = await call((client, options) =>
-        client.get<{ content?: ItemList[] }>(LISTS, { page, size: 100 }, { ...options, mayBeNone: true }),
+        client.get<{ content?: ItemList[] }>(LISTS, { page, size: 100 }, options).catch((error) => {
+          if (isMissing(error)) return { content: [] };
+          throw error;
+        }),
       );
       return toListingPage(answer.content ?? [], answer);
     },
@@ -235,7 +240,10 @@ export const ListService: Service = {
     if (!list) throw new Error('WishListNoExists');
     return toOpenList(list);
   },
-  openFavourites: async () => toOpenList((await favourites.read())[0]),
+  async openFavourites() {
+    const lists = await favourites.read();
+    return toOpenList({ ...lists[0], items: lists.flatMap(({ items }) => items) });
+  },
   // Broadleaf has no service that opens shared lists.
   openShared: () => Promise.reject(new Error('WishListNoExists')),
 
