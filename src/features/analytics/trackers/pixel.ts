@@ -70,10 +70,12 @@ const product = (given: Product) => ({
   sku: given.sku || idOf(given),
 });
 
+/** "!" begins a line and "'" a field, so no name may have them. */
 const line = (given: Basket['lines'][number]): string => {
   const { prod_id, prod_name } = product(given);
   const sku = given.sku || given.code;
-  return `!i${prod_id}'s${sku}'n${prod_name}'p${given.unitPrice}'q${given.quantity || 1}`;
+  const name = prod_name.replaceAll("'", '’').replaceAll('!', '');
+  return `!i${prod_id}'s${sku}'n${name}'p${given.unitPrice}'q${given.quantity || 1}`;
 };
 
 function add(added: FactsOf<'AddToCart'>): Promise<void> | undefined {

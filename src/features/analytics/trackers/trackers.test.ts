@@ -333,6 +333,18 @@ test('the search engine and the engagement service learn where a product was fou
   if (isHybris) expect(lastOf('Engagement', 'cart_update')).toMatchObject({ location: 'plp' });
 });
 
+test('a product’s name can’t end its line in the report of an order', async () => {
+  const entries = [
+    { product: { id: '1', name: "Kid's Shirt!" }, quantity: 1, totalPrice: { value: 15 } },
+    { product: { id: '2', name: 'Vase' }, quantity: 2, totalPrice: { value: 40 } },
+  ];
+  AnalyticsServiceHelper.trackPurchase({ order: { code: '81000001', entries } });
+  await vi.waitFor(() => expect(getKitCalls('Pixel')).toHaveLength(1));
+  expect(getKitCalls('Pixel')[0].facts[0]).toMatchObject({
+    basket: expect.stringMatching(/^!i1's[^'!]*'nKid’s Shirt'p15'q1!i2's[^'!]*'nVase'p20'q2$/),
+  });
+});
+
 test('a list has the same id and name when it is seen and when one of its products is pressed', async () => {
   const facts = {
     listId: 'q=Clay%20Vase',
