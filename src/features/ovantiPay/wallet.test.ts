@@ -66,6 +66,13 @@ test('a wallet is open though its balance doesn’t say so', async () => {
   expect(OvantiPaySelector.getOvantiPayBalance(phone.store.getState())?.isOvantiPay).toBe(true);
 });
 
+test('an answer without the balance empties no wallet', async () => {
+  await signIn(shoppers.fullWallet);
+  const before = await balanceNow();
+  answerWith(isHybris ? '/walletBalance' : '/wallet', { isOvantiPay: true });
+  expect([before, await balanceNow()]).toEqual([expect.any(Number), before]);
+});
+
 test('a statement may have its transactions without months', () => {
   const walletTransactions = [
     { amount: { value: 5 }, transactionDate: '30/11/2026' },

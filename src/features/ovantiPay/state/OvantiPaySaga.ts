@@ -15,7 +15,11 @@ import type { Fields } from '../services/WalletServiceTypes';
 import { OvantiPayActions } from './OvantiPayActions';
 
 const fetchBalance = request(OvantiPayActions.getOvantiPayBalance, {
-  call: () => WalletService.balance(),
+  async call(_, { ovantiPay }) {
+    const balance = await WalletService.balance();
+    // An answer without the amount takes no money away.
+    return balance.totalCredit ? balance : { ...ovantiPay.balance, ...balance };
+  },
   resultData: () => ({ message: 'Balance Fetched' }),
 });
 
