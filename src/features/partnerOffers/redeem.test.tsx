@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { reword, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { EntertainerDetailsScreen } from './screens/EntertainerDetailsScreen';
 import { OffersService } from './services/OffersService';
@@ -66,6 +66,16 @@ test('an offer that can be used several times says that it was just redeemed', a
   type('1122');
   await screen.findByTestId('txtRedeemed');
   expect(screen.queryByTestId('txtCode1')).toBeNull();
+});
+
+test('an unclear answer doesn’t say that an offer for several uses is still unused', async () => {
+  reword('"redeemability":2', '"redeemability":3');
+  await openOffer();
+  answerWith('/redeem', { data: {} });
+  type('1122');
+  await waitFor(() => expect(screen.getByTestId('errMerchantPin').textContent).toContain('may have worked'), {
+    timeout: 8000,
+  });
 });
 
 test('a page that changes to another partner redeems that partner’s offer', async () => {

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isFinalRefusal } from '@/api/classifyFailure';
+import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { useInsets } from '@/components/base/useInsets';
 import { useLatest } from '@/components/base/useLatest';
 import { Button } from '@/components/button/Button';
@@ -56,7 +57,9 @@ export function EntertainerDetailsScreen() {
       const { offer_id, product_id } = offer!;
       try {
         const request = { offer_id, product_id, outlet_id: place!.id, merchant_pin };
-        return (await OffersService.redeem(request)) ?? (await isShownAsRedeemed(id, offer_id));
+        const isRedeemed = await OffersService.redeem(request);
+        if (isRedeemed === undefined) throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
+        return isRedeemed;
       } catch (error) {
         // Without a clear answer it may be redeemed all the same, so the PIN stays blocked until that is known.
         if (await isShownAsRedeemed(id, offer_id, isFinalRefusal(error) ? 1 : undefined)) return true;
