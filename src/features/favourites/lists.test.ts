@@ -145,6 +145,7 @@ test('what has just been changed shows at once on the pages of the lists', async
   await Promise.all([readNames(), readCodes(), ListService.listsFor(vase)]);
 
   const guid = (await listCore.add([vase], { listName: 'Camping', isNew: true })).guid!;
+  expect(isListed(vase)).toBe(true);
   expect([await readNames(), await isTicked(guid)]).toEqual([expect.arrayContaining(['Camping']), true]);
   await listCore.rename(guid, 'Terrace');
   expect(await readNames()).toContain('Terrace');

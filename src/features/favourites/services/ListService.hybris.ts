@@ -22,6 +22,11 @@ interface Lists {
   wishList?: ListRecord[];
 }
 
+interface Entry {
+  id: string;
+  code: string;
+}
+
 interface Codes {
   /** Holds an error code if the list was refused. */
   productCode?: string[] | string;
@@ -79,7 +84,7 @@ async function findNewList(name: string): Promise<string> {
  */
 const listedCodes = new Map<string, string>();
 
-function entryOf({ code }: Pick<Listed, 'code'>) {
+function entryOf({ code }: Pick<Listed, 'code'>): Entry {
   const id = codeFinder(listedCodes.keys())(code) ?? code;
   if (!listedCodes.has(id)) listedCodes.set(id, code);
   return { id, code: listedCodes.get(id) ?? code };
@@ -103,13 +108,19 @@ const fetchFavourites = async (): Promise<string[]> => {
   return readCodes(await get<Codes>(path, favourites.getProductCodes), FAVOURITES_NAME);
 };
 
+/** Lists to which this phone has added products. */
+const listsAddedTo = new Set<string>();
+
+/** The codes in any list, which the back end may tell some seconds late. */
+const readListedCodes = (answer: Codes): string[] => {
+  const addedEntries = [...listsAddedTo].flatMap((guid) => productChangesOf(guid).applyTo<Entry>([]));
+  return [...new Set([...readCodes(answer), ...addedEntries.map(({ code }) => code)])];
+};
+
 export const ListService: Service = {
   async marks() {
     const listedCall = get<Codes>(listPath('/productCodes'), myList.getMyListProductCodes);
-    const [favouriteCodes, listed] = await withExtra(
-      fetchFavourites(),
-      listedCall.then((answer) => readCodes(answer)),
-    );
+    const [favouriteCodes, listed] = await withExtra(fetchFavourites(), listedCall.then(readListedCodes));
     return { favourites: favouriteCodes, ...(listed && { listed }) };
   },
   async like(...products) {
@@ -176,6 +187,7 @@ export const ListService: Service = {
       await CommerceClient.post(listPath('/products'), body, undefined, { apiName });
       guid ||= await findNewList(listName);
       if (hasShopperChanged()) break;
+      listsAddedTo.add(guid);
       productChangesOf(guid).note({ id, type: 'added', fields: { code } });
     }
     return { guid };
@@ -201,6 +213,7 @@ export const ListService: Service = {
     const params = { guid, access_token: await getToken() };
     const options = { apiName: myList.deleteMyList, isRepeatable: true };
     await listChanges.noteRemovalAfter(CommerceClient.delete(listPath(), params, options), guid);
+    listsAddedTo.delete(guid);
   },
   async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;
