@@ -1,6 +1,6 @@
 import { type Ref, useEffect } from 'react';
 import { View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
@@ -10,7 +10,6 @@ import { PictureNote } from '@/components/text/PictureNote';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
@@ -22,6 +21,7 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { benefits } from '../benefits';
+import { useMembership } from '../hooks/useMembership';
 import { memberFacts } from '../memberFacts';
 import { reportAccountPress } from '../reportAccountPress';
 import { LoyaltyActions } from '../state/LoyaltyActions';
@@ -38,10 +38,7 @@ interface Props {
 export function AccountMembership({ ref, reportSignIn }: Props) {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
-  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
-  const loyaltyInProfile = useSelector(LoyaltySelector.loyaltyInProfile);
-  const loyalty = useSelector(LoyaltySelector.loyalty) ?? (hasFailed ? loyaltyInProfile : null);
+  const { isSignedIn, loyalty, isKnown } = useMembership();
   useEffect(() => {
     if (!isSignedIn) return undefined;
     const hasShopperChanged = rememberShopperNow();
@@ -68,7 +65,7 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
     navigateToLoyaltyScreen(navigation);
   };
   // Waits for the record, so that members aren't invited to join.
-  if (isSignedIn && !loyalty) return hasFailed ? null : <LoadingPart />;
+  if (isSignedIn && !loyalty) return isKnown ? null : <LoadingPart />;
   if (!isHybris && loyalty?.isLinkedToUser && !ConfigHelper.getOvantiVisibilityConfig().showLoyaltyState)
     return null;
   return (

@@ -23,10 +23,9 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
 
   /** The account's number is confirmed, so the membership found for it needs no code. */
   const claimMembership = () =>
-    runStep('claimAccount', async () => {
-      await joinProgramme('link');
-      return LINKED_MEMBER;
-    }).catch(AlertHelper.showAlert);
+    runStep('claimAccount', () => joinProgramme('link').then(() => LINKED_MEMBER)).catch(
+      AlertHelper.showAlert,
+    );
   return (
     <>
       {isOwn && (

@@ -9,7 +9,6 @@ import { AccountEnquiryStatus, Loyalty } from '@/models/Loyalty';
 import { readModel } from '@/models/model';
 import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
 import { findChangedMember } from '../services/joinProgramme';
@@ -104,11 +103,17 @@ export function useLinkFlow({ isStart = false } = {}) {
     const tryAnother = singleFlight(async () => {
       const hasShopperChanged = rememberShopperNow();
       setBusy(true);
-      const { status } = await dispatchAndWait((callback) => LoyaltyActions.clearLoyaltyToLink({ callback }));
+      const hasFailed = await LoyaltyService.unlink().then(
+        () => false,
+        () => true,
+      );
       setBusy(false);
       if (hasShopperChanged()) return;
-      if (status) returnToStart();
-      else AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
+      if (hasFailed) AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
+      else {
+        dispatch(LoyaltyActions.saveLoyaltyToLink(null));
+        returnToStart();
+      }
     });
 
     /** Needs a confirmed number that has no membership yet. */

@@ -42,20 +42,14 @@ export const LoyaltyService: Service = {
     memberChanges.applyTo(await BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
   unlink: () => memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), () => NO_MEMBER),
-  requestCode: (verifyThrough) =>
-    requireAccepted('requestOtp', send('/otp', {}, { verifyThrough }), {
-      memberLinkingStatus: Status.VerificationPending,
-    }),
+  requestCode: (verifyThrough) => requireAccepted('requestOtp', send('/otp', {}, { verifyThrough })),
   checkCode,
   claim() {
     const claim = send<{ loyaltyMemberData?: Member }>('/claim');
     const member = claim.then(({ loyaltyMemberData, ...answer }) => ({ ...answer, ...loyaltyMemberData }));
     return requireAccepted('linkAccount', member, LINKED_MEMBER);
   },
-  create: () =>
-    requireAccepted('createAccount', send('', { mobileNumber: '' }), {
-      memberLinkingStatus: Status.AccountCreationInProgress,
-    }),
+  create: () => requireAccepted('createAccount', send('', { mobileNumber: '' })),
   async lookUp(mobileNumber) {
     const { LinkedAccount, UnLinkedAccount, NoAccount } = AccountEnquiryStatus;
     const path = `${SERVICE}/members`;

@@ -58,9 +58,7 @@ export const LoyaltyService: Service = {
       () => NO_MEMBER,
     ),
   requestCode: (verifyThrough) =>
-    requireAccepted('requestOtp', send('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough }), {
-      memberLinkingStatus: Status.VerificationPending,
-    }),
+    requireAccepted('requestOtp', send('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
   async checkCode(verifyThrough, otpValue) {
     const path = await pathOf('loyalty/verifyOTP');
     const body = { appId: ConfigHelper.getAppId(), fields: 'FULL', verifyThrough, otpValue };
@@ -73,7 +71,6 @@ export const LoyaltyService: Service = {
     requireAccepted(
       'createAccount',
       send('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
-      { memberLinkingStatus: Status.AccountCreationInProgress },
     ),
   lookUp: async () => ({
     accountEnquiryResult: AccountEnquiryStatus.NoAccount,

@@ -4,6 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { codeRefusalText, outcomeOf, readCodeFailure } from '@/features/session/codeOutcome';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { Logger } from '@/utils/Logger';
 import type { Member } from './LoyaltyServiceTypes';
 import { memberChanges } from './memberChanges';
@@ -102,11 +103,16 @@ async function rejectRefusals<Answer extends object>(
   return answer;
 }
 
+const OUTCOMES: Partial<Record<Operation, Member>> = {
+  requestOtp: { memberLinkingStatus: Status.VerificationPending },
+  createAccount: { memberLinkingStatus: Status.AccountCreationInProgress },
+};
+
 /** Waits until a step of joining is accepted, and notes what it has led to. The answer may not say so. */
 export function requireAccepted(
   operation: Operation,
   call: Promise<Member>,
-  usualOutcome?: Member,
+  usualOutcome = OUTCOMES[operation],
 ): Promise<Member> {
   memberChanges.forget();
   const member = rejectRefusals(operation, call).then((answer) => ({ ...usualOutcome, ...answer }));

@@ -12,6 +12,5 @@ export const LoyaltyActions = {
   loyaltyChanged: createAction(`${PREFIX}REFRESH_LOYALTY`),
   resetLoyalty: createAction(`${PREFIX}RESET`),
   updateOvantiOnboardStatus: createAction(`${PREFIX}UPDATE_OVANTI_ONBOARD_STATUS`),
-  saveLoyaltyToLink: createAction<Member>(`${PREFIX}LINK_LOYALTY_SAVE`),
-  clearLoyaltyToLink: requestAction<Answered>(`${PREFIX}LINK_LOYALTY_CLEAR`),
+  saveLoyaltyToLink: createAction<Member | null>(`${PREFIX}LINK_LOYALTY_SAVE`),
 };

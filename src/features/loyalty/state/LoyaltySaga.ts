@@ -24,10 +24,6 @@ const fetchMember = request(LoyaltyActions.getLoyalty, {
   },
 });
 
-const unlinkMember = request(LoyaltyActions.clearLoyaltyToLink, {
-  call: () => LoyaltyService.unlink(),
-});
-
 /** The greeting closes at once, even if the report fails. */
 const reportTierOnboarding = request(LoyaltyActions.updateOvantiOnboardStatus, {
   *call() {
@@ -37,9 +33,8 @@ const reportTierOnboarding = request(LoyaltyActions.updateOvantiOnboardStatus, {
 });
 
 export function* watchLoyalty(): Generator {
-  const { getLoyalty, loyaltyChanged, resetLoyalty, clearLoyaltyToLink } = LoyaltyActions;
-  yield takeEvery([loyaltyChanged, resetLoyalty, clearLoyaltyToLink.done], sharedMember.changed);
+  const { getLoyalty, loyaltyChanged, resetLoyalty } = LoyaltyActions;
+  yield takeEvery([loyaltyChanged, resetLoyalty], sharedMember.changed);
   yield takeEvery(getLoyalty, fetchMember);
-  yield takeEvery(clearLoyaltyToLink, unlinkMember);
   yield takeEvery(LoyaltyActions.updateOvantiOnboardStatus, reportTierOnboarding);
 }

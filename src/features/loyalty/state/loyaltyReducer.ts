@@ -22,7 +22,7 @@ export const initialLoyaltyState: LoyaltyState = {
   refresh: false,
 };
 
-const { getLoyalty, loyaltyChanged, resetLoyalty, saveLoyaltyToLink, clearLoyaltyToLink } = LoyaltyActions;
+const { getLoyalty, loyaltyChanged, resetLoyalty, saveLoyaltyToLink } = LoyaltyActions;
 
 export const loyaltyReducer = createReducer(initialLoyaltyState, (builder) => {
   keepResponses(builder, { loyalty: getLoyalty });
@@ -32,11 +32,7 @@ export const loyaltyReducer = createReducer(initialLoyaltyState, (builder) => {
     })
     .addCase(saveLoyaltyToLink, (state, { payload }) => {
       // Some answers only name the new state.
-      state.loyaltyToLink = { ...(state.loyaltyToLink ?? state.loyalty), ...payload };
-    })
-    .addCase(clearLoyaltyToLink.done, (state) => {
-      state.loyaltyToLink = null;
-      state.refresh = true;
+      state.loyaltyToLink = payload && { ...(state.loyaltyToLink ?? state.loyalty), ...payload };
     })
     .addCase(resetLoyalty, () => initialLoyaltyState)
     .addMatcher(isAnyOf(getLoyalty.done, getLoyalty.failed), (state) => {
