@@ -403,7 +403,7 @@ export const hybrisShopper: Contract = {
       'firstName, email, cellphone, addressType, line1, line2, landmark, postalCode, shortAddressCode, country.isocode, region.isocode, area.code, latitude, longitude, defaultAddress, shippingAddress',
     Wallet:
       'isOvantiPay, totalCredit Price, refundCredit Price, totalExpiryAmount Price, walletExpiryDetails[] { references[] Credit }, cashback[] { cashbackBalance, sites[] { conceptCode }, cashbackReferences[] Credit }',
-    Credit: 'amount, expirationDate, walletReferenceId, cashback, sites[] { conceptCode }',
+    Credit: 'amount, expirationDate, cashback, sites[] { conceptCode }',
     List: 'guid, displayName, count, lastModifiedTime, isProductInWishList, data[] { imageFormat?, imgUrl[]? }',
     Concept: 'code, name, imageUrl, subscriptionColumnName',
     Review: 'id, productName, product { id, code, name }, rating?, headline?, comment?, date?, status?',

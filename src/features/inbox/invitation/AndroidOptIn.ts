@@ -12,13 +12,10 @@ const PAUSE = 2 * 24 * 60 * 60 * 1000;
 /** Earlier Android versions allow messages without asking. */
 const FIRST_TO_ASK = 13;
 
-const two = (value: number): string => String(value).padStart(2, '0');
-
 /** "2026-03-09 18:05:00", in the phone's own time. */
 function stamp(): string {
-  const date = new Date();
-  const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('-');
-  return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+  const localTime = Date.now() - new Date().getTimezoneOffset() * 60_000;
+  return new Date(localTime).toISOString().slice(0, 19).replace('T', ' ');
 }
 
 /** Decides when an Android phone may ask for permission to send messages. */

@@ -8,7 +8,6 @@ class CashbackSites extends model('CashbackSites', { conceptCode: text() }) {}
 export class ExpiringIndividualTransaction extends model('ExpiringIndividualTransaction', {
   amount: number(),
   expirationDate: text(),
-  walletReferenceId: text(),
   cashback: flag(),
   sites: list(() => CashbackSites),
 }) {}

@@ -12,6 +12,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { DateUtil } from '@/utils/DateUtil';
+import { momentOf } from '@/utils/dates';
 import { CreditRow } from '../components/CreditRow';
 import { type ExpiringIndividualTransaction, OvantiPayBalance } from '../models/OvantiPayBalance';
 import { WalletService } from '../services/WalletService';
@@ -23,7 +24,9 @@ const load = async () => readModel(OvantiPayBalance, await WalletService.expirin
 export function OvantiPayExpiringBalanceScreen() {
   const { t } = useTranslation();
   const { data, progress } = usePageData(load);
-  const months = data?.walletExpiryDetails ?? [];
+  const credits = (data?.walletExpiryDetails ?? [])
+    .flatMap(({ references }) => references)
+    .sort((one, other) => momentOf(one.expirationDate) - momentOf(other.expirationDate));
   const placeOf = ({ sites, cashback }: ExpiringIndividualTransaction): string => {
     if (sites.length === 1) {
       const concept = ConceptUtils.getConceptName(sites[0].conceptCode);
@@ -37,23 +40,21 @@ export function OvantiPayExpiringBalanceScreen() {
       <StateAwareComponent
         {...progress}
         renderLoading={<ListSkeleton />}
-        empty={months.length === 0}
+        empty={credits.length === 0}
         renderEmpty={
           <EmptyState picture={Images.ovantiPayEmptyTransactions} title={t('ovantiPayWallet:noExpiry')} />
         }
         renderComponent={
           <ScrollView contentContainerStyle={styles.content}>
-            {months.flatMap(({ references }) =>
-              references.map((credit) => (
-                <CreditRow
-                  key={credit.walletReferenceId}
-                  title={DateUtil.dayMonthYear(credit.expirationDate)}
-                  note={placeOf(credit)}
-                  amount={credit.amount}
-                  testID="expiringCredit"
-                />
-              )),
-            )}
+            {credits.map((credit, at) => (
+              <CreditRow
+                key={at}
+                title={DateUtil.dayMonthYear(credit.expirationDate)}
+                note={placeOf(credit)}
+                amount={credit.amount}
+                testID="expiringCredit"
+              />
+            ))}
             <Text type="small" isQuiet>
               {`${t('ovantiPayWallet:expiryInfoPoint1')} ${t('ovantiPayWallet:expiryInfoPoint2')}`}
             </Text>
