@@ -93,12 +93,14 @@ async function readLists(): Promise<readonly ItemList[]> {
     async load(page) {
       // An empty answer doesn't mean that the shopper has no lists: another list of favourites would be made.
       const answer = await call((client, options) =>
-        client.get<{ content?: ItemList[] }>(LISTS, { page, size: 100 }, options).catch((error) => {
-          if (isMissing(error)) return { content: [] };
-          throw error;
-        }),
+        client
+          .get<{ content: ItemList[] }>(LISTS, { page, size: 100 }, { ...options, expects: ['content'] })
+          .catch((error) => {
+            if (isMissing(error)) return { content: [] };
+            throw error;
+          }),
       );
-      return toListingPage(answer.content ?? [], answer);
+      return toListingPage(answer.content, answer);
     },
   });
   return listChanges.applyTo(storedLists).map(readList);
