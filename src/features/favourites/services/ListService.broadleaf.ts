@@ -4,6 +4,7 @@ import { isMissing } from '@/api/isMissing';
 import { backEndReason, messageOf } from '@/api/messageForShopper';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { acceptedChanges } from '@/store/acceptedChanges';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { momentOf } from '@/utils/dates';
@@ -92,14 +93,12 @@ async function readLists(): Promise<readonly ItemList[]> {
     async load(page) {
       // An empty answer doesn't mean that the shopper has no lists: another list of favourites would be made.
       const answer = await call((client, options) =>
-        client
-          .get<{ content: ItemList[] }>(LISTS, { page, size: 100 }, { ...options, expects: ['content'] })
-          .catch((error) => {
-            if (isMissing(error)) return { content: [] };
-            throw error;
-          }),
+        client.get<{ content?: ItemList[] }>(LISTS, { page, size: 100 }, options).catch((error) => {
+          if (isMissing(error)) return { content: [] };
+          throw error;
+        }),
       );
-      return toListingPage(answer.content, answer);
+      return toListingPage(answer.content ?? [], answer);
     },
   });
   return listChanges.applyTo(storedLists).map(readList);
@@ -124,16 +123,22 @@ const createList = (name: string): Promise<ItemList> =>
     ({ id, items, attributes, ...fields }) => ({ id, type: 'added', fields }),
   );
 
+/** A taken name says nothing to a shopper who has named no list. */
+const createFavourites = (): Promise<ItemList> =>
+  createList(FAVOURITES_NAME).catch((error) => {
+    throw messageOf(error) === 'WishListExist' ? new Error(I18nService.t('common:genericError')) : error;
+  });
+
 /** Makes the default list for shoppers without any, once for several calls at a time. */
 const allLists = sharedRead(async (): Promise<readonly ItemList[]> => {
   const lists = await readLists();
-  return lists.length > 0 ? lists : [await createList(FAVOURITES_NAME)];
+  return lists.length > 0 ? lists : [await createFavourites()];
 }, shopperNow);
 
 /** Some shoppers have several lists with that name. New favourites go into the first one. */
 const favourites = sharedRead(async (): Promise<[ItemList, ...ItemList[]]> => {
   const [first, ...others] = (await allLists.read()).filter(({ name }) => isFavourites(name));
-  return [first ?? (await createList(FAVOURITES_NAME)), ...others];
+  return [first ?? (await createFavourites()), ...others];
 }, shopperNow);
 
 const skusOf = (lists: readonly Pick<ItemList, 'items'>[]): string[] => [
