@@ -268,6 +268,8 @@ test.skipIf(isHybris).each(['null', 'empty'] as const)(
     const listCount = getBackEndLists(shoppers.layla).length;
     fault({ failure });
     await expect(ListService.lists(0)).rejects.toThrow();
+    reword('"content"', '"other"');
+    await expect(ListService.lists(0)).rejects.toThrow(/ /);
     expect(getBackEndLists(shoppers.layla)).toHaveLength(listCount);
   },
 );

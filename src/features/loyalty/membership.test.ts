@@ -134,6 +134,16 @@ test.each([{}, { active: true }])('the answer %j takes no membership from a memb
   });
 });
 
+test('one empty answer invites no member to join', async () => {
+  await signIn(shoppers.gold);
+  phone.store.dispatch(LoyaltyActions.resetLoyalty());
+  const path = isHybris ? '/current/loyalty' : '/loyalty/member';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'null' });
+  await load();
+  expect(LoyaltySelector.loyalty(phone.store.getState())?.isLinkedToUser).toBe(true);
+  expect(sandbox.shared.faults).toEqual([]);
+});
+
 test('the third wrong code locks the verification', async () => {
   await signIn(shoppers.authorising);
   await LoyaltyService.requestCode('EMAIL');

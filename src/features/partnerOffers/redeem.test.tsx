@@ -68,6 +68,13 @@ test('an offer that can be used several times says that it was just redeemed', a
   expect(screen.queryByTestId('txtCode1')).toBeNull();
 });
 
+test('an offer without its state can be redeemed', async () => {
+  reword('"redeemability"', '"other"');
+  await openOffer();
+  type('1122');
+  await screen.findByTestId('txtRedeemed');
+});
+
 test('an unclear answer doesn’t say that an offer for several uses is still unused', async () => {
   reword('"redeemability":2', '"redeemability":3');
   await openOffer();

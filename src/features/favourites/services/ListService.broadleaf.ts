@@ -4,6 +4,7 @@ import { isMissing } from '@/api/isMissing';
 import { backEndReason, messageOf } from '@/api/messageForShopper';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { acceptedChanges } from '@/store/acceptedChanges';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { momentOf } from '@/utils/dates';
@@ -69,6 +70,9 @@ const newItemOf = ({ sku, id: variantId, productcode: productId }: ReturnType<ty
 });
 const isNew = ({ id }: Item): boolean => id.startsWith(NEW);
 
+/** Ids of lists, each with the sku of a product that it has shown. */
+const shownProducts = new Set<string>();
+
 /** A list with what this phone has just changed in it, the newest products first. */
 function readList({ name = '', items = [], attributes, ...list }: ItemList): ItemList {
   // Entries that name no product can't be shown.
@@ -76,12 +80,8 @@ function readList({ name = '', items = [], attributes, ...list }: ItemList): Ite
   const changedItems = itemChangesOf(list.id).applyTo(listedItems);
   const storedItems = changedItems.filter((item) => !isNew(item));
   const storedSkus = skusOf([{ items: storedItems }]);
-  const newItems = changedItems.filter((item) => {
-    if (!isNew(item) || !storedSkus.includes(item.itemSkuRef.sku)) return isNew(item);
-    // It is stored now, so another phone may remove it.
-    itemChangesOf(list.id).note({ id: item.id, type: 'removed' });
-    return false;
-  });
+  for (const sku of storedSkus) shownProducts.add(list.id + sku);
+  const newItems = changedItems.filter((item) => isNew(item) && !storedSkus.includes(item.itemSkuRef.sku));
   const itemCount =
     (attributes?.itemCount ?? listedItems.length) + newItems.length + storedItems.length - listedItems.length;
   return { ...list, name, items: [...newItems.reverse(), ...storedItems], attributes: { itemCount } };
@@ -123,16 +123,22 @@ const createList = (name: string): Promise<ItemList> =>
     ({ id, items, attributes, ...fields }) => ({ id, type: 'added', fields }),
   );
 
+/** A taken name says nothing to a shopper who has named no list. */
+const createFavourites = (): Promise<ItemList> =>
+  createList(FAVOURITES_NAME).catch((error) => {
+    throw messageOf(error) === 'WishListExist' ? new Error(I18nService.t('common:genericError')) : error;
+  });
+
 /** Makes the default list for shoppers without any, once for several calls at a time. */
 const allLists = sharedRead(async (): Promise<readonly ItemList[]> => {
   const lists = await readLists();
-  return lists.length > 0 ? lists : [await createList(FAVOURITES_NAME)];
+  return lists.length > 0 ? lists : [await createFavourites()];
 }, shopperNow);
 
 /** Some shoppers have several lists with that name. New favourites go into the first one. */
 const favourites = sharedRead(async (): Promise<[ItemList, ...ItemList[]]> => {
   const [first, ...others] = (await allLists.read()).filter(({ name }) => isFavourites(name));
-  return [first ?? (await createList(FAVOURITES_NAME)), ...others];
+  return [first ?? (await createFavourites()), ...others];
 }, shopperNow);
 
 const skusOf = (lists: readonly Pick<ItemList, 'items'>[]): string[] => [
@@ -181,13 +187,16 @@ async function postItems(guid: string, items: readonly ReturnType<typeof itemOf>
     itemChangesOf(guid).note({ id, type: 'added', fields });
 }
 
-/** Waits until the list shows a new product, which can't be removed before. */
-async function findStoredId(listId: string, { itemSkuRef: { sku } }: Item): Promise<string> {
+/** Waits until the list shows a new product, which can't be removed before. Gives none if another phone has removed it. */
+async function findStoredId(listId: string, { itemSkuRef: { sku } }: Item): Promise<string | undefined> {
+  const wasShown = shownProducts.has(listId + sku);
   const findIn = (lists: readonly ItemList[] = []) =>
     lists.find(({ id }) => id === listId)?.items.find((item) => item.itemSkuRef.sku === sku && !isNew(item));
-  const storedItem = findIn(await pollUntil(readLists, (lists) => findIn(lists) !== undefined, 4));
-  if (!storedItem) throw new Error('The list doesn’t show the product yet');
-  return storedItem.id;
+  const storedItem = findIn(
+    await pollUntil(readLists, (lists) => findIn(lists) !== undefined, wasShown ? 3 : 4),
+  );
+  if (!storedItem && !wasShown) throw new Error('The list doesn’t show the product yet');
+  return storedItem?.id;
 }
 
 async function removeItems(listId: string, items: readonly Item[]): Promise<void> {
@@ -196,7 +205,8 @@ async function removeItems(listId: string, items: readonly Item[]): Promise<void
     const id = isNew(item) ? await findStoredId(listId, item) : item.id;
     // From now on, the service decides whether the product is there.
     changes.note({ id: NEW + item.itemSkuRef.sku, type: 'removed' });
-    await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
+    shownProducts.delete(listId + item.itemSkuRef.sku);
+    if (id) await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
   }
 }
 

@@ -48,9 +48,11 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
       const isCard = linkType === NumberKind.card;
       const fullNumber = PhoneNumberUtils.addIsdCodeTo(mobileNumber);
       await flow
-        .runStep(isCard ? 'linkAccountWithCard' : 'linkAccountWithMobile', () =>
-          LoyaltyService.link(linkType as NumberKind, isCard ? cardNumber : fullNumber),
-        )
+        .runStep(isCard ? 'linkAccountWithCard' : 'linkAccountWithMobile', async () => ({
+          // The next pages name the number, which the answer may not have.
+          mobileNumber: isCard ? '' : fullNumber,
+          ...(await LoyaltyService.link(linkType as NumberKind, isCard ? cardNumber : fullNumber)),
+        }))
         .catch((error) =>
           formProps.setFieldError(isCard ? 'cardNumber' : 'mobileNumber', reasonForShopper(error)),
         );

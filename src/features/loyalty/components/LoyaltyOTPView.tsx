@@ -59,7 +59,8 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
           {t('myAccount:proveMembershipTitle')}
         </Text>
         <Text isQuiet style={styles.middle}>
-          {t('myAccount:enterVerificationCode')} <Text textType="bold">{leftToRight(recipient)}</Text>
+          {t(recipient ? 'myAccount:enterVerificationCode' : 'ovantiPayWallet:memberCodeText')}{' '}
+          <Text textType="bold">{leftToRight(recipient)}</Text>
         </Text>
       </View>
       <CodeEntry entry={entry} title={t('common:verify')}>

@@ -8,13 +8,14 @@ import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { LoyaltyOtpScreen } from '../screens/LoyaltyOtpScreen';
 import { LoyaltyScreen } from '../screens/LoyaltyScreen';
 import { LoyaltyService } from '../services/LoyaltyService';
 import { LoyaltyActions } from '../state/LoyaltyActions';
+import { LoyaltySelector } from '../state/LoyaltySelector';
 
 const Claim = () => <Text testID="claim" />;
 const Other = () => <Text testID="other" />;
@@ -138,6 +139,17 @@ test.each([
     expect(accountOf(shoppers.unlinked).loyalty.state).toBe('LINKED');
   },
 );
+
+test('the number to link is known to the next pages, though the answer doesn’t repeat it', async () => {
+  await signIn(shoppers.newcomer);
+  await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: Claim } });
+  const { number } = accountOf(shoppers.unlinked).mobile;
+  fireEvent.change(await screen.findByTestId('txtLoyaltyMobileNumber'), { target: { value: number } });
+  reword('"mobileNumber"', '"other"');
+  await act(async () => void fireEvent.click(screen.getByTestId('btnLinkMembership')));
+  await screen.findByTestId('claim');
+  expect(LoyaltySelector.loyaltyToLink(phone.store.getState())?.mobileNumber).toContain(number);
+});
 
 test('a claim that is refused because an earlier one has worked shows the member', async () => {
   accountOf(shoppers.unlinked).loyalty.state = 'VERIFICATION_COMPLETED';

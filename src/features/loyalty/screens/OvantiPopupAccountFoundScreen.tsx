@@ -18,7 +18,7 @@ export function OvantiPopupAccountFoundScreen() {
   return (
     <JoinPopUp onSkip={popUp.skip}>
       <Text role="heading" type="large" textType="bold" testID="txtSalutationName">
-        {`${t('myAccount:helloGuest')} ${membership?.firstName || membership?.displayName || ''}!`}
+        {`${`${t('myAccount:helloGuest')} ${membership?.firstName || membership?.displayName || ''}`.trim()}!`}
       </Text>
       <Text testID="txtAccountFound">{t('myAccount:weFoundOvantiAccount')}</Text>
       {number !== '' && <Text textType="bold">{number}</Text>}

@@ -38,8 +38,8 @@ interface FoundMember extends Omit<LookUp, 'accountEnquiryResult'> {
 
 export const LoyaltyService: Service = {
   codeLength: 5,
-  loadMember: async () =>
-    memberChanges.applyTo(await BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
+  loadMember: () =>
+    memberChanges.load(() => BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
   unlink: () => memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), () => NO_MEMBER),
   requestCode: (verifyThrough) => requireAccepted('requestOtp', send('/otp', {}, { verifyThrough })),

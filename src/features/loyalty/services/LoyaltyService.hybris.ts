@@ -42,7 +42,7 @@ async function sendJoin(tail: string, apiName: string, successFlag: string): Pro
 
 export const LoyaltyService: Service = {
   codeLength: 4,
-  loadMember: async () => memberChanges.applyTo(await read<Member>('loyalty', loyalty.getLoyalty, 'v2')),
+  loadMember: () => memberChanges.load(() => read<Member>('loyalty', loyalty.getLoyalty, 'v2')),
   link: (linkType, cardOrMobileNumber) =>
     requireAccepted(
       'linkAccount',

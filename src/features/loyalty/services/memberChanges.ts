@@ -24,11 +24,16 @@ export const memberChanges = {
     request: Promise<Answer>,
     describe: (answer: Answer) => Member | undefined,
   ): Promise<Answer> => changes.noteAfter(request, (answer) => readFields(describe(answer))),
-  /** A linked record is never the older one, and an answer that names no state changes none. */
-  applyTo(answer: Member): Member {
-    const member = answer.memberLinkingStatus
-      ? answer
-      : { ...NO_MEMBER, ...getState().loyalty.loyalty, ...answer };
+  /** Reads the member. An answer that names no state takes none away, and counts only if it comes twice. */
+  async load(read: () => Promise<Member>): Promise<Member> {
+    const firstAnswer = await read();
+    const answer = firstAnswer.memberLinkingStatus ? firstAnswer : await read();
+    const member = {
+      ...NO_MEMBER,
+      ...(!answer.memberLinkingStatus && getState().loyalty.loyalty),
+      ...answer,
+    };
+    // A linked record is never the older one.
     return isLinked(member) ? member : changes.applyTo(member);
   },
 };

@@ -34,7 +34,10 @@ export function OvantiPayPendingCashbackScreen() {
         renderComponent={
           <ScrollView contentContainerStyle={styles.content}>
             {entries.map(({ orderNumber, expectedCreditDate, amount, concept }, at) => {
-              const title = t('ovantiPayWallet:orderNumber', { number: `\u2066${orderNumber}\u2069` });
+              const brand = ConceptUtils.getConceptName(concept?.code ?? '');
+              const title = orderNumber
+                ? t('ovantiPayWallet:orderNumber', { number: `\u2066${orderNumber}\u2069` })
+                : brand;
               const date = DateUtil.dayMonthYear(expectedCreditDate);
               return (
                 <CreditRow
@@ -48,7 +51,7 @@ export function OvantiPayPendingCashbackScreen() {
                       title,
                       details: [
                         ['ovantiPayWallet:expected', date],
-                        ['ovantiPayWallet:brand', ConceptUtils.getConceptName(concept?.code ?? '')],
+                        ['ovantiPayWallet:brand', brand],
                         ['ovantiPayWallet:amount', priceText(amount.value)],
                       ],
                     })

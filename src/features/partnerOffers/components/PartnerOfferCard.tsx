@@ -19,8 +19,9 @@ interface Props {
 /** An offer that is open to the member's tier, with the button to redeem it. */
 export function PartnerOfferCard({ offer, hasOutlet, isChosen, onChoose, redeem, onRedeemed }: Props) {
   const { t } = useTranslation();
-  const { name, details, redeemability, isJustRedeemed } = offer;
   const { redeemed, redeemable } = redeemabilityStatus;
+  // The partner refuses what can't be redeemed, even if it doesn't say so before.
+  const { name, details, redeemability = redeemable, isJustRedeemed } = offer;
   // Some offers can be used again.
   const isOpen = isJustRedeemed ? redeemability > redeemable : redeemability >= redeemable;
   return (

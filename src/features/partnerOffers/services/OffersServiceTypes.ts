@@ -48,7 +48,7 @@ export interface PartnerOffer {
   name: string;
   details: string;
   is_locked: boolean;
-  redeemability: number;
+  redeemability?: number;
   /** Redeemed on this phone a moment ago. */
   isJustRedeemed?: boolean;
 }
