@@ -49,8 +49,7 @@ test('the gateway’s form has its fourth extra field only if the shop fills it'
   }
 });
 
-test('a new card is read when the gateway writes its digits as numbers', () => {
-  const answer = { token_name: 4711, card_number: '510510******5100', expiry_date: 3112 };
-  const { card } = cardGateway.readTokenisedCard(answer);
-  expect(card).toMatchObject({ id: '4711', year: '31', month: '12' });
+test('a new card is read when the gateway names only its token, as a number', () => {
+  const { card } = cardGateway.readTokenisedCard({ token_name: 4711 }, CARD);
+  expect(card).toMatchObject({ id: '4711', bin: '510510', network: 'mastercard', year: '31', month: '12' });
 });

@@ -38,26 +38,12 @@ export function readCard(record: CardRecord): PayingCard {
   };
 }
 
-interface Tokenisation extends Record<string, unknown> {
-  token_name?: string | number;
-  card_number?: string;
-  card_holder_name?: string;
-  /** Year and month: "3012" or 3012. */
-  expiry_date?: string | number;
-}
-
-function readTokenisedCard(answer: unknown): TokenisedCard {
-  const record = (answer ?? {}) as Tokenisation;
-  const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
-  const expiry = String(expiry_date);
-  if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
-  const card = readCard({
-    id: String(token_name),
-    number: String(card_number ?? ''),
-    holder: card_holder_name ?? '',
-    year: expiry.slice(0, 2),
-    month: expiry.slice(2),
-  });
+/** The answer may name no more than the token, so that the typed card tells the rest. */
+function readTokenisedCard(answer: unknown, { number, ...typedCard }: TypedCard): TokenisedCard {
+  const record: Record<string, unknown> = Object(answer);
+  if (!record.token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
+  const id = String(record.token_name);
+  const card = readCard({ ...typedCard, id, number: cardNumber.maskMiddle(number) });
   return { card: { ...card, isCvvSent: true }, record };
 }
 
@@ -116,14 +102,15 @@ async function requestCardToken(
       cvv,
     },
   });
-  return readTokenisedCard({
+  const record = {
     payment_service: SECOND_GATEWAY,
     token_name: answer?.token,
     card_number: cardNumber.maskMiddle(number),
     card_holder_name: name,
     expiry_date: formatGatewayExpiry(card),
     save_card: String(isKept),
-  });
+  };
+  return readTokenisedCard(record, card);
 }
 
 export const cardGateway = {

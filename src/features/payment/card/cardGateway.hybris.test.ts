@@ -4,12 +4,21 @@ import { cardGateway } from './cardGateway';
 
 beforeAll(() => I18nService.init());
 
+const CARD = {
+  number: '5105105105105100',
+  holder: 'S. Habib',
+  month: '12',
+  year: '31',
+  cvv: '120',
+  isKept: false,
+};
+
 test.each([
   ['visa', 'Nordan Bank', 'visa'],
   ['visa', 'omannet', 'omannet'],
 ])('a card of type %s from %s shows the logo of %s', (code, cardProviderName, network) => {
   const paymentInfo = { id: '7', cardType: { code }, cardProviderName };
-  expect(cardGateway.readTokenisedCard({ cart: { paymentInfo } }).card.network).toBe(network);
+  expect(cardGateway.readTokenisedCard({ cart: { paymentInfo } }, CARD).card.network).toBe(network);
 });
 
 test.each([
@@ -18,16 +27,16 @@ test.each([
   ['all its fields beside the cart', { id: '7', expiryMonth: '5', expiryYear: '2031', cart: {} }],
 ])('a card that the gateway returns is read with %s', (_, answer) => {
   const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
-  expect(cardGateway.readTokenisedCard(validated).card).toMatchObject({
+  expect(cardGateway.readTokenisedCard(validated, CARD).card).toMatchObject({
     id: '7',
     month: '5',
     year: '2031',
   });
   expect(() =>
-    cardGateway.readTokenisedCard({
-      ...answer,
-      cartValidationResponse: { globalErrors: { statusCode: 'x' } },
-    }),
+    cardGateway.readTokenisedCard(
+      { ...answer, cartValidationResponse: { globalErrors: { statusCode: 'x' } } },
+      CARD,
+    ),
   ).toThrow();
-  expect(() => cardGateway.readTokenisedCard(undefined)).toThrow('couldn’t check this card');
+  expect(() => cardGateway.readTokenisedCard(undefined, CARD)).toThrow('couldn’t check this card');
 });

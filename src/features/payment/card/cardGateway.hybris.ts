@@ -4,6 +4,7 @@ import { buildCartCall, findCartIdsToPay } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { readValidation } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
+import { cardNumber } from '@/utils/cardNumber';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { buildSelfSubmittingPage } from './buildSelfSubmittingPage';
 import { formatGatewayExpiry } from './cardRules';
@@ -40,8 +41,8 @@ export const cardGateway = {
     ]);
   },
 
-  /** Reads the gateway's response. Throws the problem of the card. */
-  readTokenisedCard(answer: unknown): TokenisedCard {
+  /** Reads the gateway's response, which may name no more than the card's id. Throws the problem of the card. */
+  readTokenisedCard(answer: unknown, { number, holder, month, year }: TypedCard): TokenisedCard {
     const response: AddedCard = Object(answer);
     const paymentInfo = response.cart?.paymentInfo ?? {};
     const id = response.id ?? paymentInfo.id;
@@ -51,6 +52,13 @@ export const cardGateway = {
       const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');
       throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
     }
-    return { card: readCard({ ...response, ...paymentInfo, id }) };
+    const typedCard = {
+      accountHolderName: holder,
+      cardNumber: cardNumber.maskMiddle(number),
+      cardBinNumber: cardNumber.binOf(number),
+      expiryMonth: month,
+      expiryYear: year,
+    };
+    return { card: readCard({ ...typedCard, ...response, ...paymentInfo, id }) };
   },
 };

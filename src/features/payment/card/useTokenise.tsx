@@ -22,7 +22,7 @@ export function useTokenise() {
         setGatewayVisit({ html: page, end }),
       );
       setGatewayVisit(undefined);
-      return result && cardGateway.readTokenisedCard(result.answer);
+      return result && cardGateway.readTokenisedCard(result.answer, card);
     },
     gatewayPage: gatewayVisit ? (
       <CardTokenPage

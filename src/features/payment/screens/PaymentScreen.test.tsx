@@ -488,6 +488,24 @@ const { withoutCard } = isHybris ? shoppers : cast.kw;
 const answerCards = (answer: (card: TypedCard) => string | TokenisedCard) =>
   vi.spyOn(cardGateway, 'requestTokenOrBuildPage').mockImplementation(async (card) => answer(card));
 
+test('a new card pays with its discount although the gateway names no more than its token', async () => {
+  await open(withoutCard, () => takeOutOthers(withoutCard));
+  answerCards((card) => {
+    const { id } = typedCard(card).card;
+    const record = { token_name: id, payment_service: 'CHECKOUT_COM' };
+    return cardGateway.readTokenisedCard(isHybris ? { cart: { paymentInfo: { id } } } : record, card);
+  });
+  const getTotal = () => CheckoutService.read(phone.store.getState())!.total;
+  const fullPrice = getTotal();
+  typeCard('5555555555554444');
+  await waitFor(() => expect(getTotal()).toBeLessThan(fullPrice));
+  const total = getTotal();
+  await readyToPay();
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+  expect(chargedNow()).toBe(total);
+}, 40_000);
+
 test('a typed card stays in its form after the shopper cancels at the gateway', async () => {
   await open(withoutCard);
   answerCards(() => '<p>Still checking</p>');
@@ -544,13 +562,16 @@ test.runIf(!isHybris).each([
     const cartId = phone.basket().guid;
     answerCards((card) => {
       const { record } = typedCard(card);
-      return cardGateway.readTokenisedCard({
-        payment_service,
-        token_name: record?.token_name,
-        merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
-        card_number: cardNumber.maskMiddle(card.number),
-        expiry_date: '3912',
-      });
+      return cardGateway.readTokenisedCard(
+        {
+          payment_service,
+          token_name: record?.token_name,
+          merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
+          card_number: cardNumber.maskMiddle(card.number),
+          expiry_date: '3912',
+        },
+        card,
+      );
     });
     for (const cvv of ['122', '120']) {
       expect(screen.queryByTestId(/^card_/)).toBeNull();
