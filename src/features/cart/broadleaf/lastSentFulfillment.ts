@@ -1,22 +1,19 @@
 import { wordsOf } from '@/utils/matchesSearch';
 import type { BroadleafCart } from './BroadleafCart';
 
-let lastSent: { cartId: string; request: object; delivery: string; addresses: string } | undefined;
+/** The request, with the cart that answered it. */
+let lastSent: { cart: BroadleafCart; request: object } | undefined;
 
-function fingerprintDelivery({ attributes = {}, fulfillmentGroups = [] }: BroadleafCart): string {
-  const { addressRefId, location_id } = attributes;
+function describeDelivery({ attributes = {}, fulfillmentGroups = [] }: BroadleafCart): string {
+  const place = attributes.addressRefId || attributes.location_id;
   const groups = fulfillmentGroups.map(({ fulfillmentOption, inventoryLocationReference, gdmdSlotId }) =>
-    JSON.stringify([
-      fulfillmentOption?.name,
-      addressRefId || location_id || inventoryLocationReference,
-      gdmdSlotId,
-    ]),
+    JSON.stringify([fulfillmentOption?.name, place || inventoryLocationReference, gdmdSlotId]),
   );
   return groups.sort().join();
 }
 
 /** Services tidy up an address, so only its words count. Empty when the cart names the place by its id alone. */
-const fingerprintAddresses = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
+const describeAddresses = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
   fulfillmentGroups
     .map(({ address: { fullName, addressLine1, addressLine2, regionAreaCode } = {} }) =>
       addressLine1 ? wordsOf([fullName, addressLine1, addressLine2, regionAreaCode].join(' ')).join() : '',
@@ -25,17 +22,12 @@ const fingerprintAddresses = ({ fulfillmentGroups = [] }: BroadleafCart): string
     .join('');
 
 export function rememberSentFulfillment(cart: BroadleafCart, request: object): void {
-  lastSent = {
-    cartId: cart.id,
-    request,
-    delivery: fingerprintDelivery(cart),
-    addresses: fingerprintAddresses(cart),
-  };
+  lastSent = { cart, request };
 }
 
 /** The delivery that this phone last sent for the cart, as long as it still holds. */
 export function findLastSentFulfillment(cart: BroadleafCart): object | undefined {
-  if (lastSent?.cartId !== cart.id || lastSent.delivery !== fingerprintDelivery(cart)) return undefined;
-  const addresses = fingerprintAddresses(cart);
-  return !addresses || !lastSent.addresses || addresses === lastSent.addresses ? lastSent.request : undefined;
+  if (lastSent?.cart.id !== cart.id || describeDelivery(lastSent.cart) !== describeDelivery(cart)) return;
+  const [sentTo, goesTo] = [lastSent.cart, cart].map(describeAddresses);
+  return !sentTo || !goesTo || sentTo === goesTo ? lastSent.request : undefined;
 }
