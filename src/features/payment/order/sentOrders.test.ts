@@ -38,7 +38,9 @@ async function readyCart(prepare = cashOrder): Promise<PlaceOrderRequest> {
   return order;
 }
 
-afterEach(() => {
+afterEach(async () => {
+  // Changes of the cart wait for each other, also for one that has begun in an earlier test.
+  if (vi.isFakeTimers()) await passTime(5);
   vi.useRealTimers();
 });
 
@@ -579,7 +581,9 @@ test('a guest’s articles are not merged into a cart whose order may still be p
   await passTime(60);
   const [{ lines }] = ordersNow();
   expect(lines.reduce((sum, { quantity }) => sum + quantity, 0)).toBe(totalUnitCount);
-  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(1);
+  const nextBasket = CartService.tryMergeAndReload({ fields: 'FULL' });
+  await passTime(5);
+  expect((await nextBasket).totalUnitCount).toBe(1);
 });
 
 /** A guest about to pay. */
