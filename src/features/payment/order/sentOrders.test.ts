@@ -39,7 +39,9 @@ async function readyCart(prepare = cashOrder): Promise<PlaceOrderRequest> {
   return order;
 }
 
-afterEach(() => {
+afterEach(async () => {
+  // Changes of the cart wait for each other, also for one that has begun in an earlier test.
+  if (vi.isFakeTimers()) await passTime(5);
   vi.useRealTimers();
 });
 
@@ -48,17 +50,6 @@ async function passTime(seconds: number): Promise<void> {
     await vi.advanceTimersByTimeAsync(500);
     await new Promise((resolve) => setImmediate(resolve));
   }
-}
-
-/** Lets time pass until the work is done. */
-async function whileTimePasses<Result>(work: Promise<Result>): Promise<Result> {
-  let isDone = false;
-  const end = () => {
-    isDone = true;
-  };
-  work.then(end, end);
-  while (!isDone) await passTime(0.5);
-  return work;
 }
 
 type Fault = (typeof sandbox.shared.faults)[number];
@@ -616,8 +607,9 @@ test('a guest’s articles are not merged into a cart whose order may still be p
   await passTime(60);
   const [{ lines }] = ordersNow();
   expect(lines.reduce((sum, { quantity }) => sum + quantity, 0)).toBe(totalUnitCount);
-  const nextCart = await whileTimePasses(CartService.tryMergeAndReload({ fields: 'FULL' }));
-  expect(nextCart.totalUnitCount).toBe(1);
+  const nextBasket = CartService.tryMergeAndReload({ fields: 'FULL' });
+  await passTime(5);
+  expect((await nextBasket).totalUnitCount).toBe(1);
 });
 
 /** A guest about to pay. */
