@@ -36,11 +36,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Shipments },
   { name: 'notes', isDue: hasNotes, Section: DeliveryNotes },
   { name: 'membership', isDue: hasCrestle, Section: CrestleWelcome },
-  {
-    name: 'total',
-    isDue: ({ order, shipments }) => shipments.length > 0 || order.totalPrice.value > 0,
-    Section: OrderTotal,
-  },
+  { name: 'total', Section: OrderTotal },
   {
     name: 'payments',
     // The total says enough about a single payment of the same amount.

@@ -5,5 +5,5 @@ import type { Confirmation } from '../Confirmation';
 /** What the order costs. When nobody can tell, the page only shows its payments. */
 export function OrderTotal({ order }: Pick<Confirmation, 'order'>) {
   const summary = summaryOf(order);
-  return summary ? <OrderSummary {...summary} isChanging={false} /> : null;
+  return summary?.total ? <OrderSummary {...summary} isChanging={false} /> : null;
 }

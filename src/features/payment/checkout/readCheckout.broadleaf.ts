@@ -89,6 +89,8 @@ export const readCheckout = createSelector(
     const wayCode = readPaymentWayCode(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
+    // Gift cards and the like leave less to pay.
+    const amountToSplit = Math.min(total, orderValue);
     const cashLimit = readAmount(attributes.codThresholdAmount as Amount) ?? 0;
     const deliveryMode = readDeliveryMode(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
@@ -118,12 +120,7 @@ export const readCheckout = createSelector(
       totalInDollars: cart.totalPriceInUSD.value,
       missingForFreeDelivery:
         deliveryMode === 'home' && !hasLargeItems ? (freeDelivery?.missingAmount ?? 0) : 0,
-      // Providers split only what gift cards and the like leave to pay.
-      ways: readPaymentOptions(
-        details.options,
-        Math.min(total, orderValue),
-        cart.instalmentInfo as InstalmentInfo,
-      )
+      ways: readPaymentOptions(details.options, amountToSplit, cart.instalmentInfo as InstalmentInfo)
         .filter(
           ({ code }) =>
             !(details.isTabbyRefused && code === wayCodes.TABBY_INSTALLMENT) &&
