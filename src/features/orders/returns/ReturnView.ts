@@ -38,18 +38,17 @@ export interface ReturnView {
   address: string[];
 }
 
+/** Stage of a return that the shopper has stopped. */
+export const STOPPED = 5;
 const STEPS = [1, 2, 3, 4];
-/** Number of steps that are done when a return ends early. */
-const LAST_DONE = 2;
 
-/** Segments of a successful return, a stopped one, and one that could not be collected. */
-export const segmentsUpTo = (stage: number): SegmentState[] =>
+/** Segments of a return at this stage. One that ends early has two steps done. */
+export function segmentsOf(stage: number, hasFailed: boolean): SegmentState[] {
+  if (hasFailed) return ['done', 'done', 'failed', 'later'];
+  if (stage === STOPPED) return ['done', 'done', 'failed', 'failed'];
   // Nobody knows what a further stage would mean.
-  stage < 5 ? STEPS.map((step) => (step <= Math.floor(stage) ? 'done' : 'later')) : [];
-export const stoppedSegments = (): SegmentState[] =>
-  STEPS.map((step) => (step <= LAST_DONE ? 'done' : 'failed'));
-export const failedSegments = (): SegmentState[] =>
-  STEPS.map((step) => (step <= LAST_DONE ? 'done' : step === LAST_DONE + 1 ? 'failed' : 'later'));
+  return stage < STOPPED ? STEPS.map((step) => (step <= Math.floor(stage) ? 'done' : 'later')) : [];
+}
 
 export const htmlToText = (html: string): string => removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
 

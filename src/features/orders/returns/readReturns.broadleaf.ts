@@ -8,14 +8,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { priceText } from '@/utils/priceText';
 import { readEach } from '@/utils/readEach';
 import { codeToWords } from '../models/orderState';
-import {
-  failedSegments,
-  htmlToText,
-  type ReturnView,
-  segmentsUpTo,
-  splitAtBold,
-  stoppedSegments,
-} from './ReturnView';
+import { htmlToText, type ReturnView, STOPPED, segmentsOf, splitAtBold } from './ReturnView';
 
 class Product extends model('Product', {
   fulfillmentItemId: text(),
@@ -68,7 +61,6 @@ class ReturnRecord extends model('ReturnRecord', {
   shippingCharges: amount(),
 }) {}
 
-const STOPPED = 5;
 const FAILED = 6;
 
 /** The back end sends amounts as English text. */
@@ -143,8 +135,7 @@ function viewOf(record: ReturnRecord): ReturnView {
     waybill: details.awb,
     mayWithdraw: ConfigHelper.isEnabledCancelReturn() && stage < 3 && id !== '',
     promise: splitAtBold(details.deliveryEstimateMessage),
-    segments:
-      stage === STOPPED ? stoppedSegments() : stage === FAILED ? failedSegments() : segmentsUpTo(stage),
+    segments: segmentsOf(stage, stage === FAILED),
     status: codeToWords(details.statusKey),
     hasFailed: stage === FAILED,
     isStopped: stage === STOPPED,

@@ -9,17 +9,9 @@ import { codeToWords } from '../models/orderState';
 import { type LineRecord, listArticles } from '../services/readHybrisOrder';
 import { sourceRefundLabel } from '../waysToPay';
 import { RefundData } from './RefundData';
-import {
-  failedSegments,
-  htmlToText,
-  type ReturnView,
-  segmentsUpTo,
-  splitAtBold,
-  stoppedSegments,
-} from './ReturnView';
+import { htmlToText, type ReturnView, STOPPED, segmentsOf, splitAtBold } from './ReturnView';
 
 const REFUNDED = 4;
-const STOPPED = 5;
 
 class ReturnStatus extends model('ReturnStatus', {
   returnStage: number(),
@@ -87,13 +79,7 @@ function viewOf(details: ReturnDetails): ReturnView {
     waybill: details.trackingID,
     mayWithdraw: details.cancelEligible && stage < REFUNDED && details.rma !== '',
     promise: splitAtBold(status.returnPromiseMessage),
-    segments: hasFailed
-      ? failedSegments()
-      : stage === STOPPED
-        ? stoppedSegments()
-        : stage >= 1
-          ? segmentsUpTo(stage)
-          : [],
+    segments: hasFailed || stage >= 1 ? segmentsOf(stage, hasFailed) : [],
     status: codeToWords(status.returnStatusMessage),
     hasFailed,
     isStopped: stage === STOPPED,

@@ -15,11 +15,7 @@ export const OrderService = {
   async getOrderHistory(page: number, months: string) {
     const { orderHistoryDataList = [] } = await CommerceClient.get<ListedOrders>(
       await CommonService.shopperPath('orders'),
-      {
-        currentPage: page + 1,
-        pageSize: PAGE_SIZE,
-        orderRefineCode: months,
-      },
+      { currentPage: page + 1, pageSize: PAGE_SIZE, orderRefineCode: months },
       { apiName: callNames.orders.getOrderHistory, mayBeNone: true },
     );
     return { orders: readEach(orderHistoryDataList, readListedOrder) };
