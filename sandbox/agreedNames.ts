@@ -101,20 +101,36 @@ function answerNames(service: string, method: string, path: string): Names | und
   return service === 'broadleaf' ? answerNames('commerce', method, path) : undefined;
 }
 
-const nameOf = (key: string, names: Names): string =>
-  names.has(key) ? (names.get(key)?.agreedName ?? `their-${key}`) : key;
+/** The name under which a field is sent; none for one that is left out. */
+type Naming = (key: string, names: Names) => string | undefined;
 
-function renameFields(value: unknown, names: Names): unknown {
-  if (Array.isArray(value)) return value.map((item) => renameFields(item, names));
-  if (typeof value !== 'object' || value === null) return value;
+function renameFields(value: unknown, names: Names, nameOf: Naming): unknown {
+  if (Array.isArray(value)) return value.map((item) => renameFields(item, names, nameOf));
+  if (typeof value !== 'object' || value === null || names.size === 0) return value;
   const anyKey = [...names].find(([name]) => name.startsWith('['))?.[1];
   return Object.fromEntries(
-    Object.entries(value).map(([key, field]) => {
-      const name = names.get(key) ?? anyKey;
-      return [nameOf(key, names), name ? renameFields(field, name.within()) : field];
+    Object.entries(value).flatMap(([key, field]) => {
+      const facts = names.get(key) ?? anyKey;
+      const name = anyKey && !names.has(key) ? key : nameOf(key, names);
+      return name ? [[name, facts ? renameFields(field, facts.within(), nameOf) : field]] : [];
     }),
   );
 }
+
+const keepListed: Naming = (key, names) => (names.has(key) ? key : undefined);
+
+/**
+ * The answer without the fields that no table lists: the real services may not have them. LISTED_FIELDS=1 turns it on. Some
+ * tables still lack fields that the app reads.
+ */
+export async function withListedFields(answer: Response, service: string, method: string, path: string) {
+  const names = process.env.LISTED_FIELDS ? answerNames(service, method, path) : undefined;
+  if (!names || !answer.ok || !answer.headers.get('content-type')?.includes('json')) return answer;
+  return Response.json(renameFields(await answer.json(), names, keepListed), answer);
+}
+
+const nameAsAgreed: Naming = (key, names) =>
+  names.has(key) ? (names.get(key)?.agreedName ?? `their-${key}`) : key;
 
 /** The answer to a call with agreed names only, in its body and in the address to which it redirects. */
 export async function withAgreedNames(answer: Response, service: string, method: string, path: string) {
@@ -129,6 +145,6 @@ export async function withAgreedNames(answer: Response, service: string, method:
     headers.set('location', `${address}?${new URLSearchParams(agreedFields)}`);
   }
   const isJson = headers.get('content-type')?.includes('json');
-  const body = isJson ? JSON.stringify(renameFields(await answer.json(), names)) : answer.body;
+  const body = isJson ? JSON.stringify(renameFields(await answer.json(), names, nameAsAgreed)) : answer.body;
   return new Response(body, { status: answer.status, headers });
 }

@@ -36,7 +36,7 @@ const sources = readdirSync(join(project, 'src'), { recursive: true }).filter(
   (file) => /\.tsx?$/.test(file) && !/\.test\.|^testing/.test(file),
 );
 const appWords = new Set(
-  sources.flatMap((file) => read(join('src', file)).match(/[A-Za-z_$][\w$-]*/g) ?? []),
+  sources.flatMap((file) => read(join('src', file)).match(/[\w$-]+/g) ?? []),
 );
 const { module } = await runnerImport(join(project, 'sandbox/contract/writePage.ts'));
 const { first, chapters, complaints } = module.writePage(appWords);

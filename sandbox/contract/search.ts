@@ -26,7 +26,7 @@ export const algolia: Contract = {
         'Listings, suggestions, favourites, and the number of products for each further filter. `params` is a query string in which lists are JSON',
       json: 'requests[] { indexName, params }',
       reads:
-        'results[] { hits[] Hit, nbHits, queryID, userData[] { redirect }, facets, facets_stats { price { min, max } } }',
+        'results[] { hits[] Hit HybrisHit BroadleafHit, nbHits, queryID, userData[] { redirect }, facets, facets_stats { price { min, max } } }',
     },
     'GET /indexes/{categoryIndex}/{code}': { about: 'A category', reads: 'SearchCategory' },
     'POST /events': {
@@ -38,7 +38,7 @@ export const algolia: Contract = {
     Texts: 'en, ar',
     Hit: 'objectID, name Texts, concept Texts, manufacturerName Texts, color Texts, price, wasPrice, employeePrice, percentageDiscount, itemType, imageFormat, allCategories[], thumbnailImg, shadeImageUrl, isConceptDelivery, referencesAvailable, reviewAvgRating { avgProductRating, numberOfReview }, flashSaleData { initialQty, remainingQty }, isSponsored, fccTracking { clickUrl, impressionUrl?, viewUrl? }, _highlightResult { name { en { value }, ar { value } } }',
     HybrisHit:
-      'baseProductId, url Texts, gallaryImages[], badge[] { code, cssStyle, position, title Texts, visible?|visibility?, invisible }, showMoreColor, sibiling[] { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails[] { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails[] { key, value }',
+      'baseProductId, url Texts, 345WX345H, 505WX316H, 410WX554H, 296WX400H, 50WX50H, gallaryImages[], badge[] { code, cssStyle, position, title Texts, visible?|visibility?, invisible }, showMoreColor, sibiling[] { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails[] { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails[] { key, value }',
     BroadleafHit:
       'productId, variantProductId, sku, skuList[], productType, productOptions { Color }, uri, galleryImages[]|gallaryImages[] { type, url }, primaryAssetContentUrl, advancedTags { en|ar { code, id, cssStyle, position, name Texts, badgeMessage, searchableByName, invisible, priority } }, showMoreColors, sibling[] { sku, shadeColor Texts, thumbnailImg, shadeImageUrl }, childDetail { childDetails[] }, sizeAll',
     Suggestion: 'objectID, query, popularity, _highlightResult { query { value } }',
