@@ -1,6 +1,5 @@
 import type { RequestOptions } from '@/api/ApiClient';
 import { serviceClient } from '@/api/broadleaf/clients';
-import { isMissing } from '@/api/isMissing';
 import { backEndReason, messageOf } from '@/api/messageForShopper';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -93,10 +92,11 @@ async function readLists(): Promise<readonly ItemList[]> {
     async load(page) {
       // An empty answer doesn't mean that the shopper has no lists: another list of favourites would be made.
       const answer = await call((client, options) =>
-        client.get<{ content?: ItemList[] }>(LISTS, { page, size: 100 }, options).catch((error) => {
-          if (isMissing(error)) return { content: [] };
-          throw error;
-        }),
+        client.get<{ content?: ItemList[] }>(
+          LISTS,
+          { page, size: 100 },
+          { ...options, mayBeNone: 'missing' },
+        ),
       );
       return toListingPage(answer.content ?? [], answer);
     },
