@@ -5,9 +5,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
 
 /** The paid membership, and until when it runs. */
-export function CrestleMembershipCard({ subTextArray = [] }: { subTextArray?: readonly string[] }) {
+export function CrestleMembershipCard({ endDate }: { endDate: string }) {
   const { t } = useTranslation();
   return (
     <WithBoxShadow
@@ -23,11 +25,9 @@ export function CrestleMembershipCard({ subTextArray = [] }: { subTextArray?: re
         <Text type="large" textType="bold" testID="txtTitleB">
           {t('myAccount:crestleMembershipStandardTimeDuration')}
         </Text>
-        {subTextArray.map((text, at) => (
-          <Text key={text + at} type="small" isQuiet testID="txtSubText">
-            {`${t('checkOut:expiresOn')} ${text}`}
-          </Text>
-        ))}
+        <Text type="small" isQuiet testID="txtSubText">
+          {`${t('checkOut:expiresOn')} ${DateUtil.convertDate(endDate, DateFormats.DDMMYYYY).toUpperCase()}`}
+        </Text>
       </View>
     </WithBoxShadow>
   );

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { Text } from '@/components/text/Text';
@@ -46,20 +45,19 @@ function MomentTile({ tile }: { tile: Tile }) {
   );
 }
 
+const drawTile = (tile: Tile) => <MomentTile tile={tile} />;
+
 export function CbccHowItWorksCarousel({ data }: { data: CardContent['howItWorksData'] }) {
   const { width } = useWindowDimensions();
   const { title, description, tilesInfo } = data ?? {};
-  const options = useMemo(
-    () => ({
-      data: tilesInfo,
-      renderItem: (tile: Tile) => <MomentTile tile={tile} />,
-      childWidth: width - BESIDE,
-      childHeight: HEIGHT,
-      loop: true,
-      showPagination: true,
-    }),
-    [tilesInfo, width],
-  );
+  const options = {
+    data: tilesInfo,
+    renderItem: drawTile,
+    childWidth: width - BESIDE,
+    childHeight: HEIGHT,
+    loop: true,
+    showPagination: true,
+  };
   return (
     <View style={styles.section}>
       <CbccHeaderText title={title} description={description} />

@@ -71,33 +71,28 @@ export function CbccKeyBenefitsSection({
   );
 }
 
-/** Two rows of passing brand logos, as animated pictures. */
-function CbccAnimatedBrandMarquee({ data }: Props<'favoriteBrandsData'>) {
+export function CbccFavouriteBrandsSection({
+  data: { brandGifUrl, bannerUrl, bannerText, ...words } = {},
+  children,
+}: Props<'favoriteBrandsData'>) {
   const { width } = useWindowDimensions();
-  const { brandLogoLeft, brandLogoRight } = data?.brandGifUrl ?? {};
-  return (
-    <View style={styles.strips}>
-      {[brandLogoLeft, brandLogoRight].map(
-        (strip) =>
-          strip && (
-            <Picture
-              key={strip}
-              source={`${addScheme(strip)}_${ConfigHelper.getLanguage()}`}
-              resizeMode="contain"
-              style={[styles.strip, { width }]}
-            />
-          ),
-      )}
-    </View>
-  );
-}
-
-export function CbccFavouriteBrandsSection({ data, children }: Props<'favoriteBrandsData'>) {
-  const { title, description, bannerUrl, bannerText } = data ?? {};
   return (
     <View style={styles.section}>
-      <CbccHeaderText title={title} description={description} />
-      <CbccAnimatedBrandMarquee data={data} />
+      <CbccHeaderText {...words} />
+      {/* Two rows of passing brand logos, as animated pictures. */}
+      <View style={styles.strips}>
+        {[brandGifUrl?.brandLogoLeft, brandGifUrl?.brandLogoRight].map(
+          (strip) =>
+            strip && (
+              <Picture
+                key={strip}
+                source={`${addScheme(strip)}_${ConfigHelper.getLanguage()}`}
+                resizeMode="contain"
+                style={[styles.strip, { width }]}
+              />
+            ),
+        )}
+      </View>
       <Picture source={addScheme(bannerUrl?.apps)} style={styles.wide} />
       <Text type="large" textType="bold" style={[styles.middle, styles.ink]}>
         {bannerText}

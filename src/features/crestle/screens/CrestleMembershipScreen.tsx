@@ -13,8 +13,6 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { DateFormats } from '@/utils/DateFormats';
-import { DateUtil } from '@/utils/DateUtil';
 import { CrestleBenefits } from '../CrestleBenefits';
 import { CrestleMembershipCard } from '../CrestleMembershipCard';
 import { fetchCrestleBenefits } from '../fetchCrestleBenefits';
@@ -51,9 +49,7 @@ export function CrestleMembershipScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         {endDate && isCrestleMember(endDate) ? (
           <View style={styles.place}>
-            <CrestleMembershipCard
-              subTextArray={[DateUtil.convertDate(endDate, DateFormats.DDMMYYYY).toUpperCase()]}
-            />
+            <CrestleMembershipCard endDate={endDate} />
           </View>
         ) : (
           <Benefits />

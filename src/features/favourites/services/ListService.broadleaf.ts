@@ -1,6 +1,5 @@
 import type { RequestOptions } from '@/api/ApiClient';
 import { serviceClient } from '@/api/broadleaf/clients';
-import { isMissing } from '@/api/isMissing';
 import { backEndReason, messageOf } from '@/api/messageForShopper';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -64,10 +63,6 @@ const itemChangesOf = (listId: string) => acceptedChanges(`items of ${listId}`);
 
 /** An added product has no id until the list shows it. */
 const NEW = 'new ';
-const newItemOf = ({ sku, id: variantId, productcode: productId }: ReturnType<typeof itemOf>): Item => ({
-  id: NEW + sku,
-  itemSkuRef: { sku, productId, variantId },
-});
 const isNew = ({ id }: Item): boolean => id.startsWith(NEW);
 
 /** Ids of lists, each with the sku of a product that it has shown. */
@@ -93,10 +88,11 @@ async function readLists(): Promise<readonly ItemList[]> {
     async load(page) {
       // An empty answer doesn't mean that the shopper has no lists: another list of favourites would be made.
       const answer = await call((client, options) =>
-        client.get<{ content?: ItemList[] }>(LISTS, { page, size: 100 }, options).catch((error) => {
-          if (isMissing(error)) return { content: [] };
-          throw error;
-        }),
+        client.get<{ content?: ItemList[] }>(
+          LISTS,
+          { page, size: 100 },
+          { ...options, mayBeNone: 'missing' },
+        ),
       );
       return toListingPage(answer.content ?? [], answer);
     },
@@ -150,7 +146,6 @@ const entriesOf = ({ items }: ItemList, { codes, product }: Listed): Item[] =>
   items.filter(
     ({ itemSkuRef: { sku, variantId } }) => codes.includes(sku) || (product.id && variantId === product.id),
   );
-const isIn = (list: ItemList, product: Listed): boolean => entriesOf(list, product).length > 0;
 
 const pictureOf = ({ attributes = {}, itemSkuRef }: Item): string =>
   attributes[itemSkuRef.productId]?.contentUrl ?? '';
@@ -179,12 +174,15 @@ const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
   productcode: productId || id || sku,
 });
 
-async function postItems(guid: string, items: readonly ReturnType<typeof itemOf>[]): Promise<void> {
+async function postProducts(guid: string, products: readonly Listed[]): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
+  const items = products.map(itemOf);
   await change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
   if (hasShopperChanged()) return;
-  for (const { id, ...fields } of items.map(newItemOf))
-    itemChangesOf(guid).note({ id, type: 'added', fields });
+  for (const { sku, id: variantId, productcode: productId } of items) {
+    const fields = { itemSkuRef: { sku, productId, variantId } };
+    itemChangesOf(guid).note({ id: NEW + sku, type: 'added', fields });
+  }
 }
 
 /** Waits until the list shows a new product, which can't be removed before. Gives none if another phone has removed it. */
@@ -222,7 +220,7 @@ export const ListService: Service = {
     const [list] = await favourites.read();
     const savedSkus = skusOf([list]);
     const newProducts = products.filter(({ code }) => !savedSkus.includes(code));
-    if (newProducts.length > 0) await postItems(list.id, newProducts.map(itemOf));
+    if (newProducts.length > 0) await postProducts(list.id, newProducts);
     const otherSizes = products.flatMap((product) =>
       entriesOf(list, product).filter(({ itemSkuRef }) => itemSkuRef.sku !== product.code),
     );
@@ -242,7 +240,7 @@ export const ListService: Service = {
   async listsFor(product) {
     return sortNewestFirst(await allLists.read()).map((list) => ({
       ...toSavedList(list),
-      isProductInWishList: isIn(list, product),
+      isProductInWishList: entriesOf(list, product).length > 0,
     }));
   },
   async open(guid) {
@@ -259,7 +257,7 @@ export const ListService: Service = {
 
   async add(products, { guid, listName, isNew }) {
     const { id } = isNew || !guid ? await createList(listName) : { id: guid };
-    await postItems(id, products.map(itemOf));
+    await postProducts(id, products);
     return { guid: id };
   },
   async remove(product, guid) {

@@ -14,12 +14,9 @@ interface Content {
 export class BloomreachNotifications extends model('BloomreachNotifications', {
   content: any<Content>(() => ({})),
   id: text(),
-  is_read: flag(true),
+  read: flag(true).key('is_read'),
   time: number().key('create_time'),
 }) {
-  get read(): boolean {
-    return this.is_read;
-  }
   get date(): string {
     return this.time ? DateUtil.convertDateWithLocale(this.time * 1000, DateFormats.DDMMMYYYY) : '';
   }

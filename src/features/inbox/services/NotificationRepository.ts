@@ -5,7 +5,7 @@ import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { BloomreachNotifications } from '../models/BloomreachNotifications';
 import { Notifications } from '../models/Notifications';
-import { engagementInbox, moengageInbox } from './inboxKits';
+import { fetchMessages } from './inboxKits';
 
 export type InboxMessage = Notifications | BloomreachNotifications;
 
@@ -31,14 +31,14 @@ const leadsTo = (link: string, ...places: string[]): boolean =>
 async function getMoEngageNotifications(): Promise<Notifications[]> {
   if (!isMoengageOn()) return [];
   const places = [ConfigHelper.getNotificationCenterDeepLinkUrlPrefix(), ...(isHybris ? [ORDERS] : [])];
-  const messages = readModels(Notifications, await moengageInbox.list());
+  const messages = readModels(Notifications, await fetchMessages('MoEngage'));
   return messages.filter(({ deepLinkURL }) => leadsTo(deepLinkURL, ...places));
 }
 
 async function getBloomreachNotifications(): Promise<BloomreachNotifications[]> {
   const places = [ConfigHelper.getNotificationCenterDeepLinkUrlPrefix()];
   if (!isHybris) places.push(ConfigHelper.getInAppNPSDeeplink());
-  const messages = readModels(BloomreachNotifications, await engagementInbox.list());
+  const messages = readModels(BloomreachNotifications, await fetchMessages('Engagement'));
   return messages.filter(({ deepLinkURL }) => leadsTo(deepLinkURL, ...places));
 }
 

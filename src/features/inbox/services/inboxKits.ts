@@ -5,7 +5,7 @@ import { getState } from '@/store/getState';
 import { listIn } from '@/utils/listIn';
 import { parseJson } from '@/utils/parseJson';
 import { withTimeout } from '@/utils/withTimeout';
-import type { BloomreachNotifications } from '../models/BloomreachNotifications';
+import { BloomreachNotifications } from '../models/BloomreachNotifications';
 import type { Notifications } from '../models/Notifications';
 
 type Json = Record<string, unknown>;
@@ -19,21 +19,14 @@ function shopper(): string {
 /** Milliseconds to wait for one kit: the other may have messages. */
 const TIMEOUT_MS = 3000;
 
-async function fetchMessages(kit: 'Engagement' | 'MoEngage'): Promise<Json[]> {
+export async function fetchMessages(kit: 'Engagement' | 'MoEngage'): Promise<Json[]> {
   const answer = await withTimeout(TIMEOUT_MS, askKit(kit, 'getInbox', shopper()));
   // On one kind of phone it is JSON as a text.
   return removeEmptyValues(listIn<Json>(Object(parseJson(answer))) ?? []);
 }
 
-export const moengageInbox = {
-  list: () => fetchMessages('MoEngage'),
-  markAsRead: ({ id }: Notifications): Promise<void> => askKit('MoEngage', 'markAsRead', shopper(), id),
-};
-
-export const engagementInbox = {
-  list: () => fetchMessages('Engagement'),
-  async markAsRead({ id }: BloomreachNotifications): Promise<void> {
-    await askKit('Engagement', 'markAsRead', shopper(), id);
-    askKit('Engagement', 'trackOpened', shopper(), id).catch(() => {});
-  },
-};
+export async function markAsRead(message: Notifications | BloomreachNotifications): Promise<void> {
+  const isEngagement = message instanceof BloomreachNotifications;
+  await askKit(isEngagement ? 'Engagement' : 'MoEngage', 'markAsRead', shopper(), message.id);
+  if (isEngagement) askKit('Engagement', 'trackOpened', shopper(), message.id).catch(() => {});
+}

@@ -6,20 +6,14 @@ import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
-import { BloomreachNotifications } from '../models/BloomreachNotifications';
 import { NotificationsActions } from '../state/NotificationsActions';
-import { engagementInbox, moengageInbox } from './inboxKits';
+import { markAsRead } from './inboxKits';
 import type { InboxMessage } from './NotificationRepository';
 
 /** Trackers' name for the inbox. */
 export const INBOX_SCREEN = 'notification';
 
 const TIMEOUT_MS = 1000;
-
-const markAsRead = (message: InboxMessage): Promise<void> =>
-  message instanceof BloomreachNotifications
-    ? engagementInbox.markAsRead(message)
-    : moengageInbox.markAsRead(message);
 
 /** Headings of the messages that ask about a delivery. */
 const RATING_HEADINGS = ['Your Feedback matters!', 'رأيك يهمنا!'];

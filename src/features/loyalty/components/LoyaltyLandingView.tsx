@@ -1,10 +1,7 @@
-import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
-import { createStyles } from '@/theme/createStyles';
 import type { LinkFlow } from '../hooks/useLinkFlow';
 import { useNotMine } from '../hooks/useNotMine';
 import { joinProgramme } from '../services/joinProgramme';
@@ -12,6 +9,7 @@ import { LINKED_MEMBER } from '../services/LoyaltyServiceTypes';
 import { FoundCard } from './FoundCard';
 import { LoyaltyBenefits } from './LoyaltyBenefits';
 import { LoyaltyLinkAccountForm } from './LoyaltyLinkAccountForm';
+import { TitledCard } from './TitledCard';
 
 /** Offers a signed-in shopper to link the membership that was found, link another one, or create one. */
 export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
@@ -29,10 +27,7 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   return (
     <>
       {isOwn && (
-        <View style={styles.card}>
-          <Text role="heading" type="medium" textType="bold">
-            {t('myAccount:weFoundOvantiAccount')}
-          </Text>
+        <TitledCard title={t('myAccount:weFoundOvantiAccount')}>
           <FoundCard holder={record.displayName} cardNumber={record.cardNumber} />
           <Button
             title={t('myAccount:linkAccountNow')}
@@ -40,29 +35,21 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
             onPress={claimMembership}
             testIdButton="btnClaimFound"
           />
-        </View>
+        </TitledCard>
       )}
       {!isOwn && <LoyaltyBenefits />}
       {enquiryStatus !== AccountEnquiryStatus.UnLinkedAccount && (
-        <View style={styles.card}>
-          <Text role="heading" type="medium" textType="bold">
-            {t('myAccount:newMembershipTitle')}
-          </Text>
-          <Text isQuiet>{t('myAccount:newMembershipText')}</Text>
+        <TitledCard title={t('myAccount:newMembershipTitle')} text={t('myAccount:newMembershipText')}>
           <Button
             title={t('myAccount:createOvantiAccount')}
             isBusy={isBusy}
             onPress={() => runAction('createAccount')}
             testIdButton="btnCreateMembership"
           />
-        </View>
+        </TitledCard>
       )}
       <LoyaltyLinkAccountForm flow={flow} />
       {isOwn && <LoyaltyBenefits />}
     </>
   );
 }
-
-const styles = createStyles(({ card }) => ({
-  card: { ...card, gap: 12 },
-}));

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { z } from 'zod';
 import { reasonForShopper } from '@/api/messageForShopper';
 import { FormButton } from '@/components/form/FormButton';
@@ -10,14 +9,13 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
 import { useFormField } from '@/components/form/useFormField';
 import { useFormProps } from '@/components/form/useFormProps';
-import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { createStyles } from '@/theme/createStyles';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { LinkFlow } from '../hooks/useLinkFlow';
 import { LoyaltyService } from '../services/LoyaltyService';
 import { NumberKind } from '../services/LoyaltyServiceTypes';
+import { TitledCard } from './TitledCard';
 
 const CARD_DIGITS = 16;
 
@@ -60,11 +58,7 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
   });
   const { value: kind } = useFormField({ formProps: form, name: 'linkType' });
   return (
-    <View style={styles.card}>
-      <Text role="heading" type="medium" textType="bold">
-        {t('myAccount:linkMembershipTitle')}
-      </Text>
-      <Text isQuiet>{t('myAccount:linkMembershipText')}</Text>
+    <TitledCard title={t('myAccount:linkMembershipTitle')} text={t('myAccount:linkMembershipText')}>
       <FormRadioGroup
         formProps={form}
         name="linkType"
@@ -92,10 +86,6 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
         title={t('myAccount:linkOvantiAccountModalTitle')}
         testIdButton="btnLinkMembership"
       />
-    </View>
+    </TitledCard>
   );
 }
-
-const styles = createStyles(({ card }) => ({
-  card: { ...card, gap: 12 },
-}));

@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { Text } from '@/components/text/Text';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { theme } from '@/theme/theme';
 import { leftToRight } from '@/utils/leftToRight';
 
 /** Names the account that gets an order's points. The order itself may go to somebody else. */
@@ -12,7 +11,7 @@ export function PointsOwner() {
   const account = email || displayUid;
   if (!account) return null;
   return (
-    <Text type="small" style={{ color: theme.colors.gray }} testID="txtPointsOwner">
+    <Text type="small" isQuiet testID="txtPointsOwner">
       {t('myAccount:registeredAccText', { email: leftToRight(account) })}
     </Text>
   );

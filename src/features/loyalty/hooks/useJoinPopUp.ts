@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { report } from '@/features/analytics/services/report';
 import { I18nService } from '@/i18n/I18nService';
@@ -39,38 +39,37 @@ export function useJoinPopUp(event: string) {
     [navigation],
   );
 
-  const actions = useMemo(() => {
-    const reportPress = (label: string) => report(event, 'cta_click', label);
-    const closePopUp = (label: string) => {
+  const reportPress = (label: string) => report(event, 'cta_click', label);
+  const closePopUp = (label: string) => {
+    reportPress(label);
+    navigation.goBack();
+  };
+  return {
+    membership: lookupResponse,
+    isReminder: state === Shown.RemindingDisplay,
+    isBusy,
+    async join(way: JoinWay) {
+      const { label, action, success } = WAYS[way];
       reportPress(label);
+      const { isMember, reason } = await join(way);
+      if (reason !== undefined) report('loyalty_popup_error', 'view', reason);
+      if (!isMember) return;
+      outcome.current = 'joined';
+      AlertHelper.showAlert('', I18nService.t(success));
+      report('loyalty_success', action, 'na');
       navigation.goBack();
-    };
-    return {
-      async join(way: JoinWay) {
-        const { label, action, success } = WAYS[way];
-        reportPress(label);
-        const { isMember, reason } = await join(way);
-        if (reason !== undefined) report('loyalty_popup_error', 'view', reason);
-        if (!isMember) return;
-        outcome.current = 'joined';
-        AlertHelper.showAlert('', I18nService.t(success));
-        report('loyalty_success', action, 'na');
-        navigation.goBack();
-      },
-      skip: () => closePopUp('skip'),
-      later: () => closePopUp('remind_later'),
-      async stop() {
-        await joinMemory.setState(Shown.DontEnrollRequest);
-        closePopUp('dont_enroll');
-      },
-      async notMine() {
-        await joinMemory.setNotMine();
-        outcome.current = 'loyalty';
-        closePopUp('not_my_account');
-      },
-      onTerms: () => reportPress('terms_and_conditions'),
-    };
-  }, [event, navigation, join]);
-
-  return { membership: lookupResponse, isReminder: state === Shown.RemindingDisplay, isBusy, ...actions };
+    },
+    skip: () => closePopUp('skip'),
+    later: () => closePopUp('remind_later'),
+    async stop() {
+      await joinMemory.setState(Shown.DontEnrollRequest);
+      closePopUp('dont_enroll');
+    },
+    async notMine() {
+      await joinMemory.setNotMine();
+      outcome.current = 'loyalty';
+      closePopUp('not_my_account');
+    },
+    onTerms: () => reportPress('terms_and_conditions'),
+  };
 }

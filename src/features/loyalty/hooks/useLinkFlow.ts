@@ -103,16 +103,16 @@ export function useLinkFlow({ isStart = false } = {}) {
     const tryAnother = singleFlight(async () => {
       const hasShopperChanged = rememberShopperNow();
       setBusy(true);
-      const hasFailed = await LoyaltyService.unlink().then(
-        () => false,
-        () => true,
-      );
-      setBusy(false);
-      if (hasShopperChanged()) return;
-      if (hasFailed) AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
-      else {
+      try {
+        await LoyaltyService.unlink();
+        if (hasShopperChanged()) return;
         dispatch(LoyaltyActions.saveLoyaltyToLink(null));
         returnToStart();
+      } catch {
+        if (!hasShopperChanged())
+          AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
+      } finally {
+        setBusy(false);
       }
     });
 

@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -23,14 +23,10 @@ export function OrderMembership({ json, order }: Props) {
   // The progress is worked out from the record before the order, also after it has been reloaded.
   const activityBefore = useRef(member?.tierActivity);
   activityBefore.current ??= member?.tierActivity;
-  const activity = activityBefore.current;
   const isMember = member?.isLinkedToUser && member.isTierBenefitEnabled;
-  const isCardHolder = member?.isCBCCUser;
-  const afterOrder = useMemo(() => {
-    const result = isMember && json ? membershipAfterOrder(json, activity) : undefined;
-    // Some orders lack the flag for card holders.
-    return result && isCardHolder ? { ...result, isCardHolder } : result;
-  }, [isMember, json, activity, isCardHolder]);
+  const afterOrder = isMember && json ? membershipAfterOrder(json, activityBefore.current) : undefined;
+  // Some orders lack the flag for card holders.
+  if (afterOrder && member?.isCBCCUser) afterOrder.isCardHolder = true;
   if (member?.isLinkedToUser && !LocaleService.current().isRegionGCC) return <EarnedPoints order={order} />;
   const { totalLoyaltyPoints: points, isCrossBorderTransaction } = order;
   if (!afterOrder || !ConfigHelper.isThankYouPageOvantiEnhancement()) {

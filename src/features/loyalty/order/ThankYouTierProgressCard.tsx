@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -26,7 +27,7 @@ export function ThankYouTierProgressCard({ afterOrder }: { afterOrder: Membershi
   const { title, lead, outlook } = tierTextsAfterOrder(afterOrder, benefitsOf);
   const colour = OvantiUserTierUtils.getTierInk(tier);
   return (
-    <View style={styles.card} testID="tierOrderCard">
+    <Card testID="tierOrderCard">
       <View style={styles.row}>
         <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
         <View style={styles.fill}>
@@ -68,12 +69,11 @@ export function ThankYouTierProgressCard({ afterOrder }: { afterOrder: Membershi
           {t('myAccount:tierProgressNote')}
         </Text>
       )}
-    </View>
+    </Card>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: { gap: 14, padding: layout.screenPadding, backgroundColor: colors.white },
+const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', gap: 12 },
   coin: { width: 40, height: 40 },
   fill: { flex: 1, gap: 2 },

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { z } from 'zod';
 import { FormButton } from '@/components/form/FormButton';
@@ -7,14 +6,13 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { Text } from '@/components/text/Text';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { createStyles } from '@/theme/createStyles';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { LoyaltyPage } from '../components/LoyaltyPage';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
+import { TitledCard } from '../components/TitledCard';
 import { useLinkFlow } from '../hooks/useLinkFlow';
 import { confirmNumber } from '../services/confirmNumber';
 import { LoyaltyService } from '../services/LoyaltyService';
@@ -38,19 +36,11 @@ export function LoyaltyCreateScreen() {
   });
   return (
     <LoyaltyPage isBusy={isBusy}>
-      <View style={styles.card}>
-        <Text role="heading" type="medium" textType="bold">
-          {t('myAccount:newMembershipTitle')}
-        </Text>
-        <Text isQuiet>{t('myAccount:confirmNumberLead')}</Text>
+      <TitledCard title={t('myAccount:newMembershipTitle')} text={t('myAccount:confirmNumberLead')}>
         <MobileNumberField formProps={form} name="mobileNumber" testID="txtNewMemberNumber" />
         <FormButton formProps={form} title={t('myAccount:createOvantiAccount')} />
         <ProgrammeTerms />
-      </View>
+      </TitledCard>
     </LoyaltyPage>
   );
 }
-
-const styles = createStyles(({ card }) => ({
-  card: { ...card, gap: 12 },
-}));

@@ -5,7 +5,7 @@ import { type Member, NO_MEMBER } from './LoyaltyServiceTypes';
 
 const changes = acceptedFields('membership');
 
-const isLinked = ({ memberLinkingStatus }: Member): boolean =>
+export const isLinked = ({ memberLinkingStatus }: Member): boolean =>
   [Status.Linked, Status.JustLinked].some((status) => status === memberLinkingStatus);
 
 /** What a step has led to; nothing if its answer doesn't say. */

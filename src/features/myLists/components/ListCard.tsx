@@ -29,7 +29,7 @@ export function ListCard({ list, onPress }: Props) {
         <Text type="medium" textType="bold">
           {name}
         </Text>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {facts.filter(Boolean).join(' | ')}
         </Text>
       </View>
@@ -50,7 +50,6 @@ const styles = createStyles(({ colors, layout }) => {
   return {
     card: { paddingHorizontal: layout.screenPadding, paddingVertical: 16, gap: 12 },
     words: { gap: 2 },
-    quiet: { color: colors.gray },
     pictures: { flexDirection: 'row', gap: 5 },
     large: { ...frame, width: 165, height: 165 },
     grid: { width: 165, flexDirection: 'row', flexWrap: 'wrap', gap: 5 },

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { EmptyState } from '@/components/state/EmptyState';
@@ -20,17 +20,14 @@ import { useListProducts } from '../hooks/useListProducts';
 function Favourites({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();
   const list = useListProducts(navigation, ListService.openFavourites);
-  const [isBusy, setBusy] = useState(false);
 
   const remove = (product: SearchProduct) =>
     list.dropAfter(listCore.setFavourite(listedOf(product), false, 'wishlist'), product);
-  async function removeAll(): Promise<void> {
-    setBusy(true);
+  const { isBusy, onPress: removeAll } = useBusyPress(async () => {
     const { success, message } = await listCore.removeAllFavourites();
-    setBusy(false);
     if (!success && message) AlertHelper.error({ message });
     list.loader.reload();
-  }
+  });
   const askToRemoveAll = () =>
     AlertHelper.showAlert(
       t('myAccount:removeAllQuestion'),

@@ -7,6 +7,7 @@ import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/servi
 import { joinProgramme, runJoinStep } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
+import { isLinked } from '@/features/loyalty/services/memberChanges';
 import { reloadMemberAndProfile } from '@/features/loyalty/services/reloadMemberAndProfile';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
@@ -31,10 +32,7 @@ interface State {
   isPending: boolean;
 }
 
-const isMember = async (): Promise<boolean> => {
-  const { memberLinkingStatus } = await LoyaltyService.loadMember();
-  return memberLinkingStatus === Status.Linked || memberLinkingStatus === Status.JustLinked;
-};
+const isMember = async (): Promise<boolean> => isLinked(await LoyaltyService.loadMember());
 
 /** The wallet may open some seconds after the membership that includes it. */
 const isWalletOpen = async (): Promise<boolean> =>

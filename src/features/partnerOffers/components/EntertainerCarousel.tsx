@@ -15,6 +15,7 @@ import { shopperNow } from '@/store/shopperNow';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { removeDuplicates } from '@/utils/removeDuplicates';
 import { offerReports } from '../offerReports';
 import { getAllowedPosition } from '../services/getAllowedPosition';
 import { isLocked } from '../services/isLocked';
@@ -25,9 +26,7 @@ import { EntertainerOfferCard } from './EntertainerOfferCard';
 async function loadOpenOffers(): Promise<OfferEntry[]> {
   const request = { keyword: '', category: '', offset: 0, position: await getAllowedPosition() };
   const { outlets = [] } = await OffersService.getOffers(request);
-  const isFirst = ({ merchant_id: id }: OfferEntry, at: number) =>
-    outlets.findIndex((other) => other.merchant_id === id) === at;
-  return outlets.filter((offer, at) => !isLocked(offer) && isFirst(offer, at));
+  return removeDuplicates(outlets, ({ merchant_id }) => merchant_id).filter((offer) => !isLocked(offer));
 }
 
 /** The nearest partners that are open to the tier, if there are any. */
