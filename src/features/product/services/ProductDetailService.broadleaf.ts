@@ -2,16 +2,16 @@ import { BLConstants } from '@/api/broadleaf/BLConstants';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
 import { FlexEvent, FlexProduct } from '../broadleaf/FlexContent';
 import { fetchSizeMapping, productCalls } from './productCalls';
 
-interface FlexRequest {
-  distributorId: string;
-  language: string;
+/** Path to a manufacturer's text, with the shop's account and language. */
+function flexPath(...parts: string[]): string {
+  const { distributorId, language } = ConfigHelper.flexMediaConfig;
+  return [distributorId, language || ConfigHelper.getLanguage(), ...parts].map(encodeURIComponent).join('/');
 }
-
-const flexPath = (...parts: string[]): string => parts.map(encodeURIComponent).join('/');
 
 /** Product calls. Those that the Broadleaf services don't offer go to the commerce back end. */
 export const ProductDetailService = {
@@ -29,14 +29,8 @@ export const ProductDetailService = {
     }),
 
   /** Finds the manufacturer's page about a product by the manufacturer's part number. */
-  getFlexProduct: async ({ distributorId, language, mpn }: FlexRequest & { mpn: string }) =>
-    readModel(
-      FlexProduct,
-      await outsideClient(BLConstants.BLFLEXMATCH).get(flexPath(distributorId, language, 'mpn', mpn)),
-    ),
-  getFlexPage: async ({ distributorId, language, productId }: FlexRequest & { productId: string }) =>
-    readModel(
-      FlexEvent,
-      await outsideClient(BLConstants.BLFLEXFETCH).get(flexPath(distributorId, language, productId)),
-    ),
+  getFlexProduct: async (mpn: string) =>
+    readModel(FlexProduct, await outsideClient(BLConstants.BLFLEXMATCH).get(flexPath('mpn', mpn))),
+  getFlexPage: async (productId: string) =>
+    readModel(FlexEvent, await outsideClient(BLConstants.BLFLEXFETCH).get(flexPath(productId))),
 };
