@@ -1,10 +1,12 @@
 import { BLConstants } from '@/api/broadleaf/BLConstants';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
 import { FlexEvent, FlexProduct } from '../broadleaf/FlexContent';
+import { type StoreFilters, StorePage } from '../models/StoreStock';
 import { fetchSizeMapping, productCalls } from './productCalls';
 
 /** Path to a manufacturer's text, with the shop's account and language. */
@@ -27,6 +29,18 @@ export const ProductDetailService = {
     BLBrowseClient.get('api/catalog/categories/merchandisable', undefined, {
       apiName: callNames.products.getMerchandisableCategories,
     }),
+
+  async getStoreStockForProduct(skuCode: string, filters: StoreFilters): Promise<StorePage> {
+    const answer = await BLBrowseClient.get(
+      'api/stores/stock',
+      { skuCode, ...filters, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
+      {
+        apiName: callNames.products.getStoreStockForProduct,
+        headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+      },
+    );
+    return readModel(StorePage, answer);
+  },
 
   /** Finds the manufacturer's page about a product by the manufacturer's part number. */
   getFlexProduct: async (mpn: string) =>

@@ -12,7 +12,7 @@ import { PricePromotion } from '../models/PricePromotion';
 import { RecentlyViewed } from '../models/RecentlyViewed';
 import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
 import { SizeGuide } from '../models/SizeGuide';
-import { StorePage } from '../models/StoreStock';
+import { type StoreFilters, StorePage } from '../models/StoreStock';
 import { fetchSizeMapping, productCalls, productPath } from './productCalls';
 
 const { sitePath } = CommonService;
@@ -92,9 +92,10 @@ export const ProductDetailService = {
       areaCode,
       productCode,
     }),
-  getStoreStockForProduct: (params: object) =>
+  getStoreStockForProduct: (productCode: string, filters: StoreFilters) =>
     read(StorePage, 'getStoreStockForProduct', sitePath('product/store-stock', 'v3'), {
-      ...params,
+      productCode,
+      ...filters,
       fields: 'DEFAULT',
     }),
 };
