@@ -46,5 +46,5 @@ export interface ReferencedSku {
 
 export const extractTargetProductSkuCodes = (
   references: readonly ReferencedSku[] | undefined,
-  kind: string,
+  kind: 'COMPLETE_THE_COLLECTION' | 'PLUS_SIZE' | 'REGULAR_SIZE',
 ): string[] => uniqueCodes((references ?? []).filter(({ type }) => type === kind).map(({ sku }) => sku));
