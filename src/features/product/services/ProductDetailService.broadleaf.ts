@@ -4,9 +4,10 @@ import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { readModel } from '@/models/model';
+import { readModel, readModels } from '@/models/model';
 import { FlexEvent, FlexProduct } from '../broadleaf/FlexContent';
 import { type StoreFilters, StorePage } from '../models/StoreStock';
+import { TierEarning, type TierEarnings } from '../models/TierEarnings';
 import { fetchSizeMapping, productCalls } from './productCalls';
 
 /** Path to a manufacturer's text, with the shop's account and language. */
@@ -30,6 +31,19 @@ export const ProductDetailService = {
       apiName: callNames.products.getMerchandisableCategories,
     }),
 
+  async getTierEarnings(sku: string): Promise<TierEarnings> {
+    const answer = await BLBrowseClient.get<unknown[]>(
+      `api/loyalty/products/${encodeURIComponent(sku)}/earnings`,
+      undefined,
+      {
+        apiName: callNames.loyalty.getTierEarningsPdp,
+        headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+        expects: 'list',
+      },
+    );
+    const tiers = readModels(TierEarning, answer);
+    return { tiers, cardPoints: tiers[0]?.cbccPointsForUser ?? 0 };
+  },
   async getStoreStockForProduct(skuCode: string, filters: StoreFilters): Promise<StorePage> {
     const answer = await BLBrowseClient.get(
       'api/stores/stock',

@@ -13,6 +13,7 @@ import { RecentlyViewed } from '../models/RecentlyViewed';
 import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
 import { SizeGuide } from '../models/SizeGuide';
 import { type StoreFilters, StorePage } from '../models/StoreStock';
+import { TierEarnings } from '../models/TierEarnings';
 import { fetchSizeMapping, productCalls, productPath } from './productCalls';
 
 const { sitePath } = CommonService;
@@ -77,6 +78,13 @@ export const ProductDetailService = {
     );
   },
   getSizeMapping: fetchSizeMapping,
+  getTierEarnings: async (code: string): Promise<TierEarnings> =>
+    readModel(
+      TierEarnings,
+      await CommerceClient.get(productPath(code, '/ovantiEarnings', 'v3'), undefined, {
+        apiName: callNames.loyalty.getTierEarningsPdp,
+      }),
+    ),
 
   // Stock and delivery
   getSameDayDeliveryMessage: (code: string) =>
