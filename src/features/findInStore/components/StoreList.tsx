@@ -27,6 +27,7 @@ export function StoreList({ finding, label, onStorePress, onMorePress, onBackPre
   // Further stores may have it, even if the first ones do not.
   const isMoreLeft = indexToken !== '';
   const isNothingThere = stores.length === 0 && !isLoading && (hasFailed || !isMoreLeft);
+  const isRegionEmpty = Boolean(regionName) && !hasFailed;
   return (
     <View style={styles.view}>
       <PanelHeader
@@ -34,21 +35,13 @@ export function StoreList({ finding, label, onStorePress, onMorePress, onBackPre
         onBackPress={search?.isChosen ? onBackPress : undefined}
         action={search?.isChosen ? undefined : { title: t(regionTexts().title), onPress: onRegionPress }}
       />
-      {isNothingThere && hasFailed && (
+      {isNothingThere && (
         <StoreNotFoundView
-          title={t('discovery:storesNotFound')}
-          subTitle={t('discovery:UnableFindStores')}
-          onRetry={onMorePress}
-        />
-      )}
-      {isNothingThere && !hasFailed && (
-        <StoreNotFoundView
-          title={t(regionName ? 'discovery:itemNotAvailable' : 'discovery:storesNotFound')}
-          subTitle={
-            regionName
-              ? t('discovery:itemNotAvailableInLocation', { regionName })
-              : t('discovery:UnableFindStores')
-          }
+          title={t(isRegionEmpty ? 'discovery:itemNotAvailable' : 'discovery:storesNotFound')}
+          subTitle={t(isRegionEmpty ? 'discovery:itemNotAvailableInLocation' : 'discovery:UnableFindStores', {
+            regionName,
+          })}
+          onRetry={hasFailed ? onMorePress : undefined}
         />
       )}
       <ScrollView bounces={false}>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { StoreStock } from '@/features/product/models/StoreStock';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { askForPosition } from '@/features/storeLocator/hooks/useShopperPosition';
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
@@ -8,7 +9,8 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { findInStoreCore as core, type Search, type StoreRegion } from '../findInStoreCore';
 import { deliveryAreaSearch } from '../services/deliveryAreaSearch';
-import { fetchStoreStock } from '../services/fetchStoreStock';
+
+const { getStoreStockForProduct } = ProductDetailService;
 
 /** Looks for an article in the stores: near the shopper, near the chosen area, or in a region from the list. */
 export function useFindInStore(productCode: string) {
@@ -21,7 +23,7 @@ export function useFindInStore(productCode: string) {
     const { region, latitude, longitude } = search;
     try {
       const filters = { isoCode: region?.isoCode, latitude, longitude, indexToken };
-      const page = await fetchStoreStock(productCode, filters);
+      const page = await getStoreStockForProduct(productCode, filters);
       setFinding((now) => core.addPage(now, search, page, indexToken));
     } catch (error) {
       Logger.info('Loading the stores with stock failed', messageOf(error));
@@ -51,7 +53,7 @@ export function useFindInStore(productCode: string) {
   }, []);
 
   async function loadStoreStock(store: StoreStock): Promise<void> {
-    const answer = await fetchStoreStock(productCode, { rmsCode: store.code }).catch((error) => {
+    const answer = await getStoreStockForProduct(productCode, { rmsCode: store.code }).catch((error) => {
       Logger.info('Loading the stock of a store failed', messageOf(error));
       return undefined;
     });

@@ -5,12 +5,10 @@ import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
-import { readModel } from '@/models/model';
 import { messageOf } from '@/store/request';
 import { capitalizeFirstLetter } from '@/utils/capitals';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
-import { StorePage } from '../models/StoreStock';
 import {
   getPromotionalMessageFromResponse,
   type MarketingAnswer,
@@ -220,18 +218,6 @@ export const BrowseRepository = {
         expects: 'list',
       },
     ),
-  /** Stock of an article in some stores. */
-  getStoreStockForProduct: async (request: object): Promise<StorePage> => {
-    const answer = await BLBrowseClient.get(
-      'api/stores/stock',
-      { ...request, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
-      {
-        apiName: callNames.products.getStoreStockForProduct,
-        headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-      },
-    );
-    return readModel(StorePage, answer);
-  },
   /** Saves whether a help topic was useful. */
   saveNeedHelpFAQFeedback: (data: object): Promise<object | undefined> =>
     BLBrowseClient.request({

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BLProductAPIConstantType, type CatalogueProduct, type PriceInfo } from './variants/CatalogueProduct';
+import type { CatalogueProduct, PriceInfo } from './variants/CatalogueProduct';
 
 /** A warranty or care plan for a product. */
 export interface Cover {
@@ -31,16 +31,14 @@ interface CoverOption {
   };
 }
 
-const { optionItemChoice, warrantyLabel, voltariCareLabel } = BLProductAPIConstantType;
-
 /** Words in the options' labels, which each shop writes itself. */
 const WORDS: Record<CoverKind, readonly string[]> = {
-  extended: [warrantyLabel, 'ممتد'],
-  care: [voltariCareLabel, 'عناية'],
+  extended: ['extended', 'ممتد'],
+  care: ['care', 'عناية'],
 };
 
 const optionsIn = ({ options = [] }: CatalogueProduct): CoverOption[] =>
-  (options as CoverOption[]).filter(({ type, itemChoice }) => type === optionItemChoice && itemChoice);
+  (options as CoverOption[]).filter(({ type, itemChoice }) => type === 'ITEM_CHOICE' && itemChoice);
 
 const isNamed = ({ label = '' }: CoverOption, kind: CoverKind): boolean =>
   WORDS[kind].some((word) => label.toLowerCase().includes(word));

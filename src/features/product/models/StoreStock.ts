@@ -26,3 +26,13 @@ export class StorePage extends model('StorePage', {
   /** Asks for the stores that follow; empty after the last. */
   indexToken: text(),
 }) {}
+
+/** Chooses among the stores that have an article. Missing filters don't narrow the answer. */
+export interface StoreFilters {
+  isoCode?: string;
+  latitude?: number;
+  longitude?: number;
+  /** Asks about one store. */
+  rmsCode?: string;
+  indexToken?: string;
+}

@@ -16,13 +16,7 @@ test('the mapping of sizes comes from the catalogue or, if that fails, from the 
 test('some products have a page written by their manufacturer', async () => {
   need('makersPage');
   const pageOf = async ({ colours }: typeof special.appliance) =>
-    (
-      await ProductDetailService.getFlexProduct({
-        distributorId: '1',
-        language: 'en',
-        mpn: colours[0].skus[0].barcode,
-      })
-    ).product_id;
+    (await ProductDetailService.getFlexProduct(colours[0].skus[0].barcode)).product_id;
   expect(await pageOf(special.appliance)).toBe(special.appliance.id);
   expect(await pageOf(special.standard)).toBe('');
 });

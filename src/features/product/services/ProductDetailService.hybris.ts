@@ -12,7 +12,8 @@ import { PricePromotion } from '../models/PricePromotion';
 import { RecentlyViewed } from '../models/RecentlyViewed';
 import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
 import { SizeGuide } from '../models/SizeGuide';
-import { StorePage } from '../models/StoreStock';
+import { type StoreFilters, StorePage } from '../models/StoreStock';
+import { TierEarnings } from '../models/TierEarnings';
 import { fetchSizeMapping, productCalls, productPath } from './productCalls';
 
 const { sitePath } = CommonService;
@@ -77,6 +78,13 @@ export const ProductDetailService = {
     );
   },
   getSizeMapping: fetchSizeMapping,
+  getTierEarnings: async (code: string): Promise<TierEarnings> =>
+    readModel(
+      TierEarnings,
+      await CommerceClient.get(productPath(code, '/ovantiEarnings', 'v3'), undefined, {
+        apiName: callNames.loyalty.getTierEarningsPdp,
+      }),
+    ),
 
   // Stock and delivery
   getSameDayDeliveryMessage: (code: string) =>
@@ -92,9 +100,10 @@ export const ProductDetailService = {
       areaCode,
       productCode,
     }),
-  getStoreStockForProduct: (params: object) =>
+  getStoreStockForProduct: (productCode: string, filters: StoreFilters) =>
     read(StorePage, 'getStoreStockForProduct', sitePath('product/store-stock', 'v3'), {
-      ...params,
+      productCode,
+      ...filters,
       fields: 'DEFAULT',
     }),
 };

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { need } from '@/testing/sandbox';
@@ -20,13 +19,7 @@ test('products that a guest has viewed are listed as recently viewed', async () 
 
 test('the stores that have a product are listed page by page, the nearest first', async () => {
   const ask = (indexToken = '') =>
-    ProductDetailService.getStoreStockForProduct({
-      productCode: code,
-      latitude: 25.2,
-      longitude: 55.27,
-      indexToken,
-      appId: ConfigHelper.getAppId(),
-    });
+    ProductDetailService.getStoreStockForProduct(code, { latitude: 25.2, longitude: 55.27, indexToken });
   const first = await ask();
   const second = await ask(first.indexToken);
   const distances = [...first.stores, ...second.stores].map(({ distance }) => Number.parseFloat(distance));

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ProductActions, type StackEntry } from './ProductActions';
+import { ProductActions } from './ProductActions';
 
 /** Whether the shopper found a review useful, by review id. */
 export type ReviewVotes = Partial<Record<string, boolean>>;
@@ -7,7 +7,7 @@ export type ReviewVotes = Partial<Record<string, boolean>>;
 const initialState = {
   votes: {} as ReviewVotes,
   /** Lists of products that were opened from one another, the newest list last. */
-  stacks: [] as StackEntry[][],
+  stacks: [] as string[][],
 };
 
 export const productReducer = createReducer(initialState, (builder) =>

@@ -1,15 +1,12 @@
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { uniqueCodes } from '@/features/product/broadleaf/variants/skus';
 import { getProductOptionsFromUrl, isSEOProductURL } from '@/navigation/links/productLinks';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 
 const { API_GET_PRODUCT_BY_SKU, API_GET_PRODUCT_BY_ID } = PerfAPIBreakPoints;
-
-const uniqueCodes = (codes: (string | undefined | false)[]): string[] => [
-  ...new Set(codes.filter((code): code is string => Boolean(code))),
-];
 
 /** The number at the beginning of a code with options, such as "1234-black-128". */
 const numberInCode = (code = ''): string => code.split('-')[0];

@@ -4,7 +4,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type Article, buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import { type AddOutcome, addToBasket } from '@/features/cart/services/addToBasket';
 import type { Cover } from '@/features/product/broadleaf/covers';
-import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
@@ -65,7 +64,7 @@ export function useLook(settings: Settings) {
   const sheet = usePieceSheet();
   const ownSku = choice && firstSku(choice);
   const skus = useMemo(
-    () => extractTargetProductSkuCodes(references, BLProductAPIConstantType.ctcKey),
+    () => extractTargetProductSkuCodes(references, 'COMPLETE_THE_COLLECTION'),
     [references],
   );
   const shownItems = choice

@@ -1,20 +1,17 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { sizesOf } from '@/features/product/broadleaf/variants/options';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import { I18nService } from '@/i18n/I18nService';
 import { useOptionalData } from '@/store/useOptionalData';
-
-const { plusSizeKey, regularSizeKey } = BLProductAPIConstantType;
 
 /** The article in plus or regular sizes, which is a separate product. */
 export function useOtherSizes(
   references: readonly ReferencedSku[],
   open: (sku: string, size?: string) => void,
 ) {
-  const [plusSku] = extractTargetProductSkuCodes(references, plusSizeKey);
-  const [regularSku] = extractTargetProductSkuCodes(references, regularSizeKey);
+  const [plusSku] = extractTargetProductSkuCodes(references, 'PLUS_SIZE');
+  const [regularSku] = extractTargetProductSkuCodes(references, 'REGULAR_SIZE');
   const [plusProduct] = useOptionalData(BrowseRepository.getProductBySku, plusSku ?? '') ?? [];
   return {
     furtherSizes: plusProduct ? sizesOf(plusProduct).map(({ label }) => label) : [],

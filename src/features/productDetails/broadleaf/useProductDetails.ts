@@ -82,9 +82,8 @@ export function useProductDetails(navigation: AppNavigation) {
     ask: choicePrompt.ask,
     onAdded: (addedChoice, cover) => addedSheet.show([{ ...addedProductOf(addedChoice, cover), quantity }]),
   });
-  const openedEntry = { skuId: productCodes(params).id };
   const article = choice && (choice.productVariant ?? choice.variantsOfFirstOption[0])?.sku;
-  const history = useProductHistory(navigation, openedEntry, article ? { skuId: article } : openedEntry);
+  const history = useProductHistory(navigation, productCodes(params).id, article || undefined);
   const look = useLook({
     choice,
     stockLeft,
@@ -113,8 +112,8 @@ export function useProductDetails(navigation: AppNavigation) {
     needsCity,
     look,
     history,
-    otherSizes: useOtherSizes(references, (skuId, size) =>
-      history.openProduct({ skuId }, { productOptions: choice && labelsWithSize(choice, size) }),
+    otherSizes: useOtherSizes(references, (sku, size) =>
+      history.openProduct(sku, { productOptions: choice && labelsWithSize(choice, size) }),
     ),
     addedSheet,
     choicePrompt,

@@ -6,7 +6,6 @@ it.each([
   ['from the first product', [['a']], 'a', [], undefined],
   ['past a list that another tab began later', [['a', 'b'], ['x']], 'b', [['a'], ['x']], 'a'],
   ['from a product that a link opened', [['a']], 'z', [['a']], undefined],
-  ['with skus', [[{ skuId: '1' }, { skuId: '2' }]], '2', [[{ skuId: '1' }]], { skuId: '1' }],
 ])('goes back %s', (_, stacks, left, rest, previous) => {
   const before = structuredClone(stacks);
   expect(stepBack(stacks, left)).toEqual({ stacks: rest, previous });

@@ -1,16 +1,11 @@
-import type { StackEntry } from '@/features/product/state/ProductActions';
-
 /**
  * The history of opened products: lists of products that were opened from one another, the newest list last. The
  * product on the page ends its list.
  */
-type ProductStacks = readonly (readonly StackEntry[])[];
+type ProductStacks = readonly (readonly string[])[];
 
-export const productOf = (entry: StackEntry | undefined): string =>
-  (typeof entry === 'string' ? entry : entry?.skuId) ?? '';
-
-const endsWith = (list: readonly StackEntry[] | undefined, product: string): boolean =>
-  product !== '' && productOf(list?.at(-1)) === product;
+const endsWith = (list: readonly string[] | undefined, product: string): boolean =>
+  product !== '' && list?.at(-1) === product;
 
 /**
  * Tells whether the next product belongs to the newest list. Otherwise that list is from another tab, or was left in
@@ -19,11 +14,7 @@ const endsWith = (list: readonly StackEntry[] | undefined, product: string): boo
 export const isOnTop = (stacks: ProductStacks, product: string): boolean => endsWith(stacks.at(-1), product);
 
 /** The lists after one product has replaced another, such as the same article in another size. */
-export function replaceInStacks(
-  stacks: ProductStacks,
-  leftProduct: string,
-  next: StackEntry,
-): StackEntry[][] {
+export function replaceInStacks(stacks: ProductStacks, leftProduct: string, next: string): string[][] {
   const at = stacks.findLastIndex((list) => endsWith(list, leftProduct));
   return stacks.map((list, place) => (place === at ? [...list.slice(0, -1), next] : [...list]));
 }
@@ -32,7 +23,7 @@ export function replaceInStacks(
 export function stepBack(
   stacks: ProductStacks,
   leftProduct: string,
-): { stacks: StackEntry[][]; previous?: StackEntry } {
+): { stacks: string[][]; previous?: string } {
   const at = stacks.findLastIndex((list) => endsWith(list, leftProduct));
   const shortened = stacks.map((list, place) => (place === at ? list.slice(0, -1) : [...list]));
   return { stacks: shortened.filter((list) => list.length > 0), previous: shortened[at]?.at(-1) };

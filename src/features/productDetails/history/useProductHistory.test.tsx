@@ -7,8 +7,6 @@ import { isHybris } from '@/root';
 import { renderScreen, startStore } from '@/testing/render';
 import { useProductHistory } from './useProductHistory';
 
-const entryOf = (product: string) => (isHybris ? product : { skuId: product });
-
 interface Opened {
   code?: string;
   skuId?: string;
@@ -19,14 +17,14 @@ function Product() {
   const navigation = useAppNavigation();
   const { code, skuId } = useParams<Opened>();
   const product = code ?? skuId ?? '';
-  const history = useProductHistory(navigation, entryOf(product));
+  const history = useProductHistory(navigation, product);
   return (
     <>
       <Text>{`product ${product}`}</Text>
       {['b', 'c'].map((next) => (
-        <Text key={next} onPress={() => history.openProduct(entryOf(next))}>{`${product} to ${next}`}</Text>
+        <Text key={next} onPress={() => history.openProduct(next)}>{`${product} to ${next}`}</Text>
       ))}
-      <Text onPress={() => history.exchangeProduct(entryOf('b2'))}>{`other size of ${product}`}</Text>
+      <Text onPress={() => history.exchangeProduct('b2')}>{`other size of ${product}`}</Text>
       <Text onPress={history.goBack}>{`back from ${product}`}</Text>
     </>
   );

@@ -2,29 +2,27 @@ import { useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
-import { ProductActions, type StackEntry } from '@/features/product/state/ProductActions';
+import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RowProduct } from '../components/ProductRow';
 import type { ListOrigin, ProductParams } from '../ProductParams';
-import { isOnTop, productOf, replaceInStacks, stepBack } from './productStack';
+import { isOnTop, replaceInStacks, stepBack } from './productStack';
 import { storeLastProduct } from './storeLastProduct';
 
 /** Route parameters that name a product in each root. */
-const paramsOf = (entry: StackEntry) => {
-  const product = productOf(entry);
-  return isHybris ? { code: product } : { skuId: product, objectId: product, productId: product };
-};
+const paramsOf = (product: string) =>
+  isHybris ? { code: product } : { skuId: product, objectId: product, productId: product };
 
 /**
  * The products that were opened from one another, to which each opened page adds its own. Leads on to further products,
- * and back to where the first one was opened. `chosenEntry` is the article to show on the way back.
+ * and back to where the first one was opened. `chosenProduct` is the article to show on the way back.
  */
 export function useProductHistory(
   navigation: AppNavigation,
-  shownEntry: StackEntry,
-  chosenEntry = shownEntry,
+  shownProduct: string,
+  chosenProduct = shownProduct,
 ) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -32,34 +30,34 @@ export function useProductHistory(
   const { shouldCustomizeStack = !isHybris, replacesProduct = false } = params;
   const stacks = () => ProductSelector.getOpenedProductStacks(store.getState());
   const common = { fromScreen: 'ProductDetails' };
-  const latest = useLatest(chosenEntry);
+  const latest = useLatest(chosenProduct);
 
   // A product opened from elsewhere starts a new list, whatever lists other tabs have left.
-  const firstEntry = useRef(replacesProduct ? '' : shownEntry);
+  const firstProduct = useRef(replacesProduct ? '' : shownProduct);
   useEffect(() => {
-    if (productOf(firstEntry.current) === '') return;
-    dispatch(ProductActions.startStack(firstEntry.current));
-    storeLastProduct(ProductSelector.getOpenedProductStacks(store.getState()), firstEntry.current);
+    if (firstProduct.current === '') return;
+    dispatch(ProductActions.startStack(firstProduct.current));
+    storeLastProduct(ProductSelector.getOpenedProductStacks(store.getState()), firstProduct.current);
   }, [dispatch, store]);
 
   /** Replaces this product's page. */
-  const replace = (entry: StackEntry, extraParams: object = {}) =>
+  const replace = (product: string, extraParams: object = {}) =>
     navigation.replace('productDetails', {
       ...common,
-      ...paramsOf(entry),
+      ...paramsOf(product),
       shouldCustomizeStack: true,
       replacesProduct: true,
       ...extraParams,
     });
 
-  const openProduct = (next: StackEntry, extraParams: object = {}): void => {
-    if (productOf(next) === '' || productOf(next) === productOf(shownEntry)) return;
+  const openProduct = (next: string, extraParams: object = {}): void => {
+    if (!next || next === shownProduct) return;
     if (!shouldCustomizeStack) {
       navigation.push('productDetails', { ...common, ...paramsOf(next), ...extraParams });
       return;
     }
-    if (!isOnTop(stacks(), productOf(shownEntry))) dispatch(ProductActions.startStack(shownEntry));
-    dispatch(ProductActions.setStacks(replaceInStacks(stacks(), productOf(shownEntry), latest.current)));
+    if (!isOnTop(stacks(), shownProduct)) dispatch(ProductActions.startStack(shownProduct));
+    dispatch(ProductActions.setStacks(replaceInStacks(stacks(), shownProduct, latest.current)));
     dispatch(ProductActions.addToNewestStack(next));
     storeLastProduct(stacks(), next);
     replace(next, extraParams);
@@ -73,8 +71,7 @@ export function useProductHistory(
       pageInfoGa4?: ListOrigin,
       extraParams?: object,
     ): void {
-      const entry = isHybris ? code : { skuId: code };
-      openProduct(entry, {
+      openProduct(code, {
         name,
         preFetchImage: picture,
         listed: { price, wasPrice },
@@ -84,14 +81,14 @@ export function useProductHistory(
     },
 
     /** Shows another product in place of this one, which going back then skips. */
-    exchangeProduct(next: StackEntry, extraParams: object = {}): void {
-      if (productOf(next) === '') return;
-      dispatch(ProductActions.setStacks(replaceInStacks(stacks(), productOf(shownEntry), next)));
+    exchangeProduct(next: string, extraParams: object = {}): void {
+      if (!next) return;
+      dispatch(ProductActions.setStacks(replaceInStacks(stacks(), shownProduct, next)));
       replace(next, { ...extraParams, shouldCustomizeStack });
     },
 
     goBack(): void {
-      const { stacks: remainingStacks, previous } = stepBack(stacks(), productOf(shownEntry));
+      const { stacks: remainingStacks, previous } = stepBack(stacks(), shownProduct);
       dispatch(ProductActions.setStacks(remainingStacks));
       if (previous) {
         storeLastProduct(remainingStacks, previous);

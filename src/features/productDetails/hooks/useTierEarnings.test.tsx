@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { fetchTierEarnings } from '@/features/product/services/tierEarnings';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { hybrisCode, special } from '@/testing/catalogue';
@@ -20,7 +20,8 @@ test.each(['off', 'on'])(
     await enterShop();
     const { sku } = special.employeePrice.colours[0].skus[0];
     const loadPoints = async () =>
-      (await fetchTierEarnings(isHybris ? hybrisCode(special.employeePrice, sku) : sku)).tiers[0].points;
+      (await ProductDetailService.getTierEarnings(isHybris ? hybrisCode(special.employeePrice, sku) : sku))
+        .tiers[0].points;
     const usual = await loadPoints();
     const { email, password } = isHybris ? shoppers.employee : cast.kw.employee;
     await AuthService.enter(await AuthService.signInWithPassword(email, password));
@@ -30,7 +31,9 @@ test.each(['off', 'on'])(
 
 test.skipIf(isHybris)('a tier without a total shows its other points', async () => {
   answerWith('/earnings', [{ totalPoints: 0, loyaltyPoints: 12 }, { loyaltyPoints: 9 }, { totalPoints: 7 }]);
-  expect((await fetchTierEarnings('1')).tiers.map(({ points }) => points)).toEqual([12, 9, 7]);
+  expect((await ProductDetailService.getTierEarnings('1')).tiers.map(({ points }) => points)).toEqual([
+    12, 9, 7,
+  ]);
 });
 
 test('the points that an article earns one shopper are not shown to the next', async () => {

@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
 import type { TierEarnings } from '@/features/product/models/TierEarnings';
-import { fetchTierEarnings } from '@/features/product/services/tierEarnings';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { shopperOf } from '@/store/shopper';
 import { useOptionalData } from '@/store/useOptionalData';
 import { singleFlight } from '@/utils/singleFlight';
 
 /** Several parts of a page show the points, and share one call. */
 const fetchOnce = singleFlight(
-  (_subject: string, article: string) => fetchTierEarnings(article),
+  (_subject: string, article: string) => ProductDetailService.getTierEarnings(article),
   (subject) => subject,
 );
 

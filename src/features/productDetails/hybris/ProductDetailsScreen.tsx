@@ -24,10 +24,10 @@ import type { PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
 import { removeInfographics } from './removeInfographics';
 import { AfterAdd } from './sections/AfterAdd';
-import { SizeChoice } from './sections/Choices';
 import { Heading } from './sections/Heading';
 import { Rails } from './sections/Rails';
 import { useProductDetails } from './useProductDetails';
+import { Sizes } from './VariantChoices';
 
 /** Starts again for each product, because a link may replace the product on the same screen. */
 export function ProductDetailsScreen() {
@@ -150,7 +150,7 @@ function HybrisProduct() {
       }
       onSharePress={page.share}
       isReady={facts !== undefined}
-      sizes={facts && <SizeChoice {...facts} />}
+      sizes={facts && <Sizes {...facts} />}
       city={page.cityOfLook}
       canBeBought={isOffered}
       isSoldOut={isWhole && !isAvailable}

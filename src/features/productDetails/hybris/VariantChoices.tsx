@@ -13,34 +13,9 @@ import { theme } from '@/theme/theme';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
 import { stockNote } from '../facts/stockNote';
 import { piecesOfColour, stockLevelOf } from './basketRules';
+import type { PageFacts } from './pageFacts';
 import { choiceWithFastMarks, sizeChoices } from './sizes';
 import type { FastArticles } from './useFastArticles';
-
-interface Props {
-  product: ProductDetail;
-  variant: ProductDetail;
-  /** Articles that a store nearby sends at once. */
-  fastArticles: FastArticles;
-}
-
-interface ColourProps extends Props {
-  /** Code of the last pressed colour, until it has loaded. */
-  pendingColour: string;
-  onColourPress: (code: string) => void;
-}
-
-interface SizeProps extends Props {
-  /** True while price and offers of a size are loading. */
-  isPriceLoading: boolean;
-  /** The wanted size that the chosen colour doesn't have. */
-  missingSize?: string;
-  /** Warehouse of the shopper's city, if only its stock counts. */
-  warehouse?: string;
-  onSizePress: (code: string) => void;
-  /** Called for a size that belongs to another product. */
-  onExtendedSizePress: (size: string) => void;
-  onSizeGuidePress: () => void;
-}
 
 const NONE: FastArticles = new Map();
 
@@ -78,8 +53,9 @@ const isStillLoading = ({ isPDPDataFetchComplete }: ProductDetail): boolean =>
   !isPDPDataFetchComplete && ConfigHelper.getPageLoadOptimizationsConfig().isInlineLoaderForVariantsEnabled;
 
 /** The colours of a product. */
-export function Colours({ product, variant, fastArticles, pendingColour, onColourPress }: ColourProps) {
+export function Colours({ page, product, variant }: PageFacts) {
   const { t } = useTranslation();
+  const { fastArticles, pendingColour } = page;
   const colours = product.variants.filter(({ color }) => color);
   if (colours.length === 0) return null;
   const isMarked = choiceWithFastMarks(product, variant) === 'colour';
@@ -99,7 +75,7 @@ export function Colours({ product, variant, fastArticles, pendingColour, onColou
         title={t(isGiftCard(product) ? 'discovery:cardDesign' : 'discovery:colors')}
         colours={marked}
         selected={pendingColour || (colours.find(({ code }) => isShown(code))?.code ?? '')}
-        onSelect={onColourPress}
+        onSelect={(code) => page.chooseColour(product, code, fastArticles.has(code))}
       />
       {areAllFast && <AllFast message="discovery:allFfsColorProductMsg" />}
     </InlineLoadingOverlay>
@@ -107,26 +83,18 @@ export function Colours({ product, variant, fastArticles, pendingColour, onColou
 }
 
 /** The sizes of the chosen colour, on the page and in the sheet that asks for one. */
-export function Sizes({
-  product,
-  variant,
-  fastArticles,
-  isPriceLoading,
-  missingSize,
-  warehouse,
-  ...press
-}: SizeProps) {
+export function Sizes({ page, product, variant }: PageFacts) {
   const { t } = useTranslation();
+  const { fastArticles, missingSize } = page;
   const isMarked = choiceWithFastMarks(product, variant) === 'size';
   const { marked: sizes, areAllFast } = markFast(
     sizeChoices(product, variant),
     isMarked ? fastArticles : NONE,
   );
-  const isStockShown =
-    product.isPDPDataFetchComplete && product.purchasable && !(sizes.length > 0 && !variant.sizeCode);
   if (sizes.length === 0) return null;
+  const isStockShown = product.isPDPDataFetchComplete && product.purchasable && variant.sizeCode !== '';
   return (
-    <InlineLoadingOverlay visible={isPriceLoading || isStillLoading(product)}>
+    <InlineLoadingOverlay visible={page.isPriceLoading || isStillLoading(product)}>
       <SizeChips
         title={t(isGiftCard(product) ? 'discovery:cardValue' : 'discovery:size')}
         sizes={sizes}
@@ -134,12 +102,12 @@ export function Sizes({
         error={missingSize && t('discovery:pairMissing', { size: missingSize })}
         onSelect={(code) => {
           const pressed = sizes.find((size) => size.code === code);
-          if (pressed?.isElsewhere) press.onExtendedSizePress(pressed.label);
-          else press.onSizePress(code);
+          if (pressed?.isElsewhere) page.openOtherSizes(pressed.label);
+          else page.chooseSize(code);
         }}
-        onSizeGuidePress={product.sizeGuideCode ? press.onSizeGuidePress : undefined}
+        onSizeGuidePress={product.sizeGuideCode ? page.onSizeGuidePress : undefined}
         canChooseSoldOut
-        {...stockNote(isStockShown ? stockLevelOf(variant, warehouse) : undefined)}
+        {...stockNote(isStockShown ? stockLevelOf(variant, page.city.warehouse) : undefined)}
       />
       {areAllFast && <AllFast message="discovery:allFfsSizeProductMsg" />}
     </InlineLoadingOverlay>

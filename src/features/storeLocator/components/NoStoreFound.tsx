@@ -11,23 +11,22 @@ interface Props {
 /** Tells that the search found nothing, with a button back to all stores. */
 export function NoStoreFound({ searchKey, onShowAllPress }: Props) {
   const { t } = useTranslation();
-  if (searchKey === '')
-    return (
-      <EmptyState picture={Images.inStoreEmpty} title={t('checkOut:searchStore')} testID="noStoreFound" />
-    );
+  const hasSearched = searchKey !== '';
   return (
     <EmptyState
       picture={Images.inStoreEmpty}
-      title={t('checkOut:noStoreFoundInSearch')}
-      text={`"${searchKey}"`}
+      title={t(hasSearched ? 'checkOut:noStoreFoundInSearch' : 'checkOut:searchStore')}
+      text={hasSearched ? `"${searchKey}"` : undefined}
       testID="noStoreFound"
     >
-      <Button
-        type="link"
-        title={t('checkOut:viewFullStore')}
-        onPress={onShowAllPress}
-        testIdButton="btnAllStores"
-      />
+      {hasSearched && (
+        <Button
+          type="link"
+          title={t('checkOut:viewFullStore')}
+          onPress={onShowAllPress}
+          testIdButton="btnAllStores"
+        />
+      )}
     </EmptyState>
   );
 }

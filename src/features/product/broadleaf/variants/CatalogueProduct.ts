@@ -1,17 +1,5 @@
 import type { ArticleFields, ProductFields } from '../productFields';
 
-/** Kinds of product options and of references to other products. */
-export const BLProductAPIConstantType = {
-  variantDistinguishKey: 'VARIANT_DISTINGUISHING',
-  optionItemChoice: 'ITEM_CHOICE',
-  /** Words in labels that mark a warranty or care plan. */
-  warrantyLabel: 'extended',
-  voltariCareLabel: 'care',
-  ctcKey: 'COMPLETE_THE_COLLECTION',
-  plusSizeKey: 'PLUS_SIZE',
-  regularSizeKey: 'REGULAR_SIZE',
-} as const;
-
 export interface AllowedValue {
   value: string;
   label: string;
@@ -21,6 +9,7 @@ export interface AllowedValue {
 export interface ProductOption {
   id: string;
   label?: string;
+  /** "VARIANT_DISTINGUISHING" for colours and sizes, "ITEM_CHOICE" for warranties and care plans. */
   type: string;
   attributeChoice?: {
     /** Name of the variants' attribute for this option: "Color", "Size", "Theme", "Amount". */

@@ -1,15 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { VariantAttribute } from '@/utils/constants/catalogue';
-import type { CatalogueProduct, SelectionList, SizeReference } from './CatalogueProduct';
+import type { SizeReference } from './CatalogueProduct';
 import { selectionEntry } from './options';
-
-interface ProductChoice {
-  productData: CatalogueProduct;
-  selectedVariantOptions: SelectionList;
-}
+import type { VariantChoice } from './variantChoice';
 
 /** The chosen colour's products with other sizes, including the product itself. */
-export function sizeProductsOf({ selectedVariantOptions, productData }: ProductChoice): SizeReference[] {
+export function sizeProductsOf({ selectedVariantOptions, productData }: VariantChoice): SizeReference[] {
   const [attribute, colour] = selectionEntry(selectedVariantOptions[0]);
   if (!ConfigHelper.isDropdownSizeSelectorEnabled() || attribute !== VariantAttribute.Color) return [];
   return productData.referenceProductsDetails?.[Number(colour?.value)] ?? [];

@@ -1,13 +1,12 @@
 import { ProductType, VariantAttribute } from '@/utils/constants/catalogue';
-import {
-  type AllowedValue,
-  BLProductAPIConstantType,
-  type CatalogueProduct,
-  type Choice,
-  type ProductOption,
-  type Selection,
-  type SelectionList,
-  type VariantRecord,
+import type {
+  AllowedValue,
+  CatalogueProduct,
+  Choice,
+  ProductOption,
+  Selection,
+  SelectionList,
+  VariantRecord,
 } from './CatalogueProduct';
 
 /** Reading the options, variants and choices of a catalogue product. */
@@ -23,7 +22,7 @@ export const variantValue = ({ optionValues }: VariantRecord, attribute: string)
 
 /** Warranties and the like are options too, but distinguish no variants. */
 export const variantOptionsOf = ({ options }: CatalogueProduct): ProductOption[] =>
-  (options ?? []).filter(({ type }) => type === BLProductAPIConstantType.variantDistinguishKey);
+  (options ?? []).filter(({ type }) => type === 'VARIANT_DISTINGUISHING');
 
 export const isBundle = ({ productType }: CatalogueProduct): boolean => productType === ProductType.BUNDLE;
 

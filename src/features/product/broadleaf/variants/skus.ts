@@ -5,8 +5,9 @@ import { isBundle } from './options';
 
 /** The skus by which stock, availability and saved lists know a product. */
 
-const uniqueSkus = (skus: (string | undefined)[]): string[] => [
-  ...new Set(skus.filter((sku): sku is string => Boolean(sku))),
+/** Each code once, without missing ones. */
+export const uniqueCodes = (codes: readonly (string | undefined | false)[]): string[] => [
+  ...new Set(codes.flatMap((code) => code || [])),
 ];
 
 export const allSizeReferences = (
@@ -23,7 +24,7 @@ export function skuCodesOf(product: CatalogueProduct): string[] {
     return includedProducts.flatMap((member) => memberSku(member) ?? []);
   }
   if (variants.length === 0) return sku ? [sku] : [];
-  return uniqueSkus([
+  return uniqueCodes([
     ...variants.map((variant) => variant.sku),
     ...allSizeReferences(referenceProductsDetails).flatMap((size) => [size.sourceProduct, size.sku]),
   ]);
@@ -45,5 +46,5 @@ export interface ReferencedSku {
 
 export const extractTargetProductSkuCodes = (
   references: readonly ReferencedSku[] | undefined,
-  kind: string,
-): string[] => uniqueSkus((references ?? []).filter(({ type }) => type === kind).map(({ sku }) => sku));
+  kind: 'COMPLETE_THE_COLLECTION' | 'PLUS_SIZE' | 'REGULAR_SIZE',
+): string[] => uniqueCodes((references ?? []).filter(({ type }) => type === kind).map(({ sku }) => sku));

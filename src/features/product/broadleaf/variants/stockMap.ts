@@ -36,51 +36,8 @@ export const stockOfColour = ({ colours }: StockMap, colour: string): number | u
 export const variantStock = ({ colours }: StockMap, variant: VariantRecord): number =>
   colours[colourValue(variant)]?.find(({ sku }) => sku === variant.sku)?.stock ?? 0;
 
-/** Pieces in the cart are taken off. */
-function stockWithoutCart(stock: number, sku: string, cartItems: readonly CartItem[]): number {
-  const quantityInCart = cartItems
-    .filter((item) => item.sku === sku)
-    .reduce((sum, { quantity = 0 }) => sum + quantity, 0);
-  return Math.max(0, stock - quantityInCart);
-}
-
-const addToColour = ({ colours }: StockMap, colour: string, record: StockRecord): void => {
-  colours[colour] = [...(colours[colour] ?? []), record];
-};
-
 const colourValue = (variant: VariantRecord): string =>
   variantValue(variant, VariantAttribute.Color) ?? variantValue(variant, VariantAttribute.Theme) ?? '';
-
-/** Adds a record that belongs to a size reference; returns false for all others. */
-function addSizeProduct(
-  { sku: skuCode, stock: amount }: StockRecord,
-  product: CatalogueProduct,
-  stock: StockMap,
-  cartItems: readonly CartItem[],
-): boolean {
-  const colours = variantOptionsOf(product).find((option) => attributeOf(option) === VariantAttribute.Color);
-  const reference = allSizeReferences(product.referenceProductsDetails).find(
-    ({ sourceProduct, colorCode }) =>
-      sourceProduct === skuCode && allowedValuesOf(colours).some(({ value }) => value === colorCode),
-  );
-  if (!reference) return false;
-  const { colorCode, sku = '' } = reference;
-  addToColour(stock, colorCode, { sku: skuCode, stock: stockWithoutCart(amount, sku, cartItems) });
-  return true;
-}
-
-function addArticle(
-  { sku: skuCode, stock: amount }: StockRecord,
-  product: CatalogueProduct,
-  stock: StockMap,
-  cartItems: readonly CartItem[],
-): void {
-  const { variants = [], sku } = product;
-  const stockLeft = stockWithoutCart(amount, skuCode, cartItems);
-  const variant = variants.find((other) => other.sku === skuCode);
-  if (variant) addToColour(stock, colourValue(variant), { sku: skuCode, stock: stockLeft });
-  else if (variants.length === 0 && sku === skuCode) stock.articles[skuCode] = stockLeft;
-}
 
 /** A set is available as often as all of its members are. */
 function bundleStock(records: readonly StockRecord[], members: readonly IncludedProduct[]): number {
@@ -96,15 +53,32 @@ export function remainingStockOf(
   product: CatalogueProduct,
   cartItems: readonly CartItem[] = [],
 ): StockMap {
-  const stock: StockMap = { articles: {}, colours: {} };
-  const { sku = '', includedProducts = [] } = product;
+  const articles: StockMap['articles'] = {};
+  const colours: StockMap['colours'] = {};
+  const { sku: ownSku, variants = [], includedProducts = [], referenceProductsDetails } = product;
+  const colourOption = variantOptionsOf(product).find(
+    (option) => attributeOf(option) === VariantAttribute.Color,
+  );
+  const sizeProducts = allSizeReferences(referenceProductsDetails).filter(({ colorCode }) =>
+    allowedValuesOf(colourOption).some(({ value }) => value === colorCode),
+  );
+  const withoutCart = (stock: number, skuInCart = '') => {
+    const sameItems = cartItems.filter(({ sku }) => sku === skuInCart);
+    return Math.max(0, stock - sameItems.reduce((sum, { quantity = 0 }) => sum + quantity, 0));
+  };
+
   if (isBundle(product) && includedProducts.length > 0) {
-    stock.articles[sku] = stockWithoutCart(bundleStock(records, includedProducts), sku, cartItems);
+    articles[ownSku ?? ''] = withoutCart(bundleStock(records, includedProducts), ownSku);
   }
-  for (const record of records) {
-    if (!addSizeProduct(record, product, stock, cartItems)) addArticle(record, product, stock, cartItems);
+  for (const { sku, stock } of records) {
+    const sizeProduct = sizeProducts.find(({ sourceProduct }) => sourceProduct === sku);
+    const variant = variants.find((other) => other.sku === sku);
+    const colour = sizeProduct?.colorCode ?? (variant && colourValue(variant));
+    const stockLeft = withoutCart(stock, sizeProduct ? sizeProduct.sku : sku);
+    if (colour !== undefined) colours[colour] = [...(colours[colour] ?? []), { sku, stock: stockLeft }];
+    else if (variants.length === 0 && ownSku === sku) articles[sku] = stockLeft;
   }
-  return stock;
+  return { articles, colours };
 }
 
 export function isSizeProductInStock(

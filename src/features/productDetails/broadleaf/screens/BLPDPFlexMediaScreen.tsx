@@ -8,7 +8,6 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { WebFrame } from '@/platform/WebFrame';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { flexMediaAccount } from '../flexMediaAccount';
 
 /** Parameters of the maker's page. */
 export interface FlexMediaParams {
@@ -26,10 +25,9 @@ const asPage = (html: string): string =>
   `</head><body>${html}</body></html>`;
 
 async function loadPage(mpn: string): Promise<string> {
-  const request = flexMediaAccount();
-  const { product_id: productId } = await ProductDetailService.getFlexProduct({ ...request, mpn });
+  const { product_id: productId } = await ProductDetailService.getFlexProduct(mpn);
   if (!productId) throw new Error('The maker has written nothing about it');
-  const { html } = await ProductDetailService.getFlexPage({ ...request, productId });
+  const { html } = await ProductDetailService.getFlexPage(productId);
   return asPage(html);
 }
 

@@ -62,7 +62,7 @@ export const RegularSizes = ({ page: { otherSizes } }: PageFacts) => (
 );
 
 export const OtherSizeChoice = ({ choice, page: { history, stock } }: PageFacts) => (
-  <OtherSizes choice={choice} stock={stock} onChoose={(skuId) => history.exchangeProduct({ skuId })} />
+  <OtherSizes choice={choice} stock={stock} onChoose={(sku) => history.exchangeProduct(sku)} />
 );
 
 export const Quantity = ({ page: { quantity, stockLeft, setQuantity } }: PageFacts) => (

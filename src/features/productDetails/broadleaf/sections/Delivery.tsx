@@ -42,20 +42,15 @@ export function Delivery(facts: PageFacts) {
 /** Sellers' goods are in no store, and some shops show the stores only for large items. */
 export function canFindInStore(facts: PageFacts): boolean {
   const { product, choice, page } = facts;
+  const { stock, stockLeft } = page;
   if (!needsDelivery(facts) || !ConfigHelper.isStoreStockDisplayed() || product.vendorSourced) return false;
   if (ConfigHelper.getStoreStockAvailabilityProductType() === 'Gdms' && !product.conceptDelivery)
     return false;
-  return page.stockLeft !== 0 || isFirstOptionInStock(choice, page.stock);
-}
-
-/** Stores may have a size that is sold out online, as long as the shop sells its colour. */
-function isFirstOptionInStock(
-  { variantsOfFirstOption }: PageFacts['choice'],
-  stock: PageFacts['page']['stock'],
-): boolean {
+  if (stockLeft !== 0) return true;
   // Electronics have no other sizes to look for.
-  if (!stock || ConfigHelper.isConceptVoltari()) return false;
-  return variantsOfFirstOption.some((variant) => variantStock(stock, variant) > 0);
+  if (ConfigHelper.isConceptVoltari()) return false;
+  // Stores may have a size that is sold out online, as long as the shop sells its colour.
+  return choice.variantsOfFirstOption.some((variant) => stock && variantStock(stock, variant) > 0);
 }
 
 export function FindInStore({ page: { findInStore } }: PageFacts) {

@@ -71,12 +71,9 @@ export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props)
               {TIERS.map((each, index) => (
                 <TierPill
                   key={each.code}
+                  tier={index}
                   isSelected={index === selectedTier}
-                  label={t(OvantiUserTierUtils.getUserTierDisplayTextKey(each.code))}
                   points={findTier(earnings, each.code)?.points}
-                  icon={each.icon}
-                  selectedColours={SELECTED[index]}
-                  index={index}
                   onPress={setSelectedTier}
                   fadeIn={fadeIn}
                 />
@@ -110,14 +107,6 @@ export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props)
     />
   );
 }
-
-/** White text is readable on each. */
-const SELECTED = [
-  ['#4d5a52', '#7c8b82'],
-  ['#5b6670', '#87929c'],
-  ['#8a6414', '#b08326'],
-  ['#23272b', '#59616a'],
-] as const;
 
 const styles = createStyles(({ layout }) => ({
   sheet: { gap: 20, paddingTop: 12, paddingBottom: 20 },

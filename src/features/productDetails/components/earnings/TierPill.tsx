@@ -2,37 +2,31 @@ import { Animated, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
+import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { type ImageName, Images } from '@/theme/images/Images';
+import { Images } from '@/theme/images/Images';
 import { displayAmount } from '@/utils/money';
+import { TIERS } from './tiers';
 
 interface Props {
+  /** Index of the tier. */
+  tier: number;
   isSelected: boolean;
-  /** The tier's name. */
-  label: string;
   /** Missing where the answer leaves out the tier: then it isn't drawn. */
   points?: number;
-  icon: ImageName;
-  selectedColours: readonly string[];
-  index: number;
-  onPress: (index: number) => void;
+  onPress: (tier: number) => void;
   /** Runs from 0 to 1 after each choice. */
   fadeIn: Animated.Value;
 }
 
-/** A tier and the points that it brings. */
-export function TierPill({
-  isSelected,
-  label,
-  points,
-  icon,
-  selectedColours,
-  index,
-  onPress,
-  fadeIn,
-}: Props) {
+/** A tier and the points that it brings. White text is readable on its colours. */
+export function TierPill({ tier, isSelected, points, onPress, fadeIn }: Props) {
+  const { t } = useTranslation();
   if (points === undefined) return null;
+  const { code, icon, colours } = TIERS[tier];
+  const label = t(OvantiUserTierUtils.getUserTierDisplayTextKey(code));
   const opacity = isSelected
     ? fadeIn.interpolate({ inputRange: [0, 1], outputRange: [0.2, 1], extrapolate: 'clamp' })
     : 1;
@@ -41,12 +35,12 @@ export function TierPill({
       role="radio"
       aria-checked={isSelected}
       aria-label={`${label}, ${displayAmount(points)}`}
-      onPress={() => onPress(index)}
+      onPress={() => onPress(tier)}
       style={styles.tier}
-      testID={`tierPill_${index}`}
+      testID={`tierPill_${tier}`}
     >
       <Animated.View style={{ opacity }}>
-        <LinearGradient towards={315} colors={isSelected ? selectedColours : CLEAR} style={styles.pill}>
+        <LinearGradient towards={315} colors={isSelected ? colours : CLEAR} style={styles.pill}>
           <Text textType={isSelected ? 'bold' : 'normal'} style={isSelected ? styles.chosen : styles.points}>
             {displayAmount(points)}
           </Text>

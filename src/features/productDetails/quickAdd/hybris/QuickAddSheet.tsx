@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ExpressDeliveryTag } from '@/components/delivery/ExpressDeliveryTag';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -22,6 +22,7 @@ import { NotifySheet } from '../../components/NotifySheet';
 import { OfferRows } from '../../components/OfferRows';
 import { CityChoice } from '../../delivery/CityChoice';
 import { isCityNeeded, saveWarehouse, useCity } from '../../delivery/useCity';
+import { useSingleAction } from '../../hooks/useSingleAction';
 import { OtherSizes } from '../../hybris/OtherSizes';
 import { withFurtherSizes } from '../../hybris/sizes';
 import { useSizeGuide } from '../../hybris/useSizeGuide';
@@ -47,8 +48,7 @@ export function QuickAddSheet(props: Props) {
   const [wantedSize, setWantedSize] = useState(() => pressed.size.find(({ size }) => size === pressedSize));
   const [error, setError] = useState('');
   const otherProducts = useListedProductLoader(setError);
-  const [isBusy, setBusy] = useState(false);
-  const isAdding = useRef(false);
+  const singleAction = useSingleAction();
   const city = useCity(isCityNeeded(pressed.isLargeItem));
 
   const sheetProduct = useSheetProduct(product);
@@ -110,12 +110,10 @@ export function QuickAddSheet(props: Props) {
   function add(): void {
     if (city.isMissing) setError(t('discovery:chooseCity'));
     else if (sizes.length > 0 && !size) setError(t('discovery:selectASize'));
-    else if (!isAdding.current) addArticle(size?.code ?? product.id);
+    else singleAction.run(() => addArticle(size?.code ?? product.id));
   }
 
   async function addArticle(code: string): Promise<void> {
-    isAdding.current = true;
-    setBusy(true);
     setError('');
     const refusal = await addListedProduct({
       pressed,
@@ -127,8 +125,6 @@ export function QuickAddSheet(props: Props) {
       list,
       vueRecoInfo,
     });
-    isAdding.current = false;
-    setBusy(false);
     if (refusal !== undefined) {
       setError(refusal);
       return;
@@ -170,7 +166,7 @@ export function QuickAddSheet(props: Props) {
           }
           action={{
             title: t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket'),
-            isBusy: isBusy || otherProducts.pendingCode !== '',
+            isBusy: singleAction.isLoading || otherProducts.pendingCode !== '',
             onPress: isGone ? () => setNotifying(true) : add,
             testID: 'btnAddToBasketButton',
             testIdTitle: 'ttlAddToBasketButton',
