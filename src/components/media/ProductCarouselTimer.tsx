@@ -5,7 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 import { contrast } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Text } from '../text/Text';
-import { type BannerTimerStyle, CountdownUnit } from './CountdownUnit';
+import { CountdownUnit } from './CountdownUnit';
 import { type CountdownTimer, useCountdown } from './useCountdown';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
   triggerHideRailCallback?: () => void;
   /** Units below their numbers, without colons. */
   isOfferStrip?: boolean;
-  bannerTimerStyle?: BannerTimerStyle;
+  isOnBanner?: boolean;
   timerPillColor?: string;
 }
 
