@@ -16,8 +16,8 @@ import { ARROW, placePopover } from './placePopover';
 
 interface Props {
   isVisible: boolean;
-  /** Target of the bubble: a place on the screen, a view, or an element that is drawn here. */
-  from: LayoutRectangle | RefObject<View | null> | ReactNode;
+  /** Target of the bubble: a view, or an element that is drawn here. */
+  from: RefObject<View | null> | ReactNode;
   placement?: 'top' | 'bottom' | 'auto';
   /** A tooltip leaves the screen behind it usable. */
   mode?: 'popover' | 'tooltip';
@@ -27,8 +27,6 @@ interface Props {
   testID?: string;
 }
 
-const isRect = (from: Props['from']): from is LayoutRectangle =>
-  typeof from === 'object' && from !== null && 'width' in from && 'x' in from;
 const isRef = (from: Props['from']): from is RefObject<View | null> =>
   typeof from === 'object' && from !== null && 'current' in from;
 
@@ -52,7 +50,6 @@ export function Popover({
   const [size, setSize] = useState<{ width: number; height: number }>();
 
   const measure = useCallback(() => {
-    if (isRect(from)) return;
     const view = isRef(from) ? from.current : ownTarget.current;
     view?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
   }, [from]);
@@ -61,10 +58,9 @@ export function Popover({
     else setAnchor(undefined);
   }, [isVisible, measure]);
 
-  const target = isRect(from) ? from : anchor;
-  const place = target && size && placePopover({ anchor: target, size, window, insets, placement });
+  const place = anchor && size && placePopover({ anchor, size, window, insets, placement });
 
-  const bubble = target && (
+  const bubble = anchor && (
     <View
       testID={testID}
       onLayout={({ nativeEvent }) => {
@@ -94,7 +90,7 @@ export function Popover({
 
   return (
     <>
-      {!isRect(from) && !isRef(from) && (
+      {!isRef(from) && (
         <View ref={ownTarget} collapsable={false}>
           {from}
         </View>
