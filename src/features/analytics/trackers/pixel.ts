@@ -1,4 +1,5 @@
 import { outsideClient } from '@/api/outsideClient';
+import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { discoverySource } from '@/navigation/links/searchEngines';
@@ -19,10 +20,7 @@ type Query = Record<string, string | number | undefined>;
 let userId = '';
 
 const encodeQuery = (query: Query): string =>
-  Object.entries(query)
-    .filter(([, value]) => value !== undefined)
-    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
-    .join('&');
+  urlEncode(Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined)));
 
 /** Facts in every hit: shop, visitor, and the web page that the screen corresponds to. */
 async function commonFields(path: string): Promise<Query> {
