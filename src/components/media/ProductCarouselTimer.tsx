@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { contrast } from '@/theme/legible';
 import { theme } from '@/theme/theme';
+import { twoDigits } from '@/utils/dates';
 import { Text } from '../text/Text';
 import { CountdownUnit } from './CountdownUnit';
 import { type CountdownTimer, useCountdown } from './useCountdown';
@@ -27,7 +28,6 @@ const UNITS = [
   ['minutes', 'common:minutesSign'],
   ['seconds', 'common:secondsSign'],
 ] as const;
-const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
 /** Remaining time of a sale. */
 export function ProductCarouselTimer({
