@@ -1,12 +1,12 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type LayoutRectangle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { splitStyle } from '../base/splitStyle';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
 import { DropdownFace, type FaceLook } from './picker/DropdownFace';
-import { OptionMenu, type Place } from './picker/OptionMenu';
+import { OptionMenu } from './picker/OptionMenu';
 import { useWheelValue } from './picker/useWheelValue';
 import { WheelPanel } from './picker/WheelPanel';
 
@@ -43,7 +43,7 @@ function PickerDropdownView({
   ...look
 }: Props) {
   const place = useRef<View>(null);
-  const [anchor, setAnchor] = useState<Place>();
+  const [anchor, setAnchor] = useState<LayoutRectangle>();
   const [isWheelOpen, setWheelOpen] = useState(false);
   const [areOptionsAwaited, setOptionsAwaited] = useState(false);
   const [confirmedValue, setConfirmedValue] = useState<Value>();

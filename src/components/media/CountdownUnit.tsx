@@ -1,24 +1,17 @@
 import { memo } from 'react';
-import { Text as PlainText, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text as PlainText, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
 
-export interface BannerTimerStyle {
-  homeTimeWrapper: ViewStyle;
-  bannerTimerText: TextStyle;
-  bannerTimerLabel: TextStyle;
-}
-
 interface Props {
   time: string;
   /** Abbreviation of the unit. */
   timerText: string;
   isOfferStrip?: boolean;
-  /** The look of a countdown on a banner. */
-  bannerTimerStyle?: BannerTimerStyle;
+  isOnBanner?: boolean;
 }
 
 /** A unit of a countdown, memoised because mostly only the seconds change. */
@@ -26,14 +19,14 @@ export const CountdownUnit = memo(function CountdownUnit({
   time,
   timerText,
   isOfferStrip = false,
-  bannerTimerStyle,
+  isOnBanner = false,
 }: Props) {
   const isTokenLook = useTokenLook();
-  if (bannerTimerStyle) {
+  if (isOnBanner) {
     return (
-      <View style={[bannerTimerStyle.homeTimeWrapper, isTokenLook && styles.tokenBox]}>
-        <PlainText style={bannerTimerStyle.bannerTimerText}>{time}</PlainText>
-        <PlainText style={bannerTimerStyle.bannerTimerLabel}>{timerText}</PlainText>
+      <View style={[styles.bannerBox, isTokenLook && styles.tokenBox]}>
+        <PlainText style={styles.bannerTime}>{time}</PlainText>
+        <PlainText style={styles.bannerUnit}>{timerText}</PlainText>
       </View>
     );
   }
@@ -68,6 +61,9 @@ const styles = createStyles(({ colors }) => ({
     alignItems: 'center',
     backgroundColor: colors.whiteSmoke,
   },
+  bannerBox: { minWidth: 30, alignItems: 'center', borderRadius: 4, padding: 5, backgroundColor: 'black' },
+  bannerTime: { fontSize: 13, lineHeight: 15, color: 'white', textAlign: 'center' },
+  bannerUnit: { fontSize: 9, lineHeight: 11, color: 'white' },
   // Makes up for the wider shift of Arabic texts.
   stripBox: { alignItems: 'center', minWidth: 28, paddingStart: I18nService.isRTL ? 10 : 0 },
   light: { color: colors.white },

@@ -4,8 +4,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { contrast } from '@/theme/legible';
 import { theme } from '@/theme/theme';
+import { twoDigits } from '@/utils/dates';
 import { Text } from '../text/Text';
-import { type BannerTimerStyle, CountdownUnit } from './CountdownUnit';
+import { CountdownUnit } from './CountdownUnit';
 import { type CountdownTimer, useCountdown } from './useCountdown';
 
 interface Props {
@@ -14,7 +15,7 @@ interface Props {
   triggerHideRailCallback?: () => void;
   /** Units below their numbers, without colons. */
   isOfferStrip?: boolean;
-  bannerTimerStyle?: BannerTimerStyle;
+  isOnBanner?: boolean;
   timerPillColor?: string;
 }
 
@@ -27,7 +28,6 @@ const UNITS = [
   ['minutes', 'common:minutesSign'],
   ['seconds', 'common:secondsSign'],
 ] as const;
-const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
 /** Remaining time of a sale. */
 export function ProductCarouselTimer({

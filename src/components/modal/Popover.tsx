@@ -1,16 +1,23 @@
 import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutRectangle,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { useInsets } from '../base/useInsets';
 import { Backdrop } from './Backdrop';
 import { PopUp } from './PopUp';
-import { ARROW, placePopover, type Rect } from './placePopover';
+import { ARROW, placePopover } from './placePopover';
 
 interface Props {
   isVisible: boolean;
-  /** Target of the bubble: a place on the screen, a view, or an element that is drawn here. */
-  from: Rect | RefObject<View | null> | ReactNode;
+  /** Target of the bubble: a view, or an element that is drawn here. */
+  from: RefObject<View | null> | ReactNode;
   placement?: 'top' | 'bottom' | 'auto';
   /** A tooltip leaves the screen behind it usable. */
   mode?: 'popover' | 'tooltip';
@@ -20,8 +27,6 @@ interface Props {
   testID?: string;
 }
 
-const isRect = (from: Props['from']): from is Rect =>
-  typeof from === 'object' && from !== null && 'width' in from && 'x' in from;
 const isRef = (from: Props['from']): from is RefObject<View | null> =>
   typeof from === 'object' && from !== null && 'current' in from;
 
@@ -41,11 +46,10 @@ export function Popover({
   const ownTarget = useRef<View>(null);
   const layer = useRef<View>(null);
   const [origin, setOrigin] = useState({ x: 0, y: 0 });
-  const [anchor, setAnchor] = useState<Rect>();
+  const [anchor, setAnchor] = useState<LayoutRectangle>();
   const [size, setSize] = useState<{ width: number; height: number }>();
 
   const measure = useCallback(() => {
-    if (isRect(from)) return;
     const view = isRef(from) ? from.current : ownTarget.current;
     view?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
   }, [from]);
@@ -54,10 +58,9 @@ export function Popover({
     else setAnchor(undefined);
   }, [isVisible, measure]);
 
-  const target = isRect(from) ? from : anchor;
-  const place = target && size && placePopover({ anchor: target, size, window, insets, placement });
+  const place = anchor && size && placePopover({ anchor, size, window, insets, placement });
 
-  const bubble = target && (
+  const bubble = anchor && (
     <View
       testID={testID}
       onLayout={({ nativeEvent }) => {
@@ -87,7 +90,7 @@ export function Popover({
 
   return (
     <>
-      {!isRect(from) && !isRef(from) && (
+      {!isRef(from) && (
         <View ref={ownTarget} collapsable={false}>
           {from}
         </View>

@@ -1,14 +1,8 @@
+import type { LayoutRectangle } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
-export interface Rect {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 interface Places {
-  anchor: Rect;
+  anchor: LayoutRectangle;
   size: { width: number; height: number };
   window: { width: number; height: number };
   /** Edges of the screen that the phone covers. */

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Cover } from '@/platform/Cover';
 import { Drawing } from '@/platform/Drawing';
@@ -6,12 +6,8 @@ import { Sweep } from '@/platform/Sweep';
 import { theme } from '@/theme/theme';
 import { prefersLessMotion } from '../motion/motion';
 
-export interface SkeletonBlock {
-  /** Distance from the start of the layout, in points. */
-  x: number;
-  y: number;
-  width: number;
-  height: number;
+/** `x` counts from the start of the layout. */
+export interface SkeletonBlock extends LayoutRectangle {
   radius?: number;
 }
 

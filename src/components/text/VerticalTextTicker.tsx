@@ -10,16 +10,15 @@ const STAND = 2000;
 const MOVE = 500;
 
 interface Props {
-  primaryContent?: ReactNode;
-  secondaryContent?: ReactNode;
+  primaryContent: ReactNode;
+  secondaryContent: ReactNode;
 }
 
-/** Shows two lines in turn in the space of one. A single line doesn't move. */
+/** Shows two lines in turn in the space of one. */
 export function VerticalTextTicker({ primaryContent, secondaryContent }: Props) {
   const place = useRef(new Animated.Value(0)).current;
-  const hasBoth = Boolean(primaryContent && secondaryContent);
   useEffect(() => {
-    if (!hasBoth || prefersLessMotion()) return;
+    if (prefersLessMotion()) return;
     const slideTo = (line: number) =>
       Animated.timing(place, {
         toValue: -line * HEIGHT,
@@ -35,15 +34,12 @@ export function VerticalTextTicker({ primaryContent, secondaryContent }: Props) 
       run.stop();
       place.setValue(0);
     };
-  }, [hasBoth, place]);
+  }, [place]);
 
-  const first = primaryContent || secondaryContent;
-  if (!first) return null;
-  const lines = hasBoth ? [primaryContent, secondaryContent, primaryContent] : [first];
   return (
     <View style={styles.window}>
       <Animated.View style={{ transform: [{ translateY: place }] }}>
-        {lines.map((line, at) => (
+        {[primaryContent, secondaryContent, primaryContent].map((line, at) => (
           <View key={at} style={styles.line}>
             {line}
           </View>

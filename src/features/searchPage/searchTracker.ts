@@ -24,14 +24,14 @@ export const searchTracker = {
       ...(page_source && { page_source }),
     });
   },
-  /** Reports to the search engine how the typed text was used. */
-  wordsChosen(searchTerm: string, selectedSuggestion?: string) {
+  /** Reports the results' page, and to the search engine how the typed text was used. */
+  resultsOpened(searchTerm: string, selectedSuggestion?: string) {
     const facts = { searchTerm, title: searchTerm, pageType: 'search' };
     if (selectedSuggestion)
       AnalyticsServiceHelper.trackBlrPixelEvent({ ...facts, selectedSuggestion }, 'suggestionClicked');
     else AnalyticsServiceHelper.trackBlrPixelEvent(facts, 'searchSubmitClicked');
+    AnalyticsServiceHelper.trackScreenName({ ga: 'Search Results', screen_class: SCREEN });
   },
-  resultsOpened: () => AnalyticsServiceHelper.trackScreenName({ ga: 'Search Results', screen_class: SCREEN }),
   redirected: (keyword: string) => report('query_redirect', 'redirected_keyword', keyword),
   departmentOpened(node: object, id: string, isListing: boolean) {
     AnalyticsServiceHelper.trackCategoryClick({ category: node });

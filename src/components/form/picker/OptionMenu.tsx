@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { type LayoutRectangle, Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useInsets } from '@/components/base/useInsets';
 import { Backdrop } from '@/components/modal/Backdrop';
 import { PopUp } from '@/components/modal/PopUp';
@@ -16,17 +16,9 @@ import { useOptionKeys } from './useOptionKeys';
 const ROW = 48;
 const EDGE = 8;
 
-/** Place of the dropdown's face in the window. */
-export interface Place {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 interface Props {
-  /** The menu is open while there is a place for it. */
-  anchor: Place | undefined;
+  /** Place of the dropdown's face in the window. The menu is open while there is one. */
+  anchor: LayoutRectangle | undefined;
   /** The dropdown's name. */
   name?: string;
   data: Option[];
@@ -44,7 +36,7 @@ export function OptionMenu({ anchor, name, ...menu }: Props) {
   );
 }
 
-function OpenMenu({ anchor, data, value, onChoose, onClose }: Props & { anchor: Place }) {
+function OpenMenu({ anchor, data, value, onChoose, onClose }: Props & { anchor: LayoutRectangle }) {
   const window = useWindowDimensions();
   const insets = useInsets();
   const chosen = data.findIndex((option) => option.value === value);

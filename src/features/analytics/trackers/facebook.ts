@@ -2,21 +2,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { ATTTrackingManager } from '@/platform/Tracking';
-import type { AnalyticsEvent } from '../EventType';
-import { type Basket, idOf, priceOf } from './items';
+import { type Basket, idOf, type Product, priceOf } from './items';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'Facebook';
 const CONTENT_TYPE = { fb_content_type: 'product' };
-
-interface FacebookEvent {
-  name: string;
-  /** The event's value; searches have none. */
-  value?: number;
-  parameters: Record<string, unknown>;
-  /** True for events that iOS measures too. */
-  isMeasured?: boolean;
-}
 
 const currency = () => ({ fb_currency: ConfigHelper.getISOCurrencyCode() });
 
@@ -30,69 +20,14 @@ const content = ({ lines }: Basket): string =>
   );
 const countLines = ({ lines }: Basket): string => String(lines.length || 1);
 
-/** The six steps that advertising is measured by. */
-function facebookEventOf({ type, payload }: AnalyticsEvent): FacebookEvent | undefined {
-  switch (type) {
-    case 'ProductSearch': {
-      const { searchString = '', isSuccess } = payload;
-      const parameters = { ...CONTENT_TYPE, fb_search_string: searchString, fb_success: isSuccess ? 1 : 0 };
-      return { name: 'fb_mobile_search', parameters, isMeasured: searchString !== '' };
-    }
-    case 'ProductView': {
-      const { product } = payload;
-      if (!product) return undefined;
-      const parameters = { ...CONTENT_TYPE, fb_content_id: idOf(product), ...currency() };
-      return {
-        name: 'fb_mobile_content_view',
-        value: product.price,
-        parameters,
-        isMeasured: product.price > 0,
-      };
-    }
-    case 'AddToWishlist': {
-      const { product } = payload;
-      if (!product) return undefined;
-      const parameters = { ...CONTENT_TYPE, fb_content_id: idOf(product), ...currency() };
-      return { name: 'fb_mobile_add_to_wishlist', value: priceOf(product), parameters };
-    }
-    case 'AddToCart': {
-      const { product, quantity = 1 } = payload;
-      if (!product) return undefined;
-      const item = { id: product.code, quantity, item_price: priceOf(product) };
-      const parameters = { ...CONTENT_TYPE, fb_content: JSON.stringify(item), ...currency() };
-      return { name: 'fb_mobile_add_to_cart', value: priceOf(product), parameters };
-    }
-    case 'InitiateCheckout': {
-      const { cart, hasPaymentInfo } = payload;
-      if (!cart) return undefined;
-      const parameters = {
-        fb_payment_info_available: hasPaymentInfo ? '1' : '0',
-        fb_num_items: countLines(cart),
-        fb_content: content(cart),
-        ...currency(),
-      };
-      return { name: 'fb_mobile_initiated_checkout', value: cart.total, parameters };
-    }
-    case 'Purchase': {
-      const { order } = payload;
-      if (!order) return undefined;
-      const parameters = {
-        ...CONTENT_TYPE,
-        fb_content: content(order),
-        ...currency(),
-        fb_num_items: countLines(order),
-      };
-      return { name: 'fb_mobile_purchase', value: order.total, parameters };
-    }
-    default:
-      return undefined;
-  }
-}
+const aboutProduct = (product: Product) => ({
+  ...CONTENT_TYPE,
+  fb_content_id: idOf(product),
+  ...currency(),
+});
 
-function report(_: object, event: AnalyticsEvent): void {
-  const facebookEvent = facebookEventOf(event);
-  if (!facebookEvent) return;
-  const { name, value = 0, parameters, isMeasured = true } = facebookEvent;
+/** Searches have the value 0. `isMeasured` is true for events that iOS measures too. */
+function report(name: string, value: number, parameters: object, isMeasured = true): void {
   if (PlatformUtils.isIOS() && isMeasured && !ConfigHelper.shouldDisableFacebookAEMEventTracking()) {
     tellKit(KIT, 'recordAEMEvents', name, {
       ...(name !== 'fb_mobile_search' && { currency: ConfigHelper.getISOCurrencyCode(), priceValue: value }),
@@ -113,15 +48,40 @@ async function tellTracking(): Promise<void> {
   await askKit(KIT, 'setAdvertiserTrackingEnabled', isEnabled);
 }
 
+/** Reports the six steps that advertising is measured by. */
 export const facebook = kitTracker(
   {
     AdvertisingId: tellTracking,
-    ProductSearch: report,
-    ProductView: report,
-    AddToWishlist: report,
-    AddToCart: report,
-    InitiateCheckout: report,
-    Purchase: report,
+    ProductSearch({ searchString = '', isSuccess }) {
+      const parameters = { ...CONTENT_TYPE, fb_search_string: searchString, fb_success: isSuccess ? 1 : 0 };
+      report('fb_mobile_search', 0, parameters, searchString !== '');
+    },
+    ProductView: ({ product }) =>
+      product && report('fb_mobile_content_view', product.price, aboutProduct(product), product.price > 0),
+    AddToWishlist: ({ product }) =>
+      product && report('fb_mobile_add_to_wishlist', priceOf(product), aboutProduct(product)),
+    AddToCart({ product, quantity = 1 }) {
+      if (!product) return;
+      const item = { id: product.code, quantity, item_price: priceOf(product) };
+      const parameters = { ...CONTENT_TYPE, fb_content: JSON.stringify(item), ...currency() };
+      report('fb_mobile_add_to_cart', priceOf(product), parameters);
+    },
+    InitiateCheckout: ({ cart, hasPaymentInfo }) =>
+      cart &&
+      report('fb_mobile_initiated_checkout', cart.total, {
+        fb_payment_info_available: hasPaymentInfo ? '1' : '0',
+        fb_num_items: countLines(cart),
+        fb_content: content(cart),
+        ...currency(),
+      }),
+    Purchase: ({ order }) =>
+      order &&
+      report('fb_mobile_purchase', order.total, {
+        ...CONTENT_TYPE,
+        fb_content: content(order),
+        ...currency(),
+        fb_num_items: countLines(order),
+      }),
   },
   {
     async start() {

@@ -8,7 +8,7 @@ import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
 import { createEventMemory } from './identity';
-import { coupons, ga4Basket, ga4Item, type Product } from './items';
+import { coupons, ga4Basket, ga4Item, type Product, promotionsOf } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 import { type ListFacts, productLists } from './productLists';
 
@@ -88,10 +88,7 @@ async function logAddToCart(facts: FactsOf<'AddToCart'>, event: AnalyticsEvent):
   log('add_to_cart', {
     items: [{ ...ga4Item(product), ...productLists.last, quantity }],
     ...(pageSource && { page_source: pageSource }),
-    ...(promotionDetails?.length && {
-      promotion_id: promotionDetails.map(({ code }) => code),
-      promotion_name: promotionDetails.map(({ title }) => title),
-    }),
+    ...(promotionDetails?.length && promotionsOf(promotionDetails)),
     discovery_source: discoverySource(),
     ...pageOf(event),
   });

@@ -3,16 +3,11 @@ import { providedLater } from '@/utils/providedLater';
 import type { Buyer } from '../facts/buyerOf';
 
 /** The shopper's data at the engagement services. No other service gets it. */
-export interface Identity {
+export interface Identity extends Pick<Buyer, 'email' | 'phone' | 'firstName' | 'lastName' | 'name'> {
   /** The back end's number for the account. */
   id: string;
   /** Broadleaf only: the shopper's number outside that back end, by which campaigns choose their receivers. */
   externalId: string;
-  email: string;
-  phone: string;
-  firstName: string;
-  lastName: string;
-  name: string;
   gender: string;
   /** Day and month. */
   birthday?: { day: number; month: number };

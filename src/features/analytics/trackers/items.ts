@@ -88,5 +88,10 @@ export const ga4Basket = ({ lines, total, currency }: Basket) => ({
 export const isCash = ({ paymentMode }: Pick<Basket, 'paymentMode'>): boolean =>
   paymentMode.toUpperCase().startsWith('COD');
 
+export const promotionsOf = (promotions: readonly { code?: string; title?: string }[]) => ({
+  promotion_id: promotions.map(({ code }) => code),
+  promotion_name: promotions.map(({ title }) => title),
+});
+
 /** Vouchers as one text. */
 export const coupons = ({ vouchers }: Basket): string => JSON.stringify(vouchers.map(({ code }) => code));

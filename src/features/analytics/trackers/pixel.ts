@@ -1,4 +1,5 @@
 import { outsideClient } from '@/api/outsideClient';
+import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { discoverySource } from '@/navigation/links/searchEngines';
@@ -19,10 +20,7 @@ type Query = Record<string, string | number | undefined>;
 let userId = '';
 
 const encodeQuery = (query: Query): string =>
-  Object.entries(query)
-    .filter(([, value]) => value !== undefined)
-    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
-    .join('&');
+  urlEncode(Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined)));
 
 /** Facts in every hit: shop, visitor, and the web page that the screen corresponds to. */
 async function commonFields(path: string): Promise<Query> {
@@ -55,6 +53,16 @@ async function sendPixel(path: string, event: Query): Promise<void> {
     Logger.warn('Sending a pixel failed', error);
   }
 }
+
+const sendPageView = (path: string, title: string | undefined, ptype: string, more?: Query): Promise<void> =>
+  sendPixel(path, { title, type: 'pageview', ptype, ...more });
+
+/** Reports how a search began: with the typed text, or with a suggestion. */
+const sendSearch = (
+  etype: 'submit' | 'click',
+  { title, pageType: ptype }: FactsOf<'searchSubmitClicked'>,
+  words: Query,
+): Promise<void> => sendPixel('', { title, type: 'event', etype, group: 'suggest', ptype, ...words });
 
 /** The engine's types of the pages from which products are added. */
 const PAGES: Partial<Record<string, string>> = {
@@ -133,42 +141,15 @@ const setUserId = (id?: string): void => {
 };
 
 const handlers: EventHandlers = {
-  AppLaunched: () => sendPixel('', { title: 'home', type: 'pageview', ptype: 'homepage' }),
-  OpenScreen: ({ ga, cs }) => sendPixel('', { title: ga || cs, type: 'pageview', ptype: 'other' }),
+  AppLaunched: () => sendPageView('', 'home', 'homepage'),
+  OpenScreen: ({ ga, cs }) => sendPageView('', ga || cs, 'other'),
   categoryPageViewed: ({ title, categoryId, categoryName }) =>
-    sendPixel(`/c/${categoryId ?? ''}`, {
-      title,
-      type: 'pageview',
-      ptype: 'category',
-      cat_id: categoryId,
-      cat: categoryName,
-    }),
+    sendPageView(`/c/${categoryId ?? ''}`, title, 'category', { cat_id: categoryId, cat: categoryName }),
   searchPageViewed: ({ title, searchTerm }) =>
-    sendPixel(`/q=${searchTerm ?? ''}`, {
-      title,
-      type: 'pageview',
-      ptype: 'search',
-      search_term: searchTerm,
-    }),
-  suggestionClicked: ({ title, pageType, selectedSuggestion, searchTerm }) =>
-    sendPixel('', {
-      title,
-      type: 'event',
-      etype: 'click',
-      group: 'suggest',
-      ptype: pageType,
-      q: selectedSuggestion,
-      aq: searchTerm,
-    }),
-  searchSubmitClicked: ({ title, pageType, searchTerm }) =>
-    sendPixel('', {
-      title,
-      type: 'event',
-      etype: 'submit',
-      group: 'suggest',
-      ptype: pageType,
-      q: searchTerm,
-    }),
+    sendPageView(`/q=${searchTerm ?? ''}`, title, 'search', { search_term: searchTerm }),
+  suggestionClicked: (facts) =>
+    sendSearch('click', facts, { q: facts.selectedSuggestion, aq: facts.searchTerm }),
+  searchSubmitClicked: (facts) => sendSearch('submit', facts, { q: facts.searchTerm }),
   widgetViewed: (facts) => sendPixel('', { etype: 'widget-view', ...widgetFields(facts) }),
   TrackProductClick({ product: given, fromComponentID, listId, listType, listQuery, isFromRecommendation }) {
     if (!given || !isFromRecommendation) return undefined;
@@ -188,12 +169,7 @@ const handlers: EventHandlers = {
   ProductView({ product: given }) {
     if (!given) return undefined;
     const facts = product(given);
-    return sendPixel(`/p/${facts.prod_id}`, {
-      title: facts.prod_name,
-      type: 'pageview',
-      ptype: 'product',
-      ...facts,
-    });
+    return sendPageView(`/p/${facts.prod_id}`, facts.prod_name, 'product', facts);
   },
   AddToCart: add,
   Purchase: convert,

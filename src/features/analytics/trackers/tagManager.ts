@@ -5,7 +5,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import type { AnalyticsEvent } from '../EventType';
-import { brandWithConcept, type Line, type PlacedOrder, type Product, priceOf } from './items';
+import { brandWithConcept, type Line, type PlacedOrder, type Product, priceOf, promotionsOf } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'TagManager';
@@ -40,10 +40,7 @@ const seller = ({ seller: vendor, concept }: Product) => {
 
 function pushAddToCart({ product, quantity = 1, promotionDetails = [] }: FactsOf<'AddToCart'>): void {
   if (!product) return;
-  const promotions = isHybris && {
-    promotion_id: promotionDetails.map(({ code }) => code),
-    promotion_name: promotionDetails.map(({ title }) => title),
-  };
+  const promotions = isHybris && promotionsOf(promotionDetails);
   const products = [productRecord(product, { dimension1: '', quantity, ...seller(product), ...promotions })];
   push('addToCart', { ecommerce: { currencyCode: product.currency, add: { products } } });
 }
@@ -87,10 +84,7 @@ function totals(order: PlacedOrder, { appliedVouchers = [], promotionDetails = [
     shipping,
     coupon: appliedVouchers.length > 0 ? appliedVouchers : '',
     Absolutevalue: `${currency}${Math.max(0, roundAmount(revenue - fees))}`,
-    ...(isHybris && {
-      promotion_id: promotionDetails.map(({ code }) => code),
-      promotion_name: promotionDetails.map(({ title }) => title),
-    }),
+    ...(isHybris && promotionsOf(promotionDetails)),
   };
 }
 

@@ -9,11 +9,11 @@ import { OFFER_HEIGHT, OfferStrip } from '../offers/OfferStrip';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
 import { EngineRail } from './EngineRail';
+import { NationalAddressBanner } from './NationalAddressBanner';
 import { PersonalContext } from './PersonalPage';
 import { railNameOf, targetOf } from './targetedRail';
 
 export { LiveChatButton } from '@/features/session/components/LiveChatButton';
-export { AddressBanner } from './AddressBanner';
 export { BuyAgain } from './BuyAgain';
 export { LoyaltyGreeting } from './LoyaltyGreeting';
 export { PageFoot } from './PageFoot';
@@ -32,6 +32,11 @@ export function HeadOffers() {
       <Offers />
     </Folding>
   );
+}
+
+export function AddressBanner() {
+  const { openLink } = usePage();
+  return <NationalAddressBanner banner={useContext(PersonalContext)?.addressBanner} openLink={openLink} />;
 }
 
 /** A campaign that is written as markup. */

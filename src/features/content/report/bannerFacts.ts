@@ -3,6 +3,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
 import { NavigationService } from '@/navigation/NavigationService';
+import { isHybris } from '@/root';
 import type { Banner } from '../models/Banner';
 import type { PageFacts } from '../renderer/PageContext';
 
@@ -44,7 +45,7 @@ export function getBannerName({ name, linkUrlText, urlLinkList }: Banner, at: nu
   return at < count ? `${name}-Link${at + 1}` : `${name}-CTA${at - count + 1}`;
 }
 
-export const getBannerType = ({ trackbannerType, bannerType }: Banner): string =>
+const getBannerType = ({ trackbannerType, bannerType }: Banner): string =>
   trackbannerType || bannerType.toLowerCase();
 
 const CLICKED = { alone: 'promotion_clicks', joined: 'clicked' };
@@ -58,20 +59,6 @@ const categoryOf = ({ categoryName = ConfigHelper.getCategoryName() }: PageFacts
 
 export const reportBannerView = (page: PageFacts, label: string) =>
   report(categoryOf(page), actionOf(page, SEEN), label);
-export const getClickEventAction = (page: PageFacts): string => actionOf(page, CLICKED);
-
-/** Films are reported as such, wherever they are. */
-export function reportBannerPress(
-  banner: Banner,
-  page: PageFacts,
-  { kind }: BannerPlace,
-  label: string,
-): void {
-  if (banner.bannerType === VIDEO) {
-    const action = kind === 'slide' ? 'banner_video_clicked' : 'block_video_clicked';
-    report('video_banner', action, banner.linkUrlText);
-  } else report(categoryOf(page), getClickEventAction(page), label);
-}
 
 const NO_LIST = { listId: '', listName: '', listType: '' };
 const CATEGORY_EVENTS = {
@@ -79,7 +66,7 @@ const CATEGORY_EVENTS = {
   pressed: ['clp_banner_click', 'clp_banner_clicked'],
 } as const;
 
-/** Reports a banner on a category's page, to each of the two services in its own form. */
+/** Reports a banner to each of the two services in its own form, if it is on a category's page. */
 export function reportOnCategory(
   kind: keyof typeof CATEGORY_EVENTS,
   banner: Banner,
@@ -87,6 +74,7 @@ export function reportOnCategory(
   label: string,
   more: { promotion_name: string; item_list_id?: string; item_list_name?: string },
 ): void {
+  if (!clpPagePath) return;
   const [event, customEvent] = CATEGORY_EVENTS[kind];
   report(event, `${clpPagePath}_clp_path_category`, label);
   AnalyticsServiceHelper.trackGa4CustomEvent(customEvent, {
@@ -99,6 +87,42 @@ export function reportOnCategory(
     ...more,
   });
 }
+
+/**
+ * Reports a press on a link. Films are reported as such, wherever they are. `line` is the place as the root counts it,
+ * `linkAt` the link's index.
+ */
+export function reportBannerPress(
+  banner: Banner,
+  page: PageFacts,
+  { kind, slot }: BannerPlace,
+  line: number,
+  linkAt: number,
+): void {
+  const { name, linkUrlText } = banner;
+  const action = actionOf(page, CLICKED);
+  const labelWith = (title: string) => `Slot${kind === 'list' ? slot || line : slot}_${title}_${line}`;
+  if (banner.bannerType === VIDEO) {
+    report('video_banner', kind === 'slide' ? 'banner_video_clicked' : 'block_video_clicked', linkUrlText);
+  } else report(categoryOf(page), action, labelWith(linkUrlText));
+  if (!isHybris && kind === 'list' && page.clpPagePath) {
+    const choice = { item_list_name: labelWith(name), item_list_type: action };
+    AnalyticsServiceHelper.trackGa4CustomEvent('clp_category_selection', choice);
+  }
+  reportOnCategory('pressed', banner, page, labelWith(name), {
+    promotion_name: getBannerName(banner, linkAt),
+    ...(kind === 'single' && { item_list_id: page.pageInfoGa4?.listId }),
+  });
+}
+
+/** A banner's link as a promotion. */
+export const linkFacts = (banner: Banner, name: string, position: string) => ({
+  id: banner.componentId,
+  creative: NavigationService.getCurrentScreenName(),
+  name,
+  position,
+  banner_type: getBannerType(banner),
+});
 
 export const promotionOf = (banner: Banner, index: number, { isCategoryPage }: PageFacts) =>
   AnalyticsUtils.getBannerInfo(banner, {

@@ -1,4 +1,5 @@
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { looksSame } from '@/components/base/withLatestHandlers';
 import { isHybris } from '@/root';
 import { observable } from '@/utils/observable';
 
@@ -65,12 +66,7 @@ export function homeScroll() {
   }
 
   function changeLook(newLook: ScrollLook): void {
-    const { isHeadFolded, isButtonSmall, isAway } = look.get();
-    const isSame =
-      newLook.isHeadFolded === isHeadFolded &&
-      newLook.isButtonSmall === isButtonSmall &&
-      newLook.isAway === isAway;
-    if (!isSame) look.set(newLook);
+    if (!looksSame(newLook, look.get())) look.set(newLook);
   }
 
   return {

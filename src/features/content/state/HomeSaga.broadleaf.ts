@@ -2,7 +2,6 @@ import { takeEvery } from 'redux-saga/effects';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { ShippingMethod } from '@/features/cart/models/shippingBands';
 import { request } from '@/store/request';
-import { flagOf } from '@/utils/flagOf';
 import { HomeActions } from './HomeActions';
 import { watchSharedRequests } from './sharedRequests';
 
@@ -11,13 +10,7 @@ const getShippingThreshold = request(HomeActions.getShippingThreshold, {
   call: async () => (await BLCartRepository.getShippingThresholds()) as ShippingMethod[],
 });
 
-const getIsInStockSSEActive = request(HomeActions.getIsSSEActive, {
-  isPublic: true,
-  call: async () => flagOf((await BLCartRepository.getLiveStockFlag()).isSSEActive) ?? false,
-});
-
 export function* watchHome(): Generator {
-  yield* watchSharedRequests();
+  yield* watchSharedRequests(BLCartRepository.getLiveStockFlag);
   yield takeEvery(HomeActions.getShippingThreshold, getShippingThreshold);
-  yield takeEvery(HomeActions.getIsSSEActive, getIsInStockSSEActive);
 }

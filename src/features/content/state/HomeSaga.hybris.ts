@@ -2,17 +2,11 @@ import { takeEvery } from 'redux-saga/effects';
 import { voucherSegment } from '@/api/hybris/voucherSegment';
 import { writeModel } from '@/models/model';
 import { request } from '@/store/request';
-import { flagOf } from '@/utils/flagOf';
 import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
 import { CmsPageService } from '../services/CmsPageService';
 import { userSegment } from '../transform/audience';
 import { HomeActions, type Json } from './HomeActions';
 import { watchSharedRequests } from './sharedRequests';
-
-const getIsSSEActive = request(HomeActions.getIsSSEActive, {
-  isPublic: true,
-  call: async () => flagOf((await ShopFrontRepository.getStockFlag()).isSSEActive) ?? false,
-});
 
 const getEmptyMessages = request(HomeActions.getEmptyMessages, {
   isPublic: true,
@@ -32,8 +26,7 @@ const fetchProductsToReview = request(HomeActions.fetchProductsToReview, {
 
 export function* watchHome(): Generator {
   voucherSegment.provide(async () => userSegment());
-  yield* watchSharedRequests();
-  yield takeEvery(HomeActions.getIsSSEActive, getIsSSEActive);
+  yield* watchSharedRequests(ShopFrontRepository.getStockFlag);
   yield takeEvery(HomeActions.getEmptyMessages, getEmptyMessages);
   yield takeEvery(HomeActions.fetchProductsToReview, fetchProductsToReview);
 }

@@ -3,6 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserActions } from '@/features/session/state/UserActions';
 import { isHybris } from '@/root';
 import { request } from '@/store/request';
+import { flagOf } from '@/utils/flagOf';
 import { CmsPageService } from '../services/CmsPageService';
 import { segmentRequest } from '../transform/audience';
 import { HomeActions } from './HomeActions';
@@ -23,8 +24,13 @@ const fetchSegmentVouchers = request(HomeActions.getSegmentVouchers, {
   },
 });
 
-/** Requests of the home screens of both roots. */
-export function* watchSharedRequests(): Generator {
+/** Requests of the home screens of both roots. Each has its own service for the live stock flag. */
+export function* watchSharedRequests(getStockFlag: () => Promise<{ isSSEActive: unknown }>): Generator {
+  const getIsSSEActive = request(HomeActions.getIsSSEActive, {
+    isPublic: true,
+    call: async () => flagOf((await getStockFlag()).isSSEActive) ?? false,
+  });
   yield takeEvery([fetchUserSegmentation, fetchUserSegmentationDone], markSegmentRequest);
   yield takeEvery(HomeActions.getSegmentVouchers, fetchSegmentVouchers);
+  yield takeEvery(HomeActions.getIsSSEActive, getIsSSEActive);
 }

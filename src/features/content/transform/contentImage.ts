@@ -55,16 +55,13 @@ function getTemplateUrl(prefix: string, contentType?: DeliveredContentType): str
 
 const hasTemplates = (): boolean => !isHybris || ConfigHelper.isBannerBlockEnabled();
 
-/** The picture with a query that the editors wrote for it. */
-function constructPictureTagUrl(item: DeliveredBanner, contentType?: DeliveredContentType): string {
-  const picture = pictureOf(item);
+/** `ownQuery` is one that the editors wrote for this picture. */
+function addSizeQuery(picture: string, contentType?: DeliveredContentType, ownQuery?: string): string {
   if (!picture) return '';
-  const address = `${picture}?${item.imageQueryParam}`;
-  return isHybris && hasTemplates() ? getTemplateUrl(`${address}&`, contentType) : address;
-}
-
-function addSizeQuery(picture: string, contentType?: DeliveredContentType): string {
-  if (!picture) return '';
+  if (ownQuery) {
+    const address = `${picture}?${ownQuery}`;
+    return isHybris && hasTemplates() ? getTemplateUrl(`${address}&`, contentType) : address;
+  }
   if (contentType?.globalImageQueryParam) return `${picture}?${contentType.globalImageQueryParam}`;
   return hasTemplates() ? getTemplateUrl(`${picture}?`, contentType) : picture;
 }
@@ -77,8 +74,5 @@ export function getMedia(banner: DeliveredBanner, contentType?: DeliveredContent
   if (banner.bannerType === 'VIDEO' && banner.videos?.length) {
     return banner.videos.map(({ format, url }) => ({ format, url: addScheme(url) }));
   }
-  const url = banner.imageQueryParam
-    ? constructPictureTagUrl(banner, contentType)
-    : addSizeQuery(pictureOf(banner), contentType);
-  return [{ url }];
+  return [{ url: addSizeQuery(pictureOf(banner), contentType, banner.imageQueryParam) }];
 }

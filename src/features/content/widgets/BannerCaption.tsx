@@ -88,7 +88,7 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
           {breakLines(templateSubHeading.templateText)}
         </Text>
       )}
-      {timer && <ProductCarouselTimer timer={timer} isOfferStrip bannerTimerStyle={timerStyle} />}
+      {timer && <ProductCarouselTimer timer={timer} isOfferStrip isOnBanner />}
       {buttons.map((button, at) => {
         const { buttonStyle, buttonTitleStyle } = createCtaStyles(button, template.templateCTAButtonStyle);
         return (
@@ -112,18 +112,6 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
     </View>
   );
 }
-
-const timerStyle = {
-  homeTimeWrapper: {
-    minWidth: 30,
-    alignItems: 'center',
-    borderRadius: 4,
-    padding: 5,
-    backgroundColor: 'black',
-  },
-  bannerTimerText: { fontSize: 13, lineHeight: 15, color: 'white', textAlign: 'center' },
-  bannerTimerLabel: { fontSize: 9, lineHeight: 11, color: 'white' },
-} as const;
 
 const styles = createStyles(() => ({
   over: {

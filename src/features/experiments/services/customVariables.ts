@@ -12,8 +12,6 @@ export interface CustomVariable {
 
 export const variable = (name: string, value: unknown): CustomVariable => ({ variable: name, value });
 
-const platform = (): string => (PlatformUtils.isIOS() ? 'iOS' : 'ANDROID');
-
 /** "4.12.0" and "v_7" become one number, by which experiences are limited to newer apps. */
 const buildAsNumber = (): number =>
   Number(Device.appVersion.replaceAll('.', '') + codeBundleId.replaceAll('_', ''));
@@ -22,7 +20,7 @@ const buildAsNumber = (): number =>
 export const commonVariables = (): CustomVariable[] => [
   variable('Country', ConfigHelper.getCountryCode()),
   variable('Language', ConfigHelper.getLanguage()),
-  variable('platform', platform()),
+  variable('platform', PlatformUtils.isIOS() ? 'iOS' : 'ANDROID'),
   variable('appversion', Device.appVersion),
   ...(isHybris ? [] : [variable('buildNumber', Device.buildNumber)]),
   variable('appIdCodepushId', buildAsNumber()),
@@ -30,11 +28,5 @@ export const commonVariables = (): CustomVariable[] => [
 ];
 
 /** Facts for requests about whole pages of the Broadleaf root. */
-export const getPageExperienceVariables = (): CustomVariable[] => [
-  variable('Country', ConfigHelper.getCountryCode()),
-  variable('Language', ConfigHelper.getLanguage()),
-  variable('platform', platform()),
-  variable('appversion', Device.appVersion),
-  variable('buildNumber', Device.buildNumber),
-  variable('codePushId', codeBundleId),
-];
+export const getPageExperienceVariables = (): CustomVariable[] =>
+  commonVariables().filter(({ variable }) => variable !== 'appIdCodepushId');

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperOf } from '@/store/shopper';
+import { singleFlight } from '@/utils/singleFlight';
 import type { EngineProduct } from '../models/EngineProduct';
 import type { MonetateResponse } from '../models/MonetateResponse';
 import { Pages } from '../vocabulary';
@@ -33,29 +34,24 @@ function pageViewOf(product?: EngineProduct): PageView | undefined {
   };
 }
 
-const runningRequests = new Map<string, Promise<MonetateResponse>>();
-
 /** Each part of a page asks about its own experiences. Those that ask at the same time share one answer. */
+const askAboutPage = singleFlight(
+  (pageType: string, variables: readonly CustomVariable[]): Promise<MonetateResponse> =>
+    getMonetateResponse([...openingEvents(pageType), getCustomVariablesEvent(variables)]),
+  (...asked) => JSON.stringify([...asked, shopperOf(StoreProviderService.getStore()?.getState())]),
+);
+
 function getPageExperience(
   pageType: string,
   extraVariables: readonly CustomVariable[] = [],
 ): Promise<MonetateResponse> {
   const customerId = pageType === Pages.Payment && customerNow();
-  const variables = [
+  return askAboutPage(pageType, [
     // Ways to pay can be closed for single customers.
     ...(customerId ? [variable('customerId', customerId)] : []),
     userType(),
     ...extraVariables,
-  ];
-  const key = JSON.stringify([pageType, variables, shopperOf(StoreProviderService.getStore()?.getState())]);
-  const runningRequest = runningRequests.get(key);
-  if (runningRequest) return runningRequest;
-  const answer = getMonetateResponse([
-    ...openingEvents(pageType),
-    getCustomVariablesEvent(variables),
-  ]).finally(() => runningRequests.delete(key));
-  runningRequests.set(key, answer);
-  return answer;
+  ]);
 }
 
 const requestSocialProof = (pageType: string, codes: string[]): Promise<MonetateResponse> =>

@@ -28,35 +28,19 @@ export const findAppAction = (slot: string, appActions: MonetateAppAction[]): Mo
 export const findActionFor = (slot: string, { actions }: MonetateResponse): MonetateAction | undefined =>
   actions.find((action) => findAppAction(slot, appActionsOf(action)));
 
-export function findExperienceAction(slot: string, answer: MonetateResponse): MonetateAppAction | undefined {
-  const action = findActionFor(slot, answer);
-  return action && findAppAction(slot, appActionsOf(action));
-}
-
-/**
- * Decisions about these slots, or nothing. Only the first slot of each payload says whether the shopper sees the
- * change.
- */
-function collectSlotActions(
+export const findExperienceAction = (
+  slot: string,
   { actions }: MonetateResponse,
-  slots: readonly string[],
-): MonetateAppAction[] | null {
-  const slotActions = actions
-    .filter(({ actionType }) => actionType === ActionTypes.JSON)
-    .flatMap((action) => {
-      const [first, ...others] = appActionsOf(action);
-      if (first) first.modifiedIsVariant = !action.isControl;
-      return first ? [first, ...others] : [];
-    })
-    .filter(({ slotNodeId }) => slots.includes(slotNodeId));
-  return slotActions.length > 0 ? slotActions : null;
-}
+): MonetateAppAction | undefined => findAppAction(slot, actions.flatMap(appActionsOf));
 
-/** One entry for every requested slot. */
-export function experimentsOf(answer: MonetateResponse, slots: readonly string[]): Experiments {
+/** One entry for every requested slot. Only the first slot of each payload says whether the shopper sees the change. */
+export function experimentsOf({ actions }: MonetateResponse, slots: readonly string[]): Experiments {
   const experiments = noExperiments(slots);
-  for (const action of collectSlotActions(answer, slots) ?? []) {
-    experiments[action.slotNodeId] = { isVariant: Boolean(action.modifiedIsVariant), action };
+  for (const payload of actions.filter(({ actionType }) => actionType === ActionTypes.JSON)) {
+    for (const [at, action] of appActionsOf(payload).entries()) {
+      const isVariant = at === 0 && !payload.isControl;
+      if (slots.includes(action.slotNodeId)) experiments[action.slotNodeId] = { isVariant, action };
+    }
   }
   return experiments;
 }

@@ -77,3 +77,9 @@ export const toggle = <const Request extends string = never>(
   slot: Slot,
   row: Partial<Experience<boolean, Request>>,
 ): Experience<boolean, Request> => ({ slots: [slot], rule: isVisible, off: false, ...row });
+
+/** The same for a change that the configuration decides about until the engine does: it is null until then. */
+export const toggleOrSetting = <const Request extends string = never>(
+  slot: Slot,
+  row: Partial<Experience<boolean | null, Request>>,
+): Experience<boolean | null, Request> => ({ slots: [slot], rule: isVisible, off: null, ...row });

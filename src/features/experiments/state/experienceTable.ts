@@ -19,13 +19,11 @@ export const experienceTable = {
     page: Pages.HOME,
   }),
   /** Another service draws the rails, if the configuration allows it. */
-  isVueRecommendationEnabled: experience({
+  isVueRecommendationEnabled: toggle(Slots.VUE_RECOMMENDATION, {
     request: 'getVueRecABTestData',
     page: Pages.HOME,
     onlyPages: [Pages.HOME],
-    slots: [Slots.VUE_RECOMMENDATION],
     rule: (decisions, off) => ConfigHelper.isVueEnabled() && isVisible(decisions, off),
-    off: false,
     isImpressionTracked: true,
     follow(isEnabled, { requestId }) {
       AnalyticsServiceHelper.monetateVueEnabledDidUpdateEvent({ isEnabled, monetateRequestId: requestId });

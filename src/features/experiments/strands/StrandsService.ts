@@ -14,7 +14,12 @@ const BASKET_RAIL_SIZE = '12';
 const config = () => ConfigHelper.getStrandsConfig();
 type Titles = ReturnType<typeof config>['titles'];
 
-async function requestRail(title: keyof Titles, template: string, amount: string, items: readonly string[]) {
+async function requestRail(
+  title: keyof Titles,
+  template: string,
+  items: readonly string[] = [],
+  amount = RAIL_SIZE,
+) {
   const result = await requestStrandsRail(template, [
     ['amount', amount],
     ...items.map((item) => ['item', item] as const),
@@ -45,16 +50,10 @@ export const StrandsService: Engine = {
     requestRail(
       'customersAlsoViewed',
       templateOf(page, config().templates.customersViewed),
-      RAIL_SIZE,
       itemsOf(product),
     ),
   getYouMayAlsoLikeProducts: (page, product) =>
-    requestRail(
-      'youMayAlsoLike',
-      templateOf(page, config().templates.youMayAlsoLike),
-      RAIL_SIZE,
-      itemsOf(product),
-    ),
+    requestRail('youMayAlsoLike', templateOf(page, config().templates.youMayAlsoLike), itemsOf(product)),
   async getYouMayAlsoLikeProductsForBasketScreen(entries) {
     const lines = getCartLinesFromEntries(entries);
     if (lines.length === 0) return new ProductRecommendations();
@@ -62,17 +61,12 @@ export const StrandsService: Engine = {
     return requestRail(
       'youMayAlsoLike',
       basket,
-      BASKET_RAIL_SIZE,
       lines.map(({ pid }) => pid),
+      BASKET_RAIL_SIZE,
     );
   },
   getYouMayAlsoLikeProductsForThankYouScreen() {
     const { thankYou, thankYouAnonymous } = config().templates.youMayAlsoLike;
-    return requestRail(
-      'youMayAlsoLike',
-      strandsUser.isMember() ? thankYou : thankYouAnonymous,
-      RAIL_SIZE,
-      [],
-    );
+    return requestRail('youMayAlsoLike', strandsUser.isMember() ? thankYou : thankYouAnonymous);
   },
 };

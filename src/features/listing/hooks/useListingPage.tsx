@@ -219,7 +219,14 @@ export function useListingPage(engine?: SearchEngine) {
         onAddToBasket: add,
         onViewDetails: (product: SearchProduct) => openProduct(product, shownProducts.indexOf(product)),
       },
-      filters: { searchKey, isFastOnly, choices, findFacet: facets.findFacet },
+      facet: {
+        searchKey,
+        isFastOnly,
+        filter: choices.openFacetKey ? facets.findFacet(choices.openFacetKey) : undefined,
+        onCloseModal: choices.closeFacet,
+        onOrderChosen: choices.chooseOrder,
+        onApply: choices.applyChoices,
+      },
     },
   };
 }

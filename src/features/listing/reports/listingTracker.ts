@@ -82,9 +82,7 @@ export const listingTracker = {
   },
   /** A product that fills a row. */
   widePressed: (pageTitle: string) =>
-    pageTitle
-      ? report('Category', 'full_width_tile', pageTitle)
-      : report('Search', 'full_width_tile', 'clicked'),
+    report(pageTitle ? 'Category' : 'Search', 'full_width_tile', pageTitle || 'clicked'),
   wideAdded: (pageTitle: string) =>
     report(pageTitle ? 'Category' : 'Search', 'full_width_tile', 'full_width_add_to_cart'),
   filterChosen: ({ key, value }: ActiveFacet) => report('Filters', key, value),

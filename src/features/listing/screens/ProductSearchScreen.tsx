@@ -9,9 +9,9 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { EmptyListing } from '../components/EmptyListing';
 import { ListingPill } from '../components/ListingPill';
-import { ListingSheets } from '../components/ListingSheets';
 import { ListingSkeleton } from '../components/ListingSkeleton';
 import { QuickViewModal } from '../components/QuickViewModal';
+import { RefineSingleSelectionModal } from '../filters/RefineSingleSelectionModal';
 import { FloatingHeader } from '../heading/FloatingHeader';
 import { ListingHeader } from '../heading/ListingHeader';
 import { ListingToolbar } from '../heading/ListingToolbar';
@@ -49,7 +49,7 @@ function Listing({ engine }: { engine?: SearchEngine }) {
       </View>
       {sheets.quickAdd}
       {sheets.quickView && <QuickViewModal {...sheets.quickView} />}
-      <ListingSheets {...sheets.filters} />
+      <RefineSingleSelectionModal {...sheets.facet} />
     </View>
   );
 }

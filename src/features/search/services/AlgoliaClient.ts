@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/api/ApiClient';
 import { outsideClient } from '@/api/outsideClient';
+import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
 import { numberOf } from '@/utils/numberOf';
@@ -26,13 +27,7 @@ interface Request {
 
 /** Builds a query string in which lists are JSON. */
 const parametersOf = (query: AlgoliaQuery): string =>
-  Object.entries(query)
-    .filter(([, value]) => value !== undefined && value !== null)
-    .map(([name, value]) => {
-      const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
-      return `${name}=${encodeURIComponent(text)}`;
-    })
-    .join('&');
+  urlEncode(Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined)));
 
 type Numbers = Partial<Record<string, number>>;
 

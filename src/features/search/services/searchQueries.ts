@@ -151,21 +151,12 @@ export const createMatchesQuery = (criteria: SearchCriteria): AlgoliaQuery => {
 };
 
 /** The first one is for suggested texts. */
-export const createSuggestionQueries = (criteria: SearchCriteria): AlgoliaQuery[] => [
-  createTextsQuery(criteria),
-  {
-    ...createMatchesQuery(criteria),
-    tagFilters: getDefaultFilters(criteria).tagFilters,
-    clickAnalytics: true,
-  },
-  {
-    query: criteria.query,
-    page: 0,
-    hitsPerPage: SUGGESTED_PRODUCTS,
-    getRankingInfo: false,
-    attributesToHighlight: ['name'],
-    attributesToRetrieve: productAttributes,
-    clickAnalytics: true,
-    ...getDefaultFilters(criteria),
-  },
-];
+export function createSuggestionQueries(criteria: SearchCriteria): AlgoliaQuery[] {
+  const { tagFilters, maxValuesPerFacet } = getDefaultFilters(criteria);
+  const matches = { ...createMatchesQuery(criteria), tagFilters, clickAnalytics: true };
+  return [
+    createTextsQuery(criteria),
+    matches,
+    { ...matches, attributesToRetrieve: productAttributes, maxValuesPerFacet },
+  ];
+}

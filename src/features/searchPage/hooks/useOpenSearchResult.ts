@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
@@ -15,6 +15,7 @@ import { openProduct } from '@/navigation/openProduct';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { capitalizeFirstLetter } from '@/utils/capitals';
+import { singleFlight } from '@/utils/singleFlight';
 import { suppressLanguageMessage } from '../components/BLRChangeLanguageMessage';
 import { SearchType, searchTracker } from '../searchTracker';
 import type { SearchOrigin } from './SearchOrigin';
@@ -36,7 +37,7 @@ const sentence = (text: string): string => capitalizeFirstLetter(text.toLowerCas
 export function useOpenSearchResult(settings: Settings) {
   const { navigation, searchString, matches, addRecentSearch, onLeave } = settings;
   const origin = useParams<SearchOrigin>();
-  const isLeaving = useRef(false);
+  const [leaveOnce] = useState(() => singleFlight(async (open: () => Promise<void> | void) => open()));
 
   function openListing(criteria: StoredCriteria, params: object): void {
     suppressLanguageMessage();
@@ -61,8 +62,7 @@ export function useOpenSearchResult(settings: Settings) {
       openListing({ query }, { pageTitle: searchTargets.titleOf(query) });
     }
     searchTargets.reportSearch(query, SearchType.direct, query, origin);
-    searchTracker.wordsChosen(query);
-    searchTracker.resultsOpened();
+    searchTracker.resultsOpened(query);
     onLeave();
   }
 
@@ -75,8 +75,7 @@ export function useOpenSearchResult(settings: Settings) {
     }
     openListing({ query }, { pageTitle: sentence(query), pageId: objectID });
     searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
-    searchTracker.wordsChosen(searchString.trim(), query);
-    searchTracker.resultsOpened();
+    searchTracker.resultsOpened(searchString.trim(), query);
     onLeave();
   }
 
@@ -86,8 +85,7 @@ export function useOpenSearchResult(settings: Settings) {
     await addRecentSearch(query);
     openListing({ query, categoryId: id }, { pageTitle: searchTargets.titleOf(query, title), pageId: id });
     searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
-    searchTracker.wordsChosen(query, title);
-    searchTracker.resultsOpened();
+    searchTracker.resultsOpened(query, title);
     onLeave();
   }
 
@@ -146,13 +144,7 @@ export function useOpenSearchResult(settings: Settings) {
   const runOnce =
     <Values extends unknown[]>(run: (...values: Values) => Promise<void> | void) =>
     async (...values: Values): Promise<void> => {
-      if (isLeaving.current || !navigation.isFocused()) return;
-      isLeaving.current = true;
-      try {
-        await run(...values);
-      } finally {
-        isLeaving.current = false;
-      }
+      if (navigation.isFocused()) await leaveOnce(() => run(...values));
     };
 
   return {

@@ -1,9 +1,17 @@
 import { Pages, ABTestSlotNode as Slots } from '../../vocabulary';
-import { experience, isVisible, toggle } from '../experience';
+import { toggle, toggleOrSetting } from '../experience';
 
 const cancelReturnPage = {
   request: 'getExperienceForCancelReturnPage',
   page: Pages.MyAccount,
+} as const;
+
+const orderPage = { request: 'getOrderDetailsPageExperience', page: Pages.MyAccount } as const;
+
+const accountPage = {
+  request: 'getMyAccountPageABTestData',
+  page: Pages.MyAccount,
+  onlyPages: [Pages.MyAccount],
 } as const;
 
 /** Orders, lists, the account and the sign-in. */
@@ -18,24 +26,14 @@ export const accountExperiences = {
   isSelectAllCancel: toggle(Slots.SelectAllCancel, cancelReturnPage),
   isSelectAllReturn: toggle(Slots.SelectAllReturn, cancelReturnPage),
 
-  /** Returns can be tracked. Null leaves it to the configuration. */
-  areHybrisReturnsFollowed: experience({
-    ...cancelReturnPage,
-    root: 'hybris',
-    slots: [Slots.NewReturnFlow],
-    rule: isVisible,
-    off: null as boolean | null,
-  }),
+  /** Returns can be tracked. */
+  areHybrisReturnsFollowed: toggleOrSetting(Slots.NewReturnFlow, { ...cancelReturnPage, root: 'hybris' }),
   areBroadleafReturnsFollowed: toggle(Slots.ORDER_RETURN_VIEW_REFUND_STATUS_FEATURE, {
-    request: 'getOrderDetailsPageExperience',
-    page: Pages.MyAccount,
+    ...orderPage,
     root: 'broadleaf',
   }),
   /** Shoppers read before a return that stores take goods back. */
-  isReturnToStoreOffered: toggle(Slots.ORDER_RETURN_RTC_POPUP_FEATURE, {
-    request: 'getOrderDetailsPageExperience',
-    page: Pages.MyAccount,
-  }),
+  isReturnToStoreOffered: toggle(Slots.ORDER_RETURN_RTC_POPUP_FEATURE, orderPage),
 
   /** Recommendations are shown below the shopper's lists. */
   isListRecommending: toggle(Slots.MYLIST_RECOMMENDATIONS, {
@@ -45,30 +43,13 @@ export const accountExperiences = {
   }),
 
   /** The list of orders shows each part with its state. */
-  getMyAccountPageExperience: toggle(Slots.NEW_ORDER_HISTORY_ONLINE_FLOW, {
-    request: 'getMyAccountPageABTestData',
-    page: Pages.MyAccount,
-    onlyPages: [Pages.MyAccount],
-  }),
+  getMyAccountPageExperience: toggle(Slots.NEW_ORDER_HISTORY_ONLINE_FLOW, accountPage),
 
-  /** An order shows the logo of each concept above its articles. Null leaves it to the configuration. */
-  areOrderLogosShown: experience({
-    request: 'getMyAccountPageABTestData',
-    page: Pages.MyAccount,
-    onlyPages: [Pages.MyAccount],
-    root: 'hybris',
-    slots: [Slots.conceptLogoVisiblity],
-    rule: isVisible,
-    off: null as boolean | null,
-  }),
+  /** An order shows the logo of each concept above its articles. */
+  areOrderLogosShown: toggleOrSetting(Slots.conceptLogoVisiblity, { ...accountPage, root: 'hybris' }),
 
   /** Customer care can be reached by message. */
-  isAccountWhatsAppVisible: toggle(Slots.WHATS_APP_TEMPLATE, {
-    request: 'getMyAccountPageABTestData',
-    page: Pages.MyAccount,
-    onlyPages: [Pages.MyAccount],
-    root: 'hybris',
-  }),
+  isAccountWhatsAppVisible: toggle(Slots.WHATS_APP_TEMPLATE, { ...accountPage, root: 'hybris' }),
 
   signInUIComponentReorder: toggle(Slots.signIn_UI_ComponentReorder, {
     request: 'getSigninOtpCheckoutFlow',

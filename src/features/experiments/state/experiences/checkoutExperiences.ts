@@ -1,7 +1,15 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { Pages, ABTestSlotNode as Slots } from '../../vocabulary';
-import { experience, isVisible, type Settings, settingsOf, shownSettings, toggle } from '../experience';
+import {
+  experience,
+  isVisible,
+  type Settings,
+  settingsOf,
+  shownSettings,
+  toggle,
+  toggleOrSetting,
+} from '../experience';
 import { homeScreen } from './homeScreen';
 
 const deliveryStep = {
@@ -17,6 +25,14 @@ const paymentStep = {
   root: 'hybris',
 } as const;
 
+/** What the basket decides for the steps after it. */
+const broadleafBasket = {
+  request: 'fetchSkipShippingExperience',
+  page: Pages.BASKET,
+  root: 'broadleaf',
+  keepsOnFailure: true,
+} as const;
+
 /** The text and colours of the button that pays. */
 const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
 
@@ -28,13 +44,7 @@ const onlyBasketPage = { ...basketPage, onlyPages: [Pages.BASKET, 'basketPage'] 
 export const checkoutExperiences = {
   // Delivery and payment
   /** Shoppers with a known delivery go from the basket straight to payment. */
-  isShippingSkipped: toggle(Slots.SkipShipping, {
-    request: 'fetchSkipShippingExperience',
-    page: Pages.BASKET,
-    root: 'broadleaf',
-    keepsOnFailure: true,
-    isImpressionTracked: true,
-  }),
+  isShippingSkipped: toggle(Slots.SkipShipping, { ...broadleafBasket, isImpressionTracked: true }),
   /** The delivery day comes with a note on what happens if nobody is at home when large items are delivered. */
   isMultipleDeliveryAttemptsExp: toggle(Slots.ISMULTIPLE_DELIVERY_ATTEMPTS, deliveryStep),
   /** The door can be shown on a map. */
@@ -71,12 +81,7 @@ export const checkoutExperiences = {
     request: 'getExperienceForUpSellScreenBasket',
     page: Pages.BASKET,
   }),
-  isApplePayPreselected: toggle(Slots.PRE_SELECTION_APPLE_PAY, {
-    request: 'fetchSkipShippingExperience',
-    page: Pages.BASKET,
-    root: 'broadleaf',
-    keepsOnFailure: true,
-  }),
+  isApplePayPreselected: toggle(Slots.PRE_SELECTION_APPLE_PAY, broadleafBasket),
   // Without a decision of the engine, all ways to pay stay.
   isTabbyOffered: toggle(Slots.Tabby, { ...paymentStep, off: true }),
   isTamaraOffered: toggle(Slots.Tamara, { ...paymentStep, off: true }),
@@ -92,14 +97,9 @@ export const checkoutExperiences = {
   // Basket
   /** The basket shows the amount missing for free delivery. */
   isFreeshippingVisible: toggle(Slots.FREE_SHIPPING_AB_TESTING, { ...homeScreen, root: 'hybris' }),
-  isBasketCardEnhanced: experience({
-    request: 'fetchSkipShippingExperience',
-    page: Pages.BASKET,
-    root: 'broadleaf',
-    slots: [Slots.ENHANCED_PRODUCT_CARD_BASKET],
+  isBasketCardEnhanced: toggle(Slots.ENHANCED_PRODUCT_CARD_BASKET, {
+    ...broadleafBasket,
     rule: (decisions, off) => ConfigHelper.isBasketProductCardEnhanced() && isVisible(decisions, off),
-    off: false,
-    keepsOnFailure: true,
   }),
   /** The text and colours of the button that leads to the checkout. */
   checkoutButton: experience({
@@ -109,14 +109,8 @@ export const checkoutExperiences = {
       ConfigHelper.getMonetateConfig().isMonetateCartPageCtaEnabled ? settingsOf(decisions, off) : off,
     off: null as Settings,
   }),
-  /** Each concept's lines have its logo above. Null leaves it to the configuration. */
-  areConceptLogosShown: experience({
-    ...onlyBasketPage,
-    root: 'hybris',
-    slots: [Slots.conceptLogoVisiblity],
-    rule: isVisible,
-    off: null as boolean | null,
-  }),
+  /** Each concept's lines have its logo above. */
+  areConceptLogosShown: toggleOrSetting(Slots.conceptLogoVisiblity, { ...onlyBasketPage, root: 'hybris' }),
   /** The basket shows its price in instalments. */
   isTabbyInBasket: toggle(Slots.TabbyBasket, { ...basketPage, root: 'hybris' }),
   isTamaraInBasket: toggle(Slots.TamaraBasket, { ...basketPage, root: 'hybris' }),

@@ -162,12 +162,10 @@ export const searchExperiences = {
     rule: lastVisibleSlot,
     off: { visible: false, slotNodeId: '' },
   }),
-  getTabsForRailExperience: experience({
+  getTabsForRailExperience: toggle(Slots.TABS_FOR_RAILS, {
     request: 'fetchFilterRevampExperience',
     page: Pages.HOME,
-    slots: [Slots.TABS_FOR_RAILS],
     rule: (decisions, off) => isVisible(decisions, off) || undefined,
-    off: false,
   }),
   plpFilterLabels: experience({ ...listingSettings, slots: [Slots.PLPFilterLabelConfig] }),
   plpHeaderRevamp: experience({

@@ -1,3 +1,4 @@
+import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getBloomreachCookieInfo } from '@/features/analytics/services/getBloomreachCookieInfo';
 import { I18nService } from '@/i18n/I18nService';
@@ -21,11 +22,6 @@ interface BloomreachSearch {
   /** Code of the warehouse that sends large items to the shopper's area; empty where none does. */
   warehouse?: string;
 }
-
-const joinParameters = (values: Record<string, string | number>): string =>
-  Object.entries(values)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-    .join('&');
 
 /** The shop, the shopper, and the page that asks. */
 async function commonParameters(settings: Settings): Promise<Record<string, string | number>> {
@@ -91,7 +87,7 @@ export async function getSearchUrl(settings: Settings, search: BloomreachSearch)
   const { query, category, filters, rows, start } = search;
   const isCategory = query === '';
   const categoryFilter = !isCategory && category ? [{ key: CATEGORY, value: category }] : [];
-  const parameters = joinParameters({
+  const parameters = urlEncode({
     ...(await commonParameters(settings)),
     request_type: 'search',
     search_type: isCategory ? 'category' : 'keyword',
@@ -114,7 +110,7 @@ export async function getSearchUrl(settings: Settings, search: BloomreachSearch)
 export async function getSuggestionUrl(settings: Settings, query: string): Promise<string> {
   const { catalog_views_ar, catalog_views_en, view_id = '' } = settings;
   const views = (I18nService.isRTL ? catalog_views_ar : catalog_views_en) ?? '';
-  const parameters = joinParameters({
+  const parameters = urlEncode({
     ...(await commonParameters(settings)),
     request_type: 'suggest',
     catalog_views: `${views}:${view_id}`,

@@ -68,19 +68,16 @@ function compareAgeRanges(one: string, other: string): number {
 }
 
 /** Ages in months first, then years, others, and last those in brackets. */
+function groupOf(value: string): number {
+  if (value.includes('(')) return 3;
+  if (containsAny(value, ConfigHelper.getAgeFilterMonthKeys())) return 0;
+  return containsAny(value, ConfigHelper.getAgeFilterYearKeys()) ? 1 : 2;
+}
+
 export function createAgeFilter(facet: AllowedFacet, values: FacetCounts): Filter {
-  const groups: FilterOption[][] = [[], [], [], []];
-  for (const [value, count] of Object.entries(values)) {
-    const tests = [
-      containsAny(value, ConfigHelper.getAgeFilterMonthKeys()),
-      containsAny(value, ConfigHelper.getAgeFilterYearKeys()),
-      true,
-    ];
-    const group = value.includes('(') ? 3 : tests.indexOf(true);
-    groups[group].push(
-      new FilterOption(value, I18nService.isRTL ? reverseAgeRange(value) : value, count ?? 0),
-    );
-  }
-  for (const group of groups) group.sort((a, b) => compareAgeRanges(a.title, b.title));
-  return new Filter(facet.key, facet.title, FilterType.Multiple, groups.flat());
+  const titleOf = (value: string) => (I18nService.isRTL ? reverseAgeRange(value) : value);
+  const options = Object.entries(values)
+    .sort(([a], [b]) => groupOf(a) - groupOf(b) || compareAgeRanges(titleOf(a), titleOf(b)))
+    .map(([value, count]) => new FilterOption(value, titleOf(value), count ?? 0));
+  return new Filter(facet.key, facet.title, FilterType.Multiple, options);
 }

@@ -22,19 +22,14 @@ export function createDiscountFilter(
   const steps = [...new Set(discounts.map(({ step }) => step))].sort((a, b) => b - a);
   const hasCounts = !usesMapper(criteria);
   const options = steps.map((bucket) => {
-    const fits = ({ step }: { step: number }) => (bucket < STEP ? step === bucket : step >= bucket);
+    const isLowest = bucket < STEP;
+    const fits = ({ step }: { step: number }) => (isLowest ? step === bucket : step >= bucket);
     const count = hasCounts ? discounts.filter(fits).reduce((sum, discount) => sum + discount.count, 0) : 0;
-    return bucket < STEP
-      ? new FilterOption(
-          `${FilterKeys.Discount} < ${STEP}`,
-          I18nService.t('discovery:percentageLess', { discount: STEP }),
-          count,
-        )
-      : new FilterOption(
-          `${FilterKeys.Discount} >= ${bucket}`,
-          I18nService.t('discovery:percentageAbove', { discount: bucket }),
-          count,
-        );
+    const [sign, discount] = isLowest ? ['<', STEP] : ['>=', bucket];
+    const title = I18nService.t(isLowest ? 'discovery:percentageLess' : 'discovery:percentageAbove', {
+      discount,
+    });
+    return new FilterOption(`${FilterKeys.Discount} ${sign} ${discount}`, title, count);
   });
   return new Filter(facet.key, facet.title, FilterType.Single, options, facet.maxThreshold);
 }
