@@ -12,8 +12,6 @@ import type { ProfileChange } from './ProfileChange';
 /** The shopper's own record at the customer service, and the password at the authorisation server. */
 export const AccountService = {
   genders: { male: 'Male', female: 'Female' },
-  /** True where the back end itself sends a code to a new number. */
-  sendsCode: true,
 
   async save({ mobileNumber, ...change }: ProfileChange): Promise<unknown> {
     // The whole record is sent: another phone may have chosen another store or card since.
