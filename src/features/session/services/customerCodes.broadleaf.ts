@@ -9,11 +9,11 @@ import { OtpStatus } from '@/utils/constants/account';
 import { flagOf } from '@/utils/flagOf';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpOriginSource } from '../AuthConstants';
+import { customerRecord } from '../broadleaf/customerRecord';
 import { findRefusalStatus } from '../codeOutcome';
 import type { LoginResponse } from '../models/LoginResponse';
-import type { CodeRequest, CodeResult } from '../services/AuthServiceTypes';
 import { UserSelector } from '../state/UserSelector';
-import { customerRecord } from './customerRecord';
+import type { CodeRequest, CodeResult } from './AuthServiceTypes';
 
 const RESEND_SECONDS = 60;
 
