@@ -159,10 +159,6 @@ export class ApiClient {
     return this.request({ url, method: 'post', data, params }, options);
   }
 
-  put<Body = unknown>(url: string, data?: unknown, params?: object, options?: RequestOptions): Promise<Body> {
-    return this.request({ url, method: 'put', data, params }, options);
-  }
-
   patch<Body = unknown>(url: string, data?: unknown, options?: RequestOptions): Promise<Body> {
     return this.request({ url, method: 'patch', data }, options);
   }

@@ -8,7 +8,6 @@ import { conceptAccessors } from './accessors/concept';
 import { contentAccessors } from './accessors/content';
 import { deliveryAccessors } from './accessors/delivery';
 import { giftCardAccessors } from './accessors/giftCards';
-import { launchAccessors } from './accessors/launch';
 import { listingAccessors } from './accessors/listing';
 import { loyaltyAccessors } from './accessors/loyalty';
 import { orderAccessors } from './accessors/orders';
@@ -23,7 +22,6 @@ import { algoliaAccessors, bloomreachAccessors } from './accessors/search';
  */
 export const ConfigHelper = join(
   buildAccessors,
-  launchAccessors,
   conceptAccessors,
   backEndAccessors,
   algoliaAccessors,

@@ -38,7 +38,7 @@ type Mark = 'isMaintenance' | 'isConceptDisabled' | 'isOmanSupported';
 export const isMarked = (file: VersionFile | undefined, mark: Mark, { os }: InstalledApp): boolean =>
   file?.[mark]?.[os] === true;
 
-export function isForceUpgrade(file: VersionFile | undefined, { os, appVersion }: InstalledApp): boolean {
+function isForceUpgrade(file: VersionFile | undefined, { os, appVersion }: InstalledApp): boolean {
   const { minimum, force } = file?.supportedVersion?.[os] ?? {};
   // Editors write this file by hand, and a slip in it must not lock anybody out.
   if (!minimum || versionCompare(appVersion, String(minimum)) >= 0) return false;

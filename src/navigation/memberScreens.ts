@@ -25,29 +25,16 @@ export const navigateToLoyaltyScreen = (navigation?: Mover): Promise<void> =>
 export const navigateToScreenForLoggedIn = (target: RouteKey, params: object = {}): Promise<void> =>
   openForMember('MY_ACCOUNT_MENU', () => NavigationService.navigationToScreen(target, params));
 
-export interface OrderLink {
-  orderID?: string;
-  trackingURL?: string;
-}
-
 /** Opens the linked order, or the list of orders when there is no link. */
-function openOrder(link: OrderLink | undefined): void {
-  if (link) {
-    const { orderID = '', trackingURL = '' } = link;
-    NavigationService.navigationToScreen('orderDetails', {
-      orderId: orderID,
-      trackingUrl: trackingURL,
-    });
-  } else {
-    NavigationService.navigationToScreen('purchaseHistory');
-  }
-}
-
-export const navigateToOrderTracking = (link?: OrderLink): Promise<void> =>
+export const navigateToOrderTracking = (order?: { orderId: string; trackingUrl: string }): Promise<void> =>
   openForMember('OTHER', () => {
+    const open = () =>
+      order
+        ? NavigationService.navigationToScreen('orderDetails', order)
+        : NavigationService.navigationToScreen('purchaseHistory');
     // A pushed message closes its own view first.
-    if (isHybris) setTimeout(openOrder, PlatformUtils.isIOS() ? 20 : 40, link);
-    else openOrder(link);
+    if (isHybris) setTimeout(open, PlatformUtils.isIOS() ? 20 : 40);
+    else open();
   });
 
 /** Opens an in-store receipt by its number, or by a link that contains it. */

@@ -92,8 +92,8 @@ const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) =
   receipt: (_, number) => handlePurchaseDetails(number),
   orderTracking(url, id) {
     const { parameter } = readAddress(url);
-    const orderID = id || parameter('orderID');
-    return navigateToOrderTracking(orderID ? { orderID, trackingURL: parameter('trackingURL') } : undefined);
+    const orderId = id || parameter('orderID');
+    return navigateToOrderTracking(orderId ? { orderId, trackingUrl: parameter('trackingURL') } : undefined);
   },
   orderHistory(url) {
     const { parameter } = readAddress(url);

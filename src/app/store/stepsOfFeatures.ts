@@ -20,42 +20,36 @@ import { closeShopperPages } from '../navigation/closeShopperPages';
  * ordered, and data stored under the shopper's own name, namely sent orders without an answer and lines waiting for the
  * next basket.
  */
-const DELETED_AT_SESSION_END = {
-  search: [Keys.RECENT_SEARCHES],
-  products: [
-    Keys.FCC_PRODUCT_INFO,
-    Keys.LAST_VIEWED_BASE_PRODUCT_ID,
-    Keys.RECENTLY_VIEWED_PRODUCTS,
-    Keys.lastProductStack,
-  ],
-  basket: [
-    Keys.CART_ALERT,
-    Keys.CART_REFUSED,
-    Keys.GOODS_ADDED_AGAIN,
-    Keys.GUEST_CODES,
-    Keys.UNANSWERED_MERGE,
-  ],
-  orders: [
-    Keys.GDMS_ORDER_RESCHEDULE_INFO,
-    Keys.INAPP_POPUP_DATA,
-    Keys.RETURN_CANCEL_ACTION_PERFORMED,
-    Keys.REVIEW_MODAL_SHOWN,
-  ],
-  profile: [Keys.USER_HASH, Keys.USER_SEGMENTATION_IDS, Keys.IS_EDITING_PROFILE],
-  consent: [
-    Keys.DATA_PROCESSING_CONSENT_GIVEN,
-    Keys.SHOWED_HOME_CONSENT_POPUP,
-    Keys.SHOWED_CART_CONSENT_POPUP,
-    Keys.SHOWED_MYACCOUNT_CONSENT_POPUP,
-    Keys.SHOWED_BELLICON_CONSENT_POPUP,
-  ],
-};
+const DELETED_AT_SESSION_END = [
+  Keys.RECENT_SEARCHES,
+  Keys.FCC_PRODUCT_INFO,
+  Keys.LAST_VIEWED_BASE_PRODUCT_ID,
+  Keys.RECENTLY_VIEWED_PRODUCTS,
+  Keys.lastProductStack,
+  Keys.CART_ALERT,
+  Keys.CART_REFUSED,
+  Keys.GOODS_ADDED_AGAIN,
+  Keys.GUEST_CODES,
+  Keys.UNANSWERED_MERGE,
+  Keys.GDMS_ORDER_RESCHEDULE_INFO,
+  Keys.INAPP_POPUP_DATA,
+  Keys.RETURN_CANCEL_ACTION_PERFORMED,
+  Keys.REVIEW_MODAL_SHOWN,
+  Keys.USER_HASH,
+  Keys.USER_SEGMENTATION_IDS,
+  Keys.IS_EDITING_PROFILE,
+  Keys.DATA_PROCESSING_CONSENT_GIVEN,
+  Keys.SHOWED_HOME_CONSENT_POPUP,
+  Keys.SHOWED_CART_CONSENT_POPUP,
+  Keys.SHOWED_MYACCOUNT_CONSENT_POPUP,
+  Keys.SHOWED_BELLICON_CONSENT_POPUP,
+];
 
 /** Steps of each feature when a session begins or ends, by their names in the log. */
 export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Open pages': { atSessionEnd: closeShopperPages },
   'What the phone keeps': {
-    atSessionEnd: () => Promise.all(Object.values(DELETED_AT_SESSION_END).flat().map(LocalStorage.remove)),
+    atSessionEnd: () => Promise.all(DELETED_AT_SESSION_END.map(LocalStorage.remove)),
   },
   'Invitations to the loyalty programme': { atSessionEnd: joinMemory.forget },
   'News of the bank card': {

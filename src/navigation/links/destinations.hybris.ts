@@ -1,4 +1,6 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
+import { AppLaunchOptions } from '@/config/AppLaunchOptions';
+import { installedApp, versionFile } from '@/config/versionFile';
+import { launchOptionFor } from '@/config/versionRules';
 import { getOrderIdFromRateProductUrl, getProductIdFromUrl } from './productLinks';
 import { type Destination, type Destinations, sharedDestinations, toWebPage } from './sharedDestinations';
 
@@ -28,5 +30,7 @@ export const destinations: Destinations = {
 };
 
 /** While the shop as a whole is closed, no link opens anything. */
-export const isShopClosed = (): boolean =>
-  ConfigHelper.isMaintenance || ConfigHelper.isForceUpgrade || ConfigHelper.isConceptDisabled;
+export function isShopClosed(): boolean {
+  const file = versionFile.current();
+  return file !== undefined && launchOptionFor(file, installedApp()) !== AppLaunchOptions.Onboard;
+}

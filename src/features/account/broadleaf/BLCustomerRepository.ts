@@ -10,6 +10,7 @@ import { cardChanges } from '../services/cardChanges';
 import { profileChanges } from '../services/profileChanges';
 import { foreignOrders } from './foreignOrders';
 import { orderHelp } from './orderHelp';
+import { type CaptchaAction, requestCaptchaToken } from './requestCaptchaToken';
 
 type Fields = Record<string, unknown>;
 
@@ -56,9 +57,6 @@ interface AddressRequest {
 interface CustomerUpdate {
   data: Fields & { id: string };
   params?: Fields;
-  /** Captcha token; empty where the captcha is off. */
-  token: string;
-  action: string;
 }
 
 interface PurchaseRequest {
@@ -103,9 +101,11 @@ async function requireBody<Answer extends object>(answer: Promise<Answer>): Prom
   return body;
 }
 
-/** Fields of the captcha; undefined without a token. */
-const captchaFields = (token: string, action: string): Fields | undefined =>
-  token ? { 'g-recaptcha-response': token, action, platform: PlatformUtils.getPlatform() } : undefined;
+/** Fields of the captcha; undefined where it is off. */
+async function captchaFields(action: CaptchaAction): Promise<Fields | undefined> {
+  const token = await requestCaptchaToken(action);
+  return token ? { 'g-recaptcha-response': token, action, platform: PlatformUtils.getPlatform() } : undefined;
+}
 
 const getPurchase = ({ customerId, orderNumber }: PurchaseRequest, tail = ''): Promise<Fields> =>
   send('get', pathOf(customerId, `/store-purchases/${encodeURIComponent(orderNumber)}${tail}`), {
@@ -128,8 +128,8 @@ export const BLCustomerRepository = {
     profileChanges.applyTo(await requireBody(send<CustomerRecord>('get', pathOf(customerId)))),
   updateCustomer: (data: CustomerRecord) =>
     profileChanges.noteSaved(send('put', pathOf(data.id), { data }), data),
-  updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {
-    const captcha = captchaFields(token, action);
+  async updateCustomerForMyAccount({ data, params }: CustomerUpdate): Promise<CustomerRecord> {
+    const captcha = await captchaFields('Login');
     const request = send<CustomerRecord>('put', pathOf(data.id, captcha && '/captcha'), {
       data: { ...data, ...captcha },
       params,
@@ -157,15 +157,15 @@ export const BLCustomerRepository = {
     })),
 
   // One-time codes. Phone numbers and codes stay out of the path, because logs keep it.
-  sendCustomerOtp(id: string, token: string, action: string): Promise<CodeAnswer> {
-    const captcha = captchaFields(token, action);
+  async sendCustomerOtp(id: string): Promise<CodeAnswer> {
+    const captcha = await captchaFields('Login');
     return requireBody(send(captcha ? 'post' : 'get', pathOf(id, '/otp'), { data: captcha }));
   },
   verifyCustomerOtp: (id: string, otp: string) =>
     requireBody(send<CodeAnswer>('post', pathOf(id, '/otp/check'), { data: { otp } })),
-  sendOtpToMobile(mobileNumber: string, token: string, action: string): Promise<CodeAnswer> {
+  async sendOtpToMobile(mobileNumber: string): Promise<CodeAnswer> {
     const url = `${SERVICE}/mobile-otp`;
-    const captcha = captchaFields(token, action);
+    const captcha = await captchaFields('Signup');
     return captcha
       ? send('post', url, { data: { mobileNumber, ...captcha } })
       : send('get', url, { params: { mobileNumber } });

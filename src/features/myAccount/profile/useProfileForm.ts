@@ -13,6 +13,7 @@ import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberV
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
+import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -53,7 +54,8 @@ export function useProfileForm() {
       mobileNumber,
       viewMode: MobileNumberViewMode.VERIFY_MOBILE,
       otpOriginSource: OtpOriginSource.PROFILE,
-      resendAfter: AccountService.sendsCode ? RESEND_AFTER_SECONDS : undefined,
+      // The Broadleaf service has sent a code to the new number.
+      resendAfter: isHybris ? undefined : RESEND_AFTER_SECONDS,
       mobileVerifiedCallback: () => AuthService.reloadProfile(),
     };
     navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });

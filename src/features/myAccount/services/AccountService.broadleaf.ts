@@ -2,7 +2,6 @@ import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRep
 import { AuthFailure } from '@/features/session/broadleaf/AuthError';
 import { BLAuthFlowApi } from '@/features/session/broadleaf/BLAuthFlowApi';
 import { customerRecord } from '@/features/session/broadleaf/customerRecord';
-import { RecaptchaAction, requestCaptchaToken } from '@/features/session/broadleaf/requestCaptchaToken';
 import { SessionService } from '@/features/session/services/SessionService';
 import { requestProfile } from '@/features/session/state/profileLoading';
 import { copyWith } from '@/models/model';
@@ -13,21 +12,17 @@ import type { ProfileChange } from './ProfileChange';
 /** The shopper's own record at the customer service, and the password at the authorisation server. */
 export const AccountService = {
   genders: { male: 'Male', female: 'Female' },
-  /** True where the back end itself sends a code to a new number. */
-  sendsCode: true,
 
   async save({ mobileNumber, ...change }: ProfileChange): Promise<unknown> {
     // The whole record is sent: another phone may have chosen another store or card since.
     const { loginResponse: login, profile } = await requestProfile();
-    const action = RecaptchaAction.LOGIN;
-    const token = await requestCaptchaToken(action);
     const data = {
       ...customerRecord(login, copyWith(profile, change), mobileNumber),
       ...(profile.isNumberConfirmed && { isCustomerVerified: true }),
       // A new number has to be confirmed again.
       ...(mobileNumber && { mobileNumber, isCustomerVerified: false }),
     };
-    return BLCustomerRepository.updateCustomerForMyAccount({ data, token, action });
+    return BLCustomerRepository.updateCustomerForMyAccount({ data });
   },
 
   /** The service names the refused value, not its field. */

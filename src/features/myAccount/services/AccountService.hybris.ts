@@ -9,8 +9,6 @@ import type { ProfileChange } from './ProfileChange';
 /** The shopper's own record and password at the Hybris back end. */
 export const AccountService = {
   genders: { male: 'MALE', female: 'FEMALE' },
-  /** True where the back end itself sends a code to a new number. */
-  sendsCode: false,
 
   async save({ mobileNumber, dateOfBirthDay, dateOfBirthMonth, ...names }: ProfileChange): Promise<unknown> {
     const { isRegionGCC, isdCode } = LocaleService.current();

@@ -5,11 +5,8 @@ import { GUEST } from '../AuthConstants';
 import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
 import { openBLSession, readLoginResponse, renewSession } from '../broadleaf/blSession';
 import { CookieManager } from '../broadleaf/CookieManager';
-import { checkCode, sendCode } from '../broadleaf/customerCodes';
-import { readCodeFailure } from '../codeOutcome';
 import { socialIdentity } from '../socialIdentity';
 import type { AuthService as Service } from './AuthServiceTypes';
-import { noteConfirmedNumber } from './noteConfirmedNumber';
 import { restoreSession } from './restoreSession';
 import { cancelSessionRequests, endOfSession, guardSession } from './sessionChanges';
 import { shopperSession } from './shopperSession';
@@ -45,7 +42,5 @@ export const AuthService: Service = {
     }).catch((error) => signInIfAccepted(error, signIn));
     return readLoginResponse(response) && openBLSession(async () => response);
   },
-  sendCode: (request) => sendCode(request).catch(readCodeFailure),
-  checkCode: (request, code) => noteConfirmedNumber(request, checkCode(request, code).catch(readCodeFailure)),
   forgotPassword: BLAuthFlowApi.requestPasswordReset,
 };

@@ -6,12 +6,9 @@ import { LocaleService } from '@/i18n/LocaleService';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
-import { readCodeFailure } from '../codeOutcome';
-import { checkCode, sendCode } from '../hybris/customerCodes';
 import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import type { Registration, AuthService as Service } from './AuthServiceTypes';
-import { noteConfirmedNumber } from './noteConfirmedNumber';
 import { restoreSession } from './restoreSession';
 import { SessionService, signInWith } from './SessionService.hybris';
 import { shopperSession } from './shopperSession';
@@ -102,8 +99,6 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       username: data.login,
     }));
   },
-  sendCode: (request) => sendCode(request).catch(readCodeFailure),
-  checkCode: (request, code) => noteConfirmedNumber(request, checkCode(request, code).catch(readCodeFailure)),
   async forgotPassword(email) {
     try {
       await UserRepository.forgotPassword({

@@ -17,20 +17,18 @@ import { UserRepository } from './UserRepository';
 
 type Session = TokenRecord & Partial<TokenFacts>;
 
-const NO_TOKENS = { accessToken: '', refreshToken: '' };
 const { isUserTypeGuest } = StorageService;
 
 const readStoredSession: () => Promise<Session | null> = StorageService.getUserToken;
 
-function holdTokens(record: TokenRecord): TokenRecord {
-  const { access_token, refresh_token = '' } = record;
-  SessionService.tokens = { accessToken: access_token, refreshToken: refresh_token };
+function holdToken(record: TokenRecord): TokenRecord {
+  SessionService.accessToken = record.access_token;
   return record;
 }
 
 async function forgetGuestToken(): Promise<void> {
   if (await StorageService.isLoggedInUser()) return;
-  SessionService.tokens = NO_TOKENS;
+  SessionService.accessToken = '';
   await attempt('Forgetting the guest', StorageService.userTokenClear);
 }
 
@@ -38,7 +36,7 @@ async function forgetGuestToken(): Promise<void> {
 async function saveTokens(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
   await forgetGuestToken();
   await attempt('Storing the session', () => StorageService.saveUserToken(record, signInType));
-  return holdTokens(record);
+  return holdToken(record);
 }
 
 /** Signs the shopper in with the record that the back end gives; a failure leaves the session as it was. */
@@ -90,7 +88,7 @@ const renewSession = singleFlight(
 const ensureToken = singleFlight(async (): Promise<void> => {
   const storedRecord = await withSessionLock(async () => {
     const session = await readStoredSession();
-    if (session && !SessionService.tokens.accessToken) holdTokens(session);
+    if (session && !SessionService.accessToken) holdToken(session);
     return session;
   });
   if (!storedRecord) await loginGuest();
@@ -107,8 +105,8 @@ async function restartAfterConfirmation(): Promise<void> {
 const session: AuthHelper = {
   async getAccessToken() {
     // The shop's public pages load without a token.
-    if (!SessionService.tokens.accessToken) await ensureToken().catch(() => {});
-    return SessionService.tokens.accessToken || undefined;
+    if (!SessionService.accessToken) await ensureToken().catch(() => {});
+    return SessionService.accessToken || undefined;
   },
   /** Keeps the shopper's name out of URLs. */
   getUserId: async () => ((await StorageService.isLoggedInUser()) ? 'current' : ANONYMOUS),
@@ -127,8 +125,8 @@ const session: AuthHelper = {
 /** The shopper's session at the Hybris back end. */
 export const SessionService = {
   ...session,
-  /** The tokens of this run; empty until the first session. */
-  tokens: NO_TOKENS,
+  /** The token of this run; empty until the first session. */
+  accessToken: '',
 
   /** Headers of a call in the name of a guest, whoever is signed in. A guest's own calls need none. */
   requestGuestHeaders: async () =>
@@ -141,13 +139,13 @@ export const SessionService = {
     const storedRecord = await withSessionLock(readStoredSession);
     if (!storedRecord) return loginGuest();
     if (!isUserTypeGuest(storedRecord.user_type)) return renewSession();
-    return hasExpired(storedRecord) ? loginGuest() : holdTokens(storedRecord);
+    return hasExpired(storedRecord) ? loginGuest() : holdToken(storedRecord);
   },
   /** The first step of a sign-out: whatever fails later, nobody is signed in. */
   async discardSession(): Promise<void> {
     cancelSessionRequests();
     await withSessionLock(async () => {
-      SessionService.tokens = NO_TOKENS;
+      SessionService.accessToken = '';
       await StorageService.userTokenClear();
     });
   },

@@ -3,6 +3,6 @@ import { SessionService } from './SessionService';
 
 /** Lets the clients send the shopper's token. */
 export function startSession(): void {
-  SessionService.tokens = { accessToken: '', refreshToken: '' };
+  SessionService.accessToken = '';
   signInSession.provide(SessionService);
 }

@@ -8,7 +8,7 @@ import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import { tellKit } from '@/platform/OutsideKit';
 import { ScreenChange } from '@/platform/ScreenChange';
 import { Logger } from '@/utils/Logger';
-import { loadRoute, RouteContent } from '../StackNavigator';
+import { loadRoute, RouteContent } from './StackNavigator';
 
 const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -31,7 +31,7 @@ function Captured({ children }: { children: ReactElement }) {
 }
 
 /** Shows the top-level tree. Every switch draws a new one. */
-export function RootRouteSwitch() {
+export function RootRoutes() {
   const [{ stack, screen, switchCount }, setTree] = useState<Tree>({ stack: 'splash', switchCount: 0 });
   useLayoutEffect(() => {
     rootSwitch.current = (nextStack, nextScreen) => {

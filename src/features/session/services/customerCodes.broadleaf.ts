@@ -9,12 +9,11 @@ import { OtpStatus } from '@/utils/constants/account';
 import { flagOf } from '@/utils/flagOf';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpOriginSource } from '../AuthConstants';
+import { customerRecord } from '../broadleaf/customerRecord';
 import { findRefusalStatus } from '../codeOutcome';
 import type { LoginResponse } from '../models/LoginResponse';
-import type { CodeRequest, CodeResult } from '../services/AuthServiceTypes';
 import { UserSelector } from '../state/UserSelector';
-import { customerRecord } from './customerRecord';
-import { RecaptchaAction, requestCaptchaToken } from './requestCaptchaToken';
+import type { CodeRequest, CodeResult } from './AuthServiceTypes';
 
 const RESEND_SECONDS = 60;
 
@@ -29,17 +28,6 @@ async function loadRecordWithNumber(login: LoginResponse, number: string) {
   const customer = await BLCustomerRepository.getCustomer({ customerId: login.customer_id });
   const profile = transformBLToProfile(customer, login.signInType);
   return { profile, record: customerRecord(login, profile, PhoneNumberUtils.removeIsdCodeFrom(number)) };
-}
-
-/** Without a code the service keeps the old number, and sends a code to the new one. */
-async function saveRecord(data: ReturnType<typeof customerRecord>, params?: { otp: string }): Promise<void> {
-  const token = await requestCaptchaToken(RecaptchaAction.LOGIN);
-  await BLCustomerRepository.updateCustomerForMyAccount({
-    data,
-    params,
-    token,
-    action: RecaptchaAction.LOGIN,
-  });
 }
 
 const confirmedResult: CodeResult = { status: OtpStatus.CONFIRMED };
@@ -82,21 +70,15 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
   }
   const { loginResponse } = getShopper();
   if (loginResponse && isNewNumber(request)) {
-    await saveRecord((await loadRecordWithNumber(loginResponse, mobileNumber)).record);
+    const { record } = await loadRecordWithNumber(loginResponse, mobileNumber);
+    // Without a code the service keeps the old number, and sends a code to the new one.
+    await BLCustomerRepository.updateCustomerForMyAccount({ data: record });
     return sentResult;
   }
-  if (loginResponse) {
-    const token = await requestCaptchaToken(RecaptchaAction.LOGIN);
-    const { customer_id } = loginResponse;
-    return toResult(
-      await BLCustomerRepository.sendCustomerOtp(customer_id, token, RecaptchaAction.LOGIN),
-      sentResult,
-    );
-  }
-  const number = PhoneNumberUtils.addIsdCodeTo(mobileNumber);
-  const token = await requestCaptchaToken(RecaptchaAction.SIGNUP);
-  const response = await BLCustomerRepository.sendOtpToMobile(number, token, RecaptchaAction.SIGNUP);
-  return toResult(response, sentResult);
+  const response = loginResponse
+    ? BLCustomerRepository.sendCustomerOtp(loginResponse.customer_id)
+    : BLCustomerRepository.sendOtpToMobile(PhoneNumberUtils.addIsdCodeTo(mobileNumber));
+  return toResult(await response, sentResult);
 }
 
 export async function checkCode(request: CodeRequest, otp: string): Promise<CodeResult> {
@@ -122,7 +104,7 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
 async function checkCodeByRecord(login: LoginResponse, number: string, otp: string): Promise<CodeResult> {
   const { record } = await loadRecordWithNumber(login, number);
   try {
-    await saveRecord(record, { otp });
+    await BLCustomerRepository.updateCustomerForMyAccount({ data: record, params: { otp } });
     return confirmedResult;
   } catch (error) {
     const { response } = error as ApiClientError;

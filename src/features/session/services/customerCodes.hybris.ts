@@ -4,11 +4,11 @@ import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { ANONYMOUS, OtpOriginSource } from '../AuthConstants';
-import type { CodeRequest, CodeResult } from '../services/AuthServiceTypes';
-import { SessionService } from '../services/SessionService.hybris';
-import { UserRepository } from '../services/UserRepository';
-import type { Fields, UserRequest } from '../services/userCalls';
 import { baseFields } from '../state/userFields';
+import type { CodeRequest, CodeResult } from './AuthServiceTypes';
+import { SessionService } from './SessionService.hybris';
+import { UserRepository } from './UserRepository';
+import type { Fields, UserRequest } from './userCalls';
 
 const isNewFlow = ConfigHelper.shouldEnableMobileNumberInUseNewFlow;
 

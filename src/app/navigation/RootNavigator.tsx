@@ -1,10 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Toast } from '@/components/notice/Toast';
 import { NavigationService } from '@/navigation/NavigationService';
 import { BackButton } from '@/platform/BackButton';
 import { Logger } from '@/utils/Logger';
 import { navigationTheme } from './navigationTheme';
+import { RootRoutes } from './RootRoutes';
 
 function goBack(): boolean {
   const { navigation } = NavigationService;
@@ -23,12 +24,8 @@ function useCloseOldToasts() {
   };
 }
 
-interface Props extends PropsWithChildren {
-  direction: 'ltr' | 'rtl';
-}
-
 /** The one navigation container of the running root. */
-export function AppContainer({ direction, children }: Props) {
+export function RootNavigator({ direction }: { direction: 'ltr' | 'rtl' }) {
   const [colours] = useState(navigationTheme);
   const onStateChange = useCloseOldToasts();
   // Subscribed before the screens' listeners, because the latest listener gets a press first.
@@ -43,7 +40,7 @@ export function AppContainer({ direction, children }: Props) {
       onStateChange={onStateChange}
       onUnhandledAction={({ type }) => Logger.info(`No navigator took ${type}`)}
     >
-      {children}
+      <RootRoutes />
     </NavigationContainer>
   );
 }

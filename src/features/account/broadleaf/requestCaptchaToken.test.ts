@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { Recaptcha } from '@/platform/Recaptcha';
-import { RecaptchaAction, requestCaptchaToken } from './requestCaptchaToken';
+import { requestCaptchaToken } from './requestCaptchaToken';
 
-const requestToken = () => requestCaptchaToken(RecaptchaAction.LOGIN);
+const requestToken = () => requestCaptchaToken('Login');
 const configure = (androidKey: string, isCaptchaEnabled = true) =>
   configuration.use({ recaptchaConfig: { isCaptchaEnabled, androidKey } });
 

@@ -6,16 +6,14 @@ import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
 
 /** Actions of the shopper, as the captcha library calls them. */
-export const RecaptchaAction = { SIGNUP: 'Signup', LOGIN: 'Login' } as const;
+export type CaptchaAction = 'Signup' | 'Login';
 
 const TIMEOUT_MS = 10_000;
 
 let client: RecaptchaClient | undefined;
 
 /** A token which proves that the shopper is a person; empty where the captcha is off. */
-export async function requestCaptchaToken(
-  action: (typeof RecaptchaAction)[keyof typeof RecaptchaAction],
-): Promise<string> {
+export async function requestCaptchaToken(action: CaptchaAction): Promise<string> {
   const { isCaptchaEnabled, iosKey, androidKey } = ConfigHelper.getRecaptchaConfig();
   if (!isCaptchaEnabled) return '';
   try {
