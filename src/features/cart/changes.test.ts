@@ -241,6 +241,15 @@ test('what is added after the basket was ordered on another phone is put in a ne
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
 });
 
+test('a guest whose basket was ordered can go on, though the phone has forgotten the order', async () => {
+  await fill(standard);
+  phone.storedCart().order = '80000001';
+  phone.restart();
+  await settled(add(skuOf(thousands)));
+  await read();
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
+
 /** Until this ends, a basket answers in this way to the requests of this kind. */
 function refuse(cartId: string, isMeant: (request: Request) => boolean, answer: () => Response): () => void {
   const { fetch } = sandbox;
