@@ -250,6 +250,17 @@ test('a guest whose basket was ordered can go on, though the phone has forgotten
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
 });
 
+test.runIf(isHybris)(
+  'a guest’s basket can be changed after an answer that names it by its code alone',
+  async () => {
+    await fill(standard);
+    phone.store.dispatch(CartActions.saveCartDelivery({ code: basket().code, totalUnitCount: 1 }));
+    await settled(add(skuOf(thousands)));
+    await read();
+    expect(pieces()).toHaveLength(2);
+  },
+);
+
 /** Until this ends, a basket answers in this way to the requests of this kind. */
 function refuse(cartId: string, isMeant: (request: Request) => boolean, answer: () => Response): () => void {
   const { fetch } = sandbox;
