@@ -241,6 +241,26 @@ test('what is added after the basket was ordered on another phone is put in a ne
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
 });
 
+test('a guest whose basket was ordered can go on, though the phone has forgotten the order', async () => {
+  await fill(standard);
+  phone.storedCart().order = '80000001';
+  phone.restart();
+  await settled(add(skuOf(thousands)));
+  await read();
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
+
+test.runIf(isHybris)(
+  'a guest’s basket can be changed after an answer that names it by its code alone',
+  async () => {
+    await fill(standard);
+    phone.store.dispatch(CartActions.saveCartDelivery({ code: basket().code, totalUnitCount: 1 }));
+    await settled(add(skuOf(thousands)));
+    await read();
+    expect(pieces()).toHaveLength(2);
+  },
+);
+
 /** Until this ends, a basket answers in this way to the requests of this kind. */
 function refuse(cartId: string, isMeant: (request: Request) => boolean, answer: () => Response): () => void {
   const { fetch } = sandbox;

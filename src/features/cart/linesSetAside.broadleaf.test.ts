@@ -111,6 +111,20 @@ test.each([401, 408, 429])('a line refused for the moment (status %i) is put bac
   ]);
 });
 
+test('a line that a single instance refuses is put back all the same', async () => {
+  await add(standard);
+  await linesSetAside.moveFromCart([phone.lineOf(standard)]);
+  let isRefused = false;
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    if (isRefused || !request.url.endsWith('/items')) return sandbox.fetch(request);
+    isRefused = true;
+    return new Response(null, { status: 403 });
+  });
+  await linesSetAside.returnToCart();
+  expect(phone.pieces()).toEqual([[nameOf(standard), 1]]);
+});
+
 test('a shopper who signs out while lines are set aside finds the whole basket at the next sign-in', async () => {
   const { email, password } = cast.kw.silver;
   const signIn = async () =>

@@ -111,7 +111,20 @@ test.each<[string, () => Promise<unknown>, () => Response]>([
   expect(basket().totalUnitCount).toBe(totalUnitCount);
 });
 
-test.each([400, 403, 409])(
+test('a guest’s basket is merged though some instances don’t find it at the sign-in', async () => {
+  await settled(add(skuOf(promotion)));
+  const { guid } = (await savedGuestCart())!;
+  answerBy(async (request) =>
+    request.url.includes(guid) || (await isMerge(request)) ? new Response(null, { status: 404 }) : undefined,
+  );
+  endRefusals = () => answerBy(() => undefined);
+  await signIn();
+  endRefusals();
+  await read();
+  expect(pieces()).toContainEqual([promotion.name.en, 1]);
+});
+
+test.each([400, 401, 403, 409])(
   'a guest whose basket is refused with %i for more than ten minutes gets a new one',
   async (status) => {
     await settled(add(skuOf(promotion)));

@@ -34,6 +34,9 @@ export const isRememberedCartGone = (error: unknown): boolean =>
   isReadCartMissing(error) ||
   (error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.NotFound);
 
+export const isTokenRefused = (error: unknown): boolean =>
+  error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;
+
 /** True when a refused change was made for another state of the cart. */
 export const isCartStale = (error: unknown): boolean =>
   error instanceof ApiClientError &&

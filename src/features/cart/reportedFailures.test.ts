@@ -60,7 +60,7 @@ test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, na
     () => switchTo('carts', 'vanish now'),
     addStandard,
     false,
-    'addItemToCart getCart getCart getCart',
+    'addItemToCart getCart getCart',
   ],
   ['an add of several with one sold out', () => {}, addMany, true, 'addManyItemToCart'],
   [

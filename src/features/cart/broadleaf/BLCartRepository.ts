@@ -5,6 +5,7 @@ import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { isOrdered } from '../currentCart';
 import { isReadCartMissing } from '../missingCart';
+import { waitForOtherInstance } from '../services/readRememberedCart';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
 import { type CartOptions, createCartCaller } from './createCartCaller';
 import { guestCartToken } from './guestCartToken';
@@ -77,8 +78,8 @@ export const BLCartRepository = {
   },
   /** Gives a guest's cart to the member. Resolves with nothing if it no longer exists. */
   async transferCart(cartId: string): Promise<BroadleafCart | undefined> {
-    // A single refusal may pass.
-    const guestCart = (await readGuestCart(cartId)) ?? (await readGuestCart(cartId));
+    const guestCart =
+      (await readGuestCart(cartId)) ?? (await waitForOtherInstance().then(() => readGuestCart(cartId)));
     return guestCart && call(cartId, { method: 'post', url: '/transfer' }, guestCart, names.mergeCart);
   },
 

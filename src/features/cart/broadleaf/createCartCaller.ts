@@ -1,9 +1,8 @@
 import type { ApiClient, Expected, RequestConfig } from '@/api/ApiClient';
-import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { callNames } from '@/api/callNames';
-import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { isTokenRefused } from '../missingCart';
 import type { BroadleafCart } from './BroadleafCart';
 import { guestCartToken } from './guestCartToken';
 
@@ -22,9 +21,6 @@ interface CartRequest extends RequestConfig {
 }
 
 const CART: Expected = ['id'];
-
-const isTokenRefused = (error: unknown): boolean =>
-  error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;
 
 /** Calls a service that works on carts. The carts lie under `root`. */
 export function createCartCaller(client: ApiClient, root: string) {

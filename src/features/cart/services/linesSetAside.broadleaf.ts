@@ -15,6 +15,7 @@ import { addToBasket } from './addToBasket';
 import { CartService } from './CartService';
 import { sendRemoval } from './cartChanges.broadleaf';
 import { changeCart } from './changeCart';
+import { waitForOtherInstance } from './readRememberedCart';
 
 /** Fields that the buyer of a gift card has filled in. */
 const TEXT_FIELDS = ['Full_Name', 'Email', 'Note'];
@@ -69,7 +70,7 @@ export const linesSetAside = {
         },
       }),
     ),
-  /** Puts lines back into the basket. Sold-out ones are named and dropped; unanswered ones are kept. */
+  /** Puts lines back into the basket. Those refused twice are named and dropped; unanswered ones are kept. */
   returnToCart: (isQuiet = false): Promise<void> =>
     enqueue(async () => {
       if ((await setAsideStorage.read()).length === 0) return;
@@ -77,11 +78,13 @@ export const linesSetAside = {
       await setAsideStorage.remove(flattenEntries(entries).map(({ sku }) => sku));
       const returnedNames: string[] = [];
       for (const item of await setAsideStorage.read()) {
-        const { result, reason } = await addToBasket(await toAddRequest(item));
-        if (result === 'added') returnedNames.push(item.name);
-        else if (result === 'refused') {
+        const returnItem = async () => addToBasket(await toAddRequest(item));
+        let outcome = await returnItem();
+        if (outcome.result === 'refused') outcome = await waitForOtherInstance().then(returnItem);
+        if (outcome.result === 'added') returnedNames.push(item.name);
+        else if (outcome.result === 'refused') {
           await setAsideStorage.remove([item.sku]);
-          AlertHelper.error({ title: reason, message: item.name });
+          AlertHelper.error({ title: outcome.reason, message: item.name });
         }
       }
       if (returnedNames.length === 0 || isQuiet) return;

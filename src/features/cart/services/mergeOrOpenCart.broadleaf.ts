@@ -15,17 +15,17 @@ import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart'
 import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
 /**
- * Carts ordered on another phone are gone, too. Those ordered on this one don't count: the shopper has to hear of the order
- * first. Guests have no other phone.
+ * Ordered carts are gone, too. Those ordered on this phone don't count: the shopper has to hear of the order first. A guest's
+ * is only found by its cart, for as long as it is followed.
  */
-async function dropIfOrderedElsewhere(cart?: BroadleafCart): Promise<BroadleafCart | undefined> {
-  const isGone =
-    cart && isSignedIn() && isOrdered(cart) && !(await ordersAwaitingOutcome.isCartLocked(cart.id));
-  return isGone ? undefined : cart;
+async function dropIfOrdered(cart?: BroadleafCart): Promise<BroadleafCart | undefined> {
+  if (!cart || !isOrdered(cart)) return cart;
+  const { findByCart, isCartLocked } = ordersAwaitingOutcome;
+  return (await (isSignedIn() ? isCartLocked : findByCart)(cart.id)) ? cart : undefined;
 }
 
 const storeRememberedCart = async (cartId: string): Promise<BroadleafCart | undefined> =>
-  dropIfOrderedElsewhere(await readRememberedCart(cartId, () => callAndStore.getCart(cartId)));
+  dropIfOrdered(await readRememberedCart(cartId, () => callAndStore.getCart(cartId)));
 
 async function storeGuestOrNewCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
@@ -86,6 +86,6 @@ export const mergeOrOpenCart = async (_level: CartLevel): Promise<Cart> =>
 export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Cart> {
   const id = await findBasketId();
   const cart = id ? await readCartUnlessRefused(() => callAndStore.getCart(id)) : undefined;
-  const basket = await dropIfOrderedElsewhere(cart);
+  const basket = await dropIfOrdered(cart);
   return basket ? convertBLCartToCart(basket) : mergeOrOpenCart(level);
 }

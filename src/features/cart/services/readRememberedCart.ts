@@ -2,14 +2,17 @@ import { isFinalRefusal } from '@/api/classifyFailure';
 import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { isCartRefused, isRememberedCartGone } from '../missingCart';
+import { isCartRefused, isRememberedCartGone, isTokenRefused } from '../missingCart';
 
 /** Single instances of a gateway may refuse what others know. */
-const PAUSE_MS = 2000;
+export const waitForOtherInstance = (): Promise<void> => pause(2000);
 /** Time for which a cart is refused without a word of whether it is gone, before another one takes its place. */
 const LONGEST_REFUSAL_MS = 600_000;
 
 const KEY = LocalStorageKeys.CART_REFUSED;
+
+/** Reads are repeated with a new token. One that is refused again may be refused for ever. */
+const isRefused = (error: unknown): boolean => isFinalRefusal(error) || isTokenRefused(error);
 
 async function readCart<Cart>(read: () => Promise<Cart>): Promise<Cart> {
   const cart = await read();
@@ -20,7 +23,7 @@ async function readCart<Cart>(read: () => Promise<Cart>): Promise<Cart> {
 /** Reads a cart; undefined if that is refused, which alone doesn't prove that the cart is gone. */
 export const readCartUnlessRefused = <Cart>(read: () => Promise<Cart>): Promise<Cart | undefined> =>
   readCart(read).catch((error) => {
-    if (!isFinalRefusal(error)) throw error;
+    if (!isRefused(error)) throw error;
     return undefined;
   });
 
@@ -36,14 +39,14 @@ export async function readRememberedCart<Cart>(
     return await readCart(read);
   } catch (error) {
     if (isCartRefused(error)) return undefined;
-    if (!isFinalRefusal(error)) throw error;
+    if (!isRefused(error)) throw error;
   }
-  await pause(PAUSE_MS);
+  await waitForOtherInstance();
   try {
     return await readCart(read);
   } catch (error) {
     if (isRememberedCartGone(error)) return undefined;
-    if (!isFinalRefusal(error)) throw error;
+    if (!isRefused(error)) throw error;
     const refusal = await LocalStorage.get<{ cartId: string; since: number }>(KEY);
     const since = refusal?.cartId === cartId ? refusal.since : Date.now();
     await LocalStorage.set(KEY, { cartId, since });

@@ -76,13 +76,14 @@ function storeCart(state: CartState, cart: Json | null, level: CartLevel = 'FULL
 
 /**
  * Replaces this cart wherever the state holds it: basket, delivery, payment, buy now. A response about delivery or
- * payment may leave out the lines, which it can't change.
+ * payment may leave out the lines and the guid, which it can't change.
  */
 function replaceCartCopies(state: CartState, response?: Json | null): void {
   if (!response) return;
   const knownCarts = [state.basketData, state.shippingDetails?.cart, state.buyNow?.qrtBillingPageData?.cart];
   const knownCart = knownCarts.find((known) => cartIdOf(known as Json | null) === cartIdOf(response)) as Json;
-  const cart = isHybris && !response.entries ? { ...response, entries: knownCart?.entries } : response;
+  const { entries = knownCart?.entries, guid = knownCart?.guid } = response;
+  const cart = isHybris ? { ...response, entries, guid } : response;
   // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.
   const separateGuid = state.separateCart?.guid;
   if (isHybris && separateGuid !== undefined && [cart.code, cart.guid].includes(separateGuid)) {
