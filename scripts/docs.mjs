@@ -35,9 +35,7 @@ renew('docs/host.md', (text) =>
 const sources = readdirSync(join(project, 'src'), { recursive: true }).filter(
   (file) => /\.tsx?$/.test(file) && !/\.test\.|^testing/.test(file),
 );
-const appWords = new Set(
-  sources.flatMap((file) => read(join('src', file)).match(/[\w$-]+/g) ?? []),
-);
+const appWords = new Set(sources.flatMap((file) => read(join('src', file)).match(/[\w$-]+/g) ?? []));
 const { module } = await runnerImport(join(project, 'sandbox/contract/writePage.ts'));
 const { first, chapters, complaints } = module.writePage(appWords);
 if (complaints.length > 0) {
