@@ -13,7 +13,7 @@ export interface Change {
 const steered = [...services, ...pages];
 
 /** Number of requests that the panel shows. */
-const SHOWN = 100;
+const SHOWN = 200;
 
 const listCalled = (key: string) => {
   const list = lists.find((one) => one.key === key);
