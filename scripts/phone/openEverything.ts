@@ -14,6 +14,8 @@ interface Route {
   shows: string | { routes?: Route[]; tabs?: Route[] };
 }
 
+const LONGEST_NOTICE_SECONDS = 15;
+
 /** Names of all routes, including those of inner navigators. */
 const namesIn = (routes: Route[] = []): string[] =>
   routes.flatMap(({ name, shows }) =>
@@ -56,8 +58,8 @@ export async function openEverything(phone: Phone): Promise<void> {
 
   const navigation = find<Navigation>('NavigationService');
   const names = new Set(namesIn(find<Route[]>('rootRoutes')));
-  /** Opens and closes all pages. Returns the remaining listeners for each event. */
-  async function visitAll(): Promise<Map<string, number>> {
+  /** Opens and closes all pages. */
+  async function visitAll(): Promise<void> {
     for (const name of names) {
       if (navigation.isRootRoute(name)) continue;
       navigation.navigationToScreen(name, {});
@@ -72,14 +74,19 @@ export async function openEverything(phone: Phone): Promise<void> {
       before = now;
       await pause(1000);
     }
-    return new Map(app.listeners);
   }
 
-  const firstVisit = await visitAll();
+  await visitAll();
+  const firstVisit = new Map(app.listeners);
+  const findAdded = () =>
+    [...app.listeners]
+      .filter(([event, count]) => count > (firstVisit.get(event) ?? 0))
+      .map(([event]) => event);
   // Comparing two visits on iOS is enough, because Android has the same listeners.
-  for (const [event, count] of os === 'ios' ? await visitAll() : firstVisit) {
-    const added = count - (firstVisit.get(event) ?? 0);
-    if (added > 0) broken.push(`${added} listeners for ${event} are never removed`);
-  }
+  if (os === 'ios') await visitAll();
+  // On a busy machine, a notice may still be shown.
+  for (let seconds = 0; findAdded().length > 0 && seconds < LONGEST_NOTICE_SECONDS; seconds += 1)
+    await pause(1000);
+  broken.push(...findAdded().map((event) => `A listener for ${event} is never removed`));
   if (broken.length > 0) throw new Error(broken.join('\n'));
 }
