@@ -41,15 +41,25 @@ function recordNames(contract: Contract, record: string): Names {
   return namesIn(owner, record, owner.records?.[record]);
 }
 
+/** The names of several records in one place. */
+function joinNames(...records: Names[]): Names {
+  const joined = new Map<string, Name>();
+  for (const [name, facts] of records.flatMap((names) => [...names])) {
+    const known = joined.get(name);
+    joined.set(name, known ? { ...facts, within: () => joinNames(known.within(), facts.within()) } : facts);
+  }
+  return joined;
+}
+
 function readNames(contract: Contract, place: string, fields: Field[]): Names {
   const fieldsToConfirm = (confirmFirst[contract.title] ?? []).filter(({ where }) => where === place);
   const isAgreed = ({ name, isOurs }: Field) =>
     !isOurs || fieldsToConfirm.some(({ names }) => names.match(/[\w-]+/g)?.includes(name));
   const withinOf = (field: Field): Names =>
-    new Map([
-      ...field.records.flatMap((record) => [...recordNames(contract, record)]),
-      ...readNames(contract, place, field.fields),
-    ]);
+    joinNames(
+      ...field.records.map((record) => recordNames(contract, record)),
+      readNames(contract, place, field.fields),
+    );
 
   const groups: Field[][] = [];
   for (const field of fields) {
@@ -86,19 +96,20 @@ const calls = contracts.flatMap((contract) =>
       pattern: new RegExp(`^${parts.join('[^/]+')}$`),
       /** "/content/key/{site}-banners" is more exact than "/content/key/{item}". */
       exactness: parts.join('').length,
+      isList: reads?.startsWith('[]') ?? false,
       names: () => namesIn(contract, call, reads),
     };
   }),
 );
 
-function answerNames(service: string, method: string, path: string): Names | undefined {
+function findCall(service: string, method: string, path: string): (typeof calls)[number] | undefined {
   const [bestMatch] = calls
     .filter((call) => call.service === service && call.method === method && call.pattern.test(path))
     .sort((one, other) => other.exactness - one.exactness);
-  if (bestMatch) return bestMatch.names();
+  if (bestMatch) return bestMatch;
   // Some calls are answered in either version, and the Broadleaf host forwards those for Hybris.
-  if (path.includes('/v3/')) return answerNames(service, method, path.replace('/v3/', '/v2/'));
-  return service === 'broadleaf' ? answerNames('commerce', method, path) : undefined;
+  if (path.includes('/v3/')) return findCall(service, method, path.replace('/v3/', '/v2/'));
+  return service === 'broadleaf' ? findCall('commerce', method, path) : undefined;
 }
 
 /** The name under which a field is sent; none for one that is left out. */
@@ -117,16 +128,20 @@ function renameFields(value: unknown, names: Names, nameOf: Naming): unknown {
   );
 }
 
-const keepListed: Naming = (key, names) => (names.has(key) ? key : undefined);
+/** What tells in any answer whether a change was refused, and why. */
+const OUTCOME = ['success', 'subscriptionResult', 'status', 'message', 'error', 'errors', 'errorCode'];
 
-/**
- * The answer without the fields that no table lists: the real services may not have them. LISTED_FIELDS=1 turns it on. Some
- * tables still lack fields that the app reads.
- */
+/** The answer without the fields that no table lists: the real services may not have them. */
 export async function withListedFields(answer: Response, service: string, method: string, path: string) {
-  const names = process.env.LISTED_FIELDS ? answerNames(service, method, path) : undefined;
-  if (!names || !answer.ok || !answer.headers.get('content-type')?.includes('json')) return answer;
-  return Response.json(renameFields(await answer.json(), names, keepListed), answer);
+  const call = findCall(service, method, path);
+  const listed = call?.names();
+  if (!listed?.size || !answer.ok || !answer.headers.get('content-type')?.includes('json')) return answer;
+  const body = await answer.json();
+  const keepListed: Naming = (key, names) => {
+    const isOfEveryAnswer = OUTCOME.includes(key) || (call?.isList && Array.isArray(body[key]));
+    return names.has(key) || (names === listed && isOfEveryAnswer) ? key : undefined;
+  };
+  return Response.json(renameFields(body, listed, keepListed), answer);
 }
 
 const nameAsAgreed: Naming = (key, names) =>
@@ -134,7 +149,7 @@ const nameAsAgreed: Naming = (key, names) =>
 
 /** The answer to a call with agreed names only, in its body and in the address to which it redirects. */
 export async function withAgreedNames(answer: Response, service: string, method: string, path: string) {
-  const names = answerNames(service, method, path);
+  const names = findCall(service, method, path)?.names();
   if (!names) return answer;
   const headers = new Headers(answer.headers);
   const [address, query] = headers.get('location')?.split('?') ?? [];

@@ -88,13 +88,13 @@ export const broadleafShopper: Contract = {
         'Saves the shopper’s data. A new mobile number is sent a code, and is saved once the call is repeated with that code',
       query: 'otp',
       json: 'Customer, SavedCustomer',
-      reads: 'errorCode, errorDetail',
+      reads: 'Customer, errorCode, errorDetail',
     },
     'PUT /api/customer/customers/{id}/captcha?': {
       about: 'The same, with a reCAPTCHA token',
       query: 'otp',
       json: 'Customer, SavedCustomer, Proof',
-      reads: 'errorCode, errorDetail',
+      reads: 'Customer, errorCode, errorDetail',
     },
     'PATCH /api/customer/customers/{id}/consent?': {
       about: 'Saves the consent to the use of data',

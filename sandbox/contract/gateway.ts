@@ -50,6 +50,6 @@ export const gateway: Contract = {
   },
   records: {
     VersionFile:
-      'isMaintenance, isConceptDisabled, isOmanSupported, supportedVersion { minimum, force }, configVersion?, configVersionBl, prodDefaultConfig, uatDefaultConfig, prodDefaultConfigBl, uatDefaultConfigBl, prodDefaultConfigPrimary',
+      'isMaintenance, isConceptDisabled, isOmanSupported, supportedVersion { ios|android { minimum, force } }, configVersion?, configVersionBl, prodDefaultConfig, uatDefaultConfig, prodDefaultConfigBl, uatDefaultConfigBl, prodDefaultConfigPrimary',
   },
 };

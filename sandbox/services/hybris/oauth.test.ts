@@ -14,7 +14,7 @@ async function ask(form: Record<string, string>) {
 }
 
 test.each([
-  [{ grant_type: 'client_credentials' }, 200, { user_type: 'guest' }],
+  [{ grant_type: 'client_credentials' }, 200, { access_token: expect.any(String) }],
   [{ grant_type: 'password', username: layla.email, password: 'guess' }, 400, 'InvalidGrantError'],
   [{ grant_type: 'refresh_token', refresh_token: 'guess' }, 400, 'InvalidGrantError'],
   [{ grant_type: 'wish' }, 400, 'UnsupportedGrantTypeError'],
@@ -27,9 +27,9 @@ test.each([
 test('a refresh token renews a shopper’s session only once', async () => {
   const login = { grant_type: 'password', username: layla.email.toUpperCase(), password: layla.password };
   const { body } = await ask(login);
-  expect(body).toMatchObject({ user_type: 'registered', username: layla.email, expires_in: 3600 });
+  expect(body).toMatchObject({ username: layla.email, expires_in: 3600 });
   const renew = () => ask({ grant_type: 'refresh_token', refresh_token: body.refresh_token });
-  expect(await renew()).toMatchObject({ status: 200, body: { user_type: 'registered' } });
+  expect(await renew()).toMatchObject({ status: 200, body: { username: layla.email } });
   expect(await renew()).toMatchObject({ status: 400 });
 });
 

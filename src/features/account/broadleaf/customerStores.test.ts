@@ -14,6 +14,11 @@ import { BLCustomerRepository } from './BLCustomerRepository';
 
 const { kuwaiti } = shoppers;
 
+interface PurchaseRecord {
+  orderNumber: string;
+  amountDetails: { amountDetailsList: { value: string }[] };
+}
+
 beforeEach(async () => {
   await I18nService.init();
   startStore();
@@ -69,15 +74,11 @@ test('a new name and area stay when the record is read late and saved as a whole
 });
 
 test('the items of a store’s receipt add up to its total', async () => {
-  const page = await BLCustomerRepository.getOfflineOrderList({ customerId: kuwaiti.id });
-  const [{ orderNumber }] = page.orderHistoryDataList as { orderNumber: string }[];
-  const receipt = await BLCustomerRepository.getOfflineReceiptDetails({
-    customerId: kuwaiti.id,
-    orderNumber,
-  });
-  const { items, summary } = receipt as {
-    items: { totalPrice: number }[];
-    summary: { grandTotal: number };
-  };
-  expect(items.reduce((sum, { totalPrice }) => sum + totalPrice, 0)).toBeCloseTo(summary.grandTotal);
+  const customerId = kuwaiti.id;
+  const page = await BLCustomerRepository.getOfflineOrderList({ customerId });
+  const [{ orderNumber, amountDetails }] = page.orderHistoryDataList as PurchaseRecord[];
+  const receipt = await BLCustomerRepository.getOfflineReceiptDetails({ customerId, orderNumber });
+  const sum = (receipt.items as { totalPrice: number }[]).reduce((total, item) => total + item.totalPrice, 0);
+  const total = amountDetails.amountDetailsList.at(-1)!.value.match(/[\d.]+/)![0];
+  expect(sum).toBeCloseTo(Number(total));
 });

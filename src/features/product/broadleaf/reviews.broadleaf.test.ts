@@ -9,7 +9,7 @@ test('reviews and their summary come from the ratings service', async () => {
   startStore();
   const product = Object.values(special).find(({ reviews }) => reviews.length > 2)!;
   const [first] = await BrowseRepository.getProductReviews(product.id);
-  expect(first).toMatchObject({ productId: product.id, reviewText: product.reviews[0].text });
+  expect(first).toMatchObject({ reviewText: product.reviews[0].text });
   const { averageRating } = await BrowseRepository.getProductReviewSummary(product.id);
   expect(averageRating).toBe(product.rating.average);
 });
