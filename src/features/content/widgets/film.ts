@@ -18,7 +18,7 @@ export const hasVideoBanner = ({ bannerType, medias }: Banner): boolean =>
   (isHybris || ConfigHelper.shouldPlayVideoBannerHomePage());
 
 /** The film's first frame. */
-export const getPlaceHolderImageSource = (medias: readonly Media[]): string =>
+const getPlaceHolderImageSource = (medias: readonly Media[]): string =>
   medias.find(({ format }) => format.toLowerCase() === phoneFormat())?.url ?? '';
 
 /** A still picture of the banner. */
