@@ -29,6 +29,7 @@ test.each<[string, ActiveFacet[], string]>([
     'sale_price:([10 TO 50] OR [90 TO 120])&fq=colors:"Red"',
   ],
   ['a discount from the filter', chosen('percentageDiscount', '10 TO *'), 'Percentage discount:[10 TO *]'],
+  ['the lowest discounts', chosen('percentageDiscount', '* TO 10'), 'Percentage discount:[* TO 10]'],
   [
     'a discount from a link',
     chosen('percentageDiscount', 'percentageDiscount:10 to 50'),
@@ -162,6 +163,17 @@ test('a listing is shown even if filter values are missing in the response', asy
   sandbox.shared.faults.push({ path: 'core/', times: 1, delay: 0, failure: 'nulls' });
   const { products, facets } = await find({ query: 'dress' });
   expect([products.length > 0, facets.length > 3]).toEqual([true, true]);
+});
+
+test('a period without an end is not offered', async () => {
+  const periods = async () =>
+    (await find({ query: 'dress' })).facets
+      .filter(({ title }) => title === 'New arrivals')
+      .flatMap(({ options }) => options.map(({ title }) => title));
+  const offered = await periods();
+  expect(offered.length).toBeGreaterThan(1);
+  reword('"end":30,', '"end":"*",');
+  expect(await periods()).toEqual(offered.filter((title) => !title.includes('30')));
 });
 
 test('a listing is the same if numbers in the response are texts, and texts of digits numbers', async () => {
