@@ -208,6 +208,8 @@ test('suggestions are texts and products', async () => {
   expect([id, thumbnail, name].every(Boolean)).toBe(true);
   sandbox.shared.requests.length = 0;
   expect([(await getBLRSuggestions(' ')).total, sandbox.shared.requests]).toEqual([0, []]);
+  reword('"dresses"', '501');
+  expect((await getBLRSuggestions('dre')).texts[0]).toEqual({ query: '501', objectID: '501' });
 });
 
 test.runIf(!isHybris)('a category’s response includes its layout', async () => {
