@@ -172,7 +172,7 @@ test('a period without an end is not offered', async () => {
       .flatMap(({ options }) => options.map(({ title }) => title));
   const offered = await periods();
   expect(offered.length).toBeGreaterThan(1);
-  reword('"end":30,', '"end":"*",');
+  for (const end of ['30', '"30"']) reword(`"end":${end},`, '"end":"*",');
   expect(await periods()).toEqual(offered.filter((title) => !title.includes('30')));
 });
 

@@ -19,7 +19,7 @@ beforeEach(async () => {
 test('a discount step counts all products at or above it, the lowest one only those below 10%', () => {
   const { options } = createDiscountFilter(
     { key: 'percentageDiscount', title: 'Discount' },
-    { 5: 2, 15: 3, 25: 4, 30: 1 },
+    { 5: 2, 15: 3, 25: 4, 30: 1, '*': 10 },
   );
   expect(options.map(({ key, count }) => [key, count])).toEqual([
     ['percentageDiscount >= 30', 1],
