@@ -18,11 +18,13 @@ test('a menu entry opens its page, or the list of its sub-entries', async () => 
   await expect(fetchEditorsMenu('menu-znwomen')).rejects.toThrow();
 });
 
-test('the list of an entry without a page of its own has only the sub-entries', async () => {
+test('the list of an entry without a page of its own has only the sub-entries that lead somewhere', async () => {
   runAs();
   startStore();
-  const children = [{ content: { name: 'Hours', url: '/hours' } }];
-  answerWith('/fetch', [{ content: { name: 'Our shops', children } }]);
-  const [shops] = await fetchEditorsMenu('any');
+  const unfinished = [{ content: { name: 'Soon' } }, { content: { url: '/unnamed' } }, { content: {} }];
+  const children = [...unfinished, { content: { name: 'Hours', url: '/hours' } }];
+  answerWith('/fetch', [...unfinished, { content: { name: 'Our shops', children } }]);
+  const [shops, ...others] = await fetchEditorsMenu('any');
+  expect([shops.title, others]).toEqual(['Our shops', []]);
   expect(shops.childNodes.map(({ title }) => title)).toEqual(['Hours']);
 });

@@ -11,10 +11,17 @@ interface MenuRecord {
 function nodeOf({ content: { name = '', url = '', children = [] } = {} }: MenuRecord): NavigationNode {
   const page = () =>
     new NavigationNode({ nodeType: 'STATIC', navigationData: url, title: name, nodeId: url });
+  const childNodes = nodesOf(children);
   return Object.assign(page(), {
-    childNodes: [...(url && children.length > 0 ? [page()] : []), ...children.map(nodeOf)],
+    childNodes: url && childNodes.length > 0 ? [page(), ...childNodes] : childNodes,
   });
 }
+
+/** Leaves out entries without a name, and those that lead nowhere. */
+const nodesOf = (records: readonly MenuRecord[]): NavigationNode[] =>
+  records
+    .map(nodeOf)
+    .filter(({ title, navigationData, childNodes }) => title && (navigationData || childNodes.length > 0));
 
 /** The entries of a menu that editors keep under an id. */
 export async function fetchEditorsMenu(id: string): Promise<NavigationNode[]> {
@@ -23,5 +30,5 @@ export async function fetchEditorsMenu(id: string): Promise<NavigationNode[]> {
     {},
     { expects: 'list', mayBeNone: true },
   );
-  return records.map(nodeOf);
+  return nodesOf(records);
 }

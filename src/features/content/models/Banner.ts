@@ -36,8 +36,8 @@ export class Banner extends model('Banner', {
   trackbannerType: text(),
   isFullHeightBanner: flag(),
 }) {
-  /** Empty when the content names no picture. */
+  /** Empty when the content names no picture. A film is none. */
   get imageUrl(): string {
-    return this.medias[0]?.url ?? '';
+    return this.medias.find(({ format }) => !format.endsWith('-stream'))?.url ?? '';
   }
 }

@@ -1,15 +1,13 @@
-import { flag, list, model, text, texts } from '@/models/model';
+import { flag, list, model, text } from '@/models/model';
 
-class EmptyMessages extends model('EmptyMessages', {
+export class EmptyMessages extends model('EmptyMessages', {
   linkname: text(),
   text: text(),
-  position: text(),
   url: text(),
   color: text(),
   linkColor: text(),
   backgroundColor: text(),
   isRestricted: flag(),
-  devices: texts(),
 }) {}
 
 class EmptyMessageItem extends model('EmptyMessageItem', {

@@ -5,8 +5,9 @@ import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
+import type { EmptyMessages } from '../models/EmptyMessagingPage';
 import { HomeSelector } from '../state/HomeSelector';
+import { inkOn } from '../widgets/inkOn';
 
 /** The kinds of page that can have a message, and whether theirs is switched on. */
 const isShownOn = {
@@ -16,32 +17,24 @@ const isShownOn = {
 };
 type Page = keyof typeof isShownOn;
 
-interface Message {
-  text: string;
-  linkname?: string;
-  url?: string;
-  color?: string;
-  linkColor?: string;
-  backgroundColor?: string;
-}
-
-export const pageMessageOf = (state: RootState, page: Page): Message | undefined =>
+export const pageMessageOf = (state: RootState, page: Page): EmptyMessages | undefined =>
   isShownOn[page]()
-    ? (HomeSelector.emptySlotMessages(state)[page.toLowerCase()] as Message | undefined)
+    ? (HomeSelector.emptySlotMessages(state)[page.toLowerCase()] as EmptyMessages | undefined)
     : undefined;
 
 /** The shop's message on all pages of a kind. */
 export function PageMessage({ page, onLinkPress }: { page: Page; onLinkPress: (address: string) => void }) {
   const message = useSelector((state: RootState) => pageMessageOf(state, page));
   if (!message) return null;
-  const { white, blue } = theme.colors;
-  const { text, linkname, url = '', color = white, linkColor = blue, backgroundColor = white } = message;
+  const { text, linkname, url, linkColor, backgroundColor } = message;
+  const color = message.color || inkOn(backgroundColor);
+  const inColour = (ink = '') => ink !== '' && { color: ink };
   return (
     <View style={[styles.strip, { backgroundColor }]}>
-      <Text textType="bold" style={[styles.text, { color }]}>
+      <Text textType="bold" style={[styles.text, inColour(color)]}>
         {`${text}  `}
-        {Boolean(linkname) && (
-          <LinkText style={[styles.link, { color: linkColor }]} onPress={() => onLinkPress(url)}>
+        {linkname !== '' && (
+          <LinkText style={[styles.link, inColour(linkColor || color)]} onPress={() => onLinkPress(url)}>
             {linkname}
           </LinkText>
         )}

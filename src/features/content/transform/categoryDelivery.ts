@@ -5,8 +5,6 @@ import { getSearchFiltersFromUrlParams } from '@/navigation/links/searchCriteria
 import { isHybris } from '@/root';
 import type { CategoryContentItem } from '../models/CategoryContentItem';
 
-/** Finds the content above a listing, by category and filters. */
-
 /** The same for filters that differ in order or case alone. */
 const createFilterKey = (filters: readonly ActiveFacet[]): string =>
   JSON.stringify(filters.map(({ key, value }) => `${key}:${value.toLowerCase()}`).sort());

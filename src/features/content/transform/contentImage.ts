@@ -69,10 +69,9 @@ function addSizeQuery(picture: string, contentType?: DeliveredContentType, ownQu
 export const getImageUrl = (image: DeliveredImage | undefined, contentType?: DeliveredContentType): string =>
   addSizeQuery(getMediaUrl(image), contentType);
 
-/** A film has one format for each kind of phone; everything else is one picture. */
+/** The picture, behind a film's formats for each kind of phone. */
 export function getMedia(banner: DeliveredBanner, contentType?: DeliveredContentType): DeliveredMedia[] {
-  if (banner.bannerType === 'VIDEO' && banner.videos?.length) {
-    return banner.videos.map(({ format, url }) => ({ format, url: addScheme(url) }));
-  }
-  return [{ url: addSizeQuery(pictureOf(banner), contentType, banner.imageQueryParam) }];
+  const films = (banner.bannerType === 'VIDEO' && banner.videos) || [];
+  const picture = addSizeQuery(pictureOf(banner), contentType, banner.imageQueryParam);
+  return [...films.map(({ format, url }) => ({ format, url: addScheme(url) })), { url: picture }];
 }

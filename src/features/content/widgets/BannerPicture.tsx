@@ -6,7 +6,7 @@ import { prefersLessMotion } from '@/components/motion/motion';
 import { getFullHeightBannerAvailableHeight } from '@/navigation/tabBarHeight';
 import { createStyles } from '@/theme/createStyles';
 import type { Banner } from '../models/Banner';
-import { getPlaceHolderImageSource, getVideoSource, hasVideoBanner, pictureOf } from './film';
+import { getVideoSource, hasVideoBanner, pictureOf } from './film';
 import { pictureRatio } from './pictureRatio';
 
 /** Ratio for pictures without one. */
@@ -55,7 +55,7 @@ export function BannerPicture({ banner, width, height, radius, groundColor, onPr
       <VideoBanner
         videoSource={getVideoSource(medias)}
         isVideoPaused={prefersLessMotion()}
-        placeholderSource={getPlaceHolderImageSource(medias)}
+        placeholderSource={pictureOf(banner)}
         placeholderWidth={width}
         placeholderHeight={height}
         containerStyle={{ width, height }}

@@ -17,13 +17,10 @@ export const hasVideoBanner = ({ bannerType, medias }: Banner): boolean =>
   ConfigHelper.isVideoBannerEnabled() &&
   (isHybris || ConfigHelper.shouldPlayVideoBannerHomePage());
 
-/** The film's first frame. */
-export const getPlaceHolderImageSource = (medias: readonly Media[]): string =>
-  medias.find(({ format }) => format.toLowerCase() === phoneFormat())?.url ?? '';
-
-/** A still picture of the banner. */
-export const pictureOf = (banner: Banner): string =>
-  (banner.bannerType === VIDEO && getPlaceHolderImageSource(banner.medias)) || banner.imageUrl;
+/** A still picture of the banner: a film's first frame, if it has one. */
+export const pictureOf = ({ bannerType, medias, imageUrl }: Banner): string =>
+  (bannerType === VIDEO && medias.find(({ format }) => format.toLowerCase() === phoneFormat())?.url) ||
+  imageUrl;
 
 /** False for a banner whose picture editors have left out or not yet published. */
 export const hasPicture = (banner: Banner): boolean => hasVideoBanner(banner) || pictureOf(banner) !== '';

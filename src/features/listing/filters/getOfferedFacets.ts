@@ -28,7 +28,9 @@ export function getOfferedFacets(
   const offeredFacets = facets.filter(isOffered);
   const hasName = (name: string) => (filter: AnyFilter) =>
     // Names of used facets can lack the language at the end of the key.
-    [filter, ...facetsOf(filter)].some(({ key }) => key === name || key.startsWith(`${name}.`));
+    [filter, ...facetsOf(filter)].some(
+      ({ key, title }) => key === name || key.startsWith(`${name}.`) || title === name,
+    );
   const findByNames = (names: readonly string[]) =>
     names.flatMap((name) => offeredFacets.find(hasName(name)) ?? []);
   const categories = offeredFacets.filter(({ key }) => isCategoryFacet(key));

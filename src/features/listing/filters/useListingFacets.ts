@@ -26,7 +26,7 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
   const offeredFacets = useMemo(() => {
     const usedFacets = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
     const upfront = ConfigHelper.isUpFrontFilter() ? (response?.category?.upfrontFilters ?? []) : [];
-    const headerFacets = getUpfrontFilters(upfront, usesMapper({ engine })).map(({ name }) => name);
+    const headerFacets = getUpfrontFilters(upfront, usesMapper({ engine }));
     return getOfferedFacets(
       facets,
       usedFacets[ConfigHelper.getLanguage()] ?? [],

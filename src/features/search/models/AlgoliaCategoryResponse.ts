@@ -16,6 +16,7 @@ class FacetSetting extends model('FacetSetting', {
 /** A facet that merchandisers put into the listing's header. */
 export class UpfrontFilter extends model('UpfrontFilter', {
   name: text(),
+  title: any<InLanguages>(() => ({})),
   /** Place in the header; 9 hides the facet. */
   upfrontPriority: number(),
 }) {}

@@ -17,6 +17,7 @@ import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { categoryFacetKey, isCategoryFacet, TOP_LEVEL } from './facetRules';
 import { createCategoryFilter, extractCategories } from './facets/categoryFilter';
 import { readSearchProduct, readSuggestedProduct } from './hits/hitReader';
+import { toText } from './hits/readers';
 import { ProductListInfoClient, usesProductLookup } from './ProductListInfoClient';
 import { createPageHeader } from './pageHeader';
 import { readListing, requireResults } from './readListing';
@@ -112,8 +113,6 @@ async function getTopCategories(): Promise<ProductCategory[]> {
 const countProducts = async (criteria: SearchCriteria): Promise<number> =>
   (await AlgoliaClient.search(createMatchesQuery(criteria), callOptions(criteria))).nbHits ?? 0;
 
-const textOf = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
-
 /** Suggested texts and products for the typed text. Missing or late texts don't hold up the products. */
 async function getSuggestions(criteria: SearchCriteria): Promise<Suggestions> {
   if (!criteria.query) return noSuggestions;
@@ -126,7 +125,7 @@ async function getSuggestions(criteria: SearchCriteria): Promise<Suggestions> {
   const texts = textAnswer?.hits ?? [];
   const { hits = [], nbHits = 0, queryID = '', userData = [], facets } = results[0] ?? {};
   return {
-    texts: texts.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) })),
+    texts: texts.map(({ query, objectID }) => ({ query: toText(query), objectID: toText(objectID) })),
     categories: extractCategories(facets?.[categoryFacetKey()] ?? {}, TOP_LEVEL).slice(
       0,
       SUGGESTED_CATEGORIES,

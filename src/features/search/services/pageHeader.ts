@@ -3,7 +3,6 @@ import { SortOrder } from '@/models/SortOrder';
 import type { BRHeader } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
 
-const PAGE_TYPES = { search: 'search', category: 'category' } as const;
 const EVERYTHING = 'searchAll';
 
 /** The web page that a search is made for. */
@@ -17,11 +16,11 @@ export function createPageHeader(criteria?: SearchCriteria): BRHeader {
     env: ConfigHelper.getEnvironment(),
     originalUrl,
   };
-  if (!criteria) return { ...context, pageType: PAGE_TYPES.search, url: '' };
+  if (!criteria) return { ...context, pageType: 'search', url: '' };
 
   const query = criteria.query?.trim() ?? '';
   const suffix = criteria.order === SortOrder.NewArrivals ? '/index:recent-products' : '';
   return criteria.categoryId && !query
-    ? { ...context, pageType: PAGE_TYPES.category, url: `${originalUrl}/c/${criteria.categoryId}${suffix}` }
-    : { ...context, pageType: PAGE_TYPES.search, url: `${originalUrl}/q/${query || EVERYTHING}${suffix}` };
+    ? { ...context, pageType: 'category', url: `${originalUrl}/c/${criteria.categoryId}${suffix}` }
+    : { ...context, pageType: 'search', url: `${originalUrl}/q/${query || EVERYTHING}${suffix}` };
 }

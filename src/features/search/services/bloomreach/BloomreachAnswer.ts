@@ -5,8 +5,9 @@ export type BloomreachFacet =
   | { name: string; type: 'number_stats'; value: { start: number; end: number } };
 
 export interface NumberRange {
-  start: number;
-  end: number;
+  /** "*" where the range is open. */
+  start: number | '*';
+  end: number | '*';
   count: number;
 }
 

@@ -29,6 +29,7 @@ test.each<[string, ActiveFacet[], string]>([
     'sale_price:([10 TO 50] OR [90 TO 120])&fq=colors:"Red"',
   ],
   ['a discount from the filter', chosen('percentageDiscount', '10 TO *'), 'Percentage discount:[10 TO *]'],
+  ['the lowest discounts', chosen('percentageDiscount', '* TO 10'), 'Percentage discount:[* TO 10]'],
   [
     'a discount from a link',
     chosen('percentageDiscount', 'percentageDiscount:10 to 50'),
@@ -164,6 +165,17 @@ test('a listing is shown even if filter values are missing in the response', asy
   expect([products.length > 0, facets.length > 3]).toEqual([true, true]);
 });
 
+test('a period without an end is not offered', async () => {
+  const periods = async () =>
+    (await find({ query: 'dress' })).facets
+      .filter(({ title }) => title === 'New arrivals')
+      .flatMap(({ options }) => options.map(({ title }) => title));
+  const offered = await periods();
+  expect(offered.length).toBeGreaterThan(1);
+  for (const end of ['30', '"30"']) reword(`"end":${end},`, '"end":"*",');
+  expect(await periods()).toEqual(offered.filter((title) => !title.includes('30')));
+});
+
 test('a listing is the same if numbers in the response are texts, and texts of digits numbers', async () => {
   const read = async () => {
     const response = await find({ query: 'shoes' });
@@ -196,6 +208,8 @@ test('suggestions are texts and products', async () => {
   expect([id, thumbnail, name].every(Boolean)).toBe(true);
   sandbox.shared.requests.length = 0;
   expect([(await getBLRSuggestions(' ')).total, sandbox.shared.requests]).toEqual([0, []]);
+  reword('"dresses"', '501');
+  expect((await getBLRSuggestions('dre')).texts[0]).toEqual({ query: '501', objectID: '501' });
 });
 
 test.runIf(!isHybris)('a category’s response includes its layout', async () => {

@@ -12,6 +12,7 @@ import { noSuggestions, type Suggestions } from '../../models/Suggestions';
 import { displayCurrency } from '../displayCurrency';
 import { isCategoryFacet } from '../facetRules';
 import { readSearchProduct, readSuggestedProduct } from '../hits/hitReader';
+import { toText } from '../hits/readers';
 import type { BloomreachAnswer, BloomreachSuggestions, CategoryInfo } from './BloomreachAnswer';
 import { getSearchUrl, getSuggestionUrl } from './BloomreachRequestHelper';
 import { isDynamicCategory } from './dynamicCategory';
@@ -111,9 +112,9 @@ async function getBLRSuggestions(typed: string): Promise<Suggestions> {
   ).get<BloomreachSuggestions>(address, undefined, { apiName: 'bloomreachSuggestions' });
   const { querySuggestions = [], searchSuggestions = [] } = suggestionGroups[0] ?? {};
   const products = searchSuggestions.map((document) => readSuggestedProduct(hitOfDocument(document), ''));
-  const texts = querySuggestions.map(({ query: text = '', displayText }) => ({
-    query: displayText || text,
-    objectID: text,
+  const texts = querySuggestions.map(({ query: text, displayText }) => ({
+    query: toText(displayText) || toText(text),
+    objectID: toText(text),
   }));
   return { ...noSuggestions, texts, products, total: products.length };
 }

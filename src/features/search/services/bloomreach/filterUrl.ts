@@ -1,27 +1,25 @@
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
-import { boundsOf, isSizeSystem } from '../facetRules';
+import { isSizeSystem } from '../facetRules';
 import { filterKindOf } from '../filterKinds';
 import { getSortParameter } from './BLRSortOrder';
 
 /** The filter's name for a category. */
 export const CATEGORY = 'category';
 
-const range = (from: string | number, to: string | number): string => `[${from} TO ${to}]`;
+const range = (from: string, to: string): string => `[${from} TO ${to}]`;
 
 const quote = (value: string): string => `"${value.replace(/["\\]/g, '\\$&')}"`;
 
-const COMPARISON = /(<=|>=|<|>|=)\s*(\d+(?:\.\d+)?)/;
+const RANGE = /(\*|\d+(?:\.\d+)?)\s+to\s+(\*|\d+(?:\.\d+)?)/i;
+const COMPARISON = /([<>]?=?)\s*(\d+(?:\.\d+)?)/;
 
-/** "percentageDiscount >= 30", "<3" and "10 to 50" in the one form that this engine knows. */
+/** "percentageDiscount >= 30", "<3", "10 to 50" and "* TO 10" in the one form that this engine knows. */
 function rangeText(value: string): string {
-  const bounds = boundsOf(value);
-  if (bounds) return range(...bounds);
-  const [, sign, number] = COMPARISON.exec(value) ?? [];
-  if (sign) return sign.startsWith('>') ? range(number, '*') : range(0, number);
-  // "10 TO *"
-  const [from] = /\d+(?:\.\d+)?/.exec(value) ?? [0];
-  return range(from, '*');
+  const [, from, to] = RANGE.exec(value) ?? [];
+  if (from) return range(from, to);
+  const [, sign, number = '0'] = COMPARISON.exec(value) ?? [];
+  return /^[<=]/.test(sign) ? range('0', number) : range(number, '*');
 }
 
 /** The field and the value by which the engine filters a choice. */

@@ -70,7 +70,7 @@ function readDiscounts(ranges: NumberRange[]): FilterOption[] {
     const isOpen = at > 0 && ConfigHelper.hasNewLogicForDiscountFilter();
     const above = ranges.slice(at).reduce((sum, range) => sum + range.count, 0);
     const title = t(at === 0 ? 'discovery:percentageLess' : 'discovery:percentageAbove', {
-      discount: Math.round(at === 0 ? end : start),
+      discount: Math.round(Number(at === 0 ? end : start)),
     });
     return [new FilterOption(`${start} TO ${isOpen ? '*' : end}`, title, isOpen ? above : count)];
   });
@@ -78,9 +78,9 @@ function readDiscounts(ranges: NumberRange[]): FilterOption[] {
 
 const readArrivals = (ranges: NumberRange[]): FilterOption[] =>
   ranges
-    .filter(({ count }) => count > 0)
+    .filter(({ end, count }) => count > 0 && end !== '*')
     .map(({ start, end, count }) => {
-      const title = t('discovery:blrWithinDays', { count: Math.round(end) });
+      const title = t('discovery:blrWithinDays', { count: Math.round(Number(end)) });
       return new FilterOption(`${start} TO ${end}`, title, count);
     });
 

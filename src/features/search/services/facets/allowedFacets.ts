@@ -50,6 +50,12 @@ export function getAllowedFacets(categoryFacets: AllowedFacet[]): AllowedFacet[]
   );
 }
 
+/** The app's own title for a facet that merchandisers left without one. */
+function ownTitleOf(name: string): string {
+  const [, title] = [...facets, ...moreFacets].find(([key]) => key === name) ?? [];
+  return title ? I18nService.t(title) : name;
+}
+
 /** The facets set for a category, the most important first. */
 export function extractCategoryFacets(
   category: AlgoliaCategoryResponse | null | undefined,
@@ -59,7 +65,7 @@ export function extractCategoryFacets(
   if (!usesMapper(criteria)) settings.sort((a, b) => a.priority - b.priority);
   return settings.map(({ name, title, sort, maxThreshold }) => ({
     key: name,
-    title: toLocalText(title),
+    title: toLocalText(title) || ownTitleOf(name),
     ...(isHybris && { sort, maxThreshold }),
   }));
 }

@@ -15,10 +15,11 @@ export function createDiscountFilter(
   values: FacetCounts,
   criteria: SearchCriteria = {},
 ): Filter {
-  const discounts = Object.entries(values).map(([value, count = 0]) => ({
-    step: Math.floor(Number.parseInt(value, 10) / STEP) * STEP,
-    count,
-  }));
+  const discounts = Object.entries(values).flatMap(([value, count = 0]) => {
+    const step = Math.floor(Number.parseInt(value, 10) / STEP) * STEP;
+    // The mapper calls the open end of a range "*".
+    return Number.isNaN(step) ? [] : { step, count };
+  });
   const steps = [...new Set(discounts.map(({ step }) => step))].sort((a, b) => b - a);
   const hasCounts = !usesMapper(criteria);
   const options = steps.map((bucket) => {

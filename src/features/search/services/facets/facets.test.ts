@@ -1,7 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
+import { readModel } from '@/models/model';
 import { runAs } from '@/testing/runAs';
+import { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
 import { createAgeFilter } from './ageFilter';
+import { extractCategoryFacets } from './allowedFacets';
 import { createCategoryFilter, extractCategories } from './categoryFilter';
 import { createFilter } from './createFilter';
 import { createDiscountFilter } from './discountFilter';
@@ -16,7 +19,7 @@ beforeEach(async () => {
 test('a discount step counts all products at or above it, the lowest one only those below 10%', () => {
   const { options } = createDiscountFilter(
     { key: 'percentageDiscount', title: 'Discount' },
-    { 5: 2, 15: 3, 25: 4, 30: 1 },
+    { 5: 2, 15: 3, 25: 4, 30: 1, '*': 10 },
   );
   expect(options.map(({ key, count }) => [key, count])).toEqual([
     ['percentageDiscount >= 30', 1],
@@ -51,6 +54,14 @@ test('ages are sorted from months to years, and texts without a plain age come l
 test('an Arabic age range is reversed in a right-to-left layout', () => {
   runAs({ isRTL: true });
   expect(agesOf(['2-4 سنوات'])).toEqual(['4-2 سنوات']);
+});
+
+test('a facet without a title from merchandisers has the app’s own', () => {
+  const facets = [{ name: 'color', title: { en: 'Shade' } }, { name: 'color' }, { name: 'heel' }];
+  const titles = extractCategoryFacets(readModel(AlgoliaCategoryResponse, { facets })).map(
+    ({ title }) => title,
+  );
+  expect(titles).toEqual(['Shade', 'Colour', 'heel']);
 });
 
 test('sizes are sorted from small to large', () => {
