@@ -123,14 +123,18 @@ test.each<RightCode>([
   expect(notices).toEqual([I18nService.t(notice)]);
 });
 
-test('a guest whose number has a membership hears of it with the right code', async () => {
-  const { number } = unlinked.mobile;
-  await open('SIGN_UP_GUEST', VERIFY_MOBILE, number);
-  const otp = await enterSent(number);
-  const membership = isHybris && { displayName: unlinked.firstName };
-  await waitFor(() => expect(calls).toEqual([['verified', { ...membership, mobileNumber: number, otp }]]));
-  expect(notices).toEqual([I18nService.t('myAccount:mobileNumberVerified')]);
-});
+test.each([unlinked.firstName, ''])(
+  'a guest whose number has a membership hears of it with the right code, in the name of "%s"',
+  async (displayName) => {
+    const { number } = unlinked.mobile;
+    reword(`"displayName":"${unlinked.firstName}"`, `"displayName":"${displayName}"`);
+    await open('SIGN_UP_GUEST', VERIFY_MOBILE, number);
+    const otp = await enterSent(number);
+    const membership = isHybris && { displayName };
+    await waitFor(() => expect(calls).toEqual([['verified', { ...membership, mobileNumber: number, otp }]]));
+    expect(notices).toEqual([I18nService.t('myAccount:mobileNumberVerified')]);
+  },
+);
 
 const FAILED = isHybris ? common.backEndFailed : checkOut.oops;
 const wrong = () => (sentTo() === '00000' ? '11111' : '00000');
