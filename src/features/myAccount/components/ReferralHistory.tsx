@@ -14,7 +14,7 @@ interface Props {
   onShowMore?: () => void;
 }
 
-const stateOf = ({ incentiveStatus = '' }: Referral) => incentiveStatus.split('.').at(-1)?.toLowerCase();
+const stateOf = ({ incentiveStatus }: Referral) => incentiveStatus?.split('.').at(-1)?.toLowerCase();
 
 const isCredited = (referral: Referral): boolean => stateOf(referral) === 'completed';
 
@@ -45,7 +45,7 @@ export function ReferralHistory({ referrals, total, onShowMore }: Props) {
               {rewardText(referral.incentiveAmount)}
             </Text>
             <Text type="small" isQuiet>
-              {t(statusTextKey(referral))}
+              {referral.incentiveStatus && t(statusTextKey(referral))}
             </Text>
           </View>
         </View>
