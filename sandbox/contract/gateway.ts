@@ -11,6 +11,7 @@ export const gateway: Contract = {
   questions: [
     'Which key of the version file names the configuration of the Hybris apps? For Broadleaf it is `configVersionBl`.',
     'What does the token endpoint need besides `client_id`?',
+    'Can a `refresh_token` be used again if the response to it was lost? Otherwise that shopper is signed out.',
     'Does anything in front of the back ends, such as a load balancer, need cookies? Phones send them back, also after a sign-out.',
   ],
   calls: {

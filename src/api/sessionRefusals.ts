@@ -1,7 +1,7 @@
 import { ApiClientError } from './ApiClientError';
 import { HttpStatusCode } from './HttpStatusCode';
 
-const { BadRequest, Unauthorized, Forbidden, InternalServerError } = HttpStatusCode;
+const { BadRequest, Unauthorized, RequestTimeout, TooManyRequests, InternalServerError } = HttpStatusCode;
 
 interface Reply {
   status?: number;
@@ -19,12 +19,18 @@ export const isSignInRefused = ({ status = 0, body }: Reply): boolean =>
   status === Unauthorized ||
   (status < InternalServerError && matchesBody(PASSWORD_FIELD, body));
 
+const isRefusal = (status = 0): boolean =>
+  status >= BadRequest &&
+  status < InternalServerError &&
+  status !== RequestTimeout &&
+  status !== TooManyRequests;
+
 /**
- * The server has ended the session, whatever words it uses. A lost connection, a fault of the server and a firewall's
- * page say nothing about the session.
+ * The server has ended the session, whatever words and status it uses. A lost connection, a fault of the server and a
+ * firewall's page say nothing about the session.
  */
 export const isSessionRefused = (reply: Reply): boolean =>
-  isSignInRefused(reply) || (reply.status === Forbidden && !matchesBody(/<html/i, reply.body));
+  isSignInRefused(reply) || (isRefusal(reply.status) && !matchesBody(/<html/i, reply.body));
 
 /** The reply behind a failed call; empty when none came. */
 export const replyOf = (error: unknown): Reply =>

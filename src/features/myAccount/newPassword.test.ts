@@ -39,10 +39,16 @@ test.each(['none', 'proxy'] as const)(
   },
 );
 
-test('a new password that never arrived ends no session', async () => {
+test('a new password that never arrived ends no session, and locks no account', async () => {
+  const requestsBefore = sandbox.shared.requests.length;
   const endFault = answerWith(isHybris ? '/users/current/password' : 'newPassword', {}, 502);
   await expect(changePassword(layla.password, NEW_PASSWORD)).rejects.toThrow(t('common:mayHaveWorked'));
   endFault();
+  const signInPath = isHybris ? '/oauth/token' : '/auth/login';
+  const signIns = sandbox.shared.requests
+    .slice(requestsBefore)
+    .filter(({ method, path }) => method === 'POST' && path.includes(signInPath));
+  expect(signIns).toHaveLength(2);
   sandbox.shared.settingsOf('commerce').switches.expireTokens = 'on';
   expect(await AuthService.reloadProfile()).toMatchObject({ firstName: layla.firstName });
 });

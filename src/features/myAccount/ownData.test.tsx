@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { newsletters } from '@/features/account/services/newsletters';
 import { AuthService } from '@/features/session/services/AuthService';
+import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -11,6 +12,7 @@ import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { CommunicationsScreen } from './screens/CommunicationsScreen';
 import { ReferralScreen } from './screens/ReferralScreen';
+import { SavedCardsScreen } from './screens/SavedCardsScreen';
 import { credit } from './services/credit';
 import { savedCards } from './services/savedCards';
 
@@ -104,9 +106,19 @@ test('a further page of invited friends is added to the first', async () => {
   expect(screen.queryByTestId('btnMoreReferrals')).toBeNull();
 });
 
-test('the page of invited friends also opens when an order names no brand', async () => {
+test('an invited friend’s order without a brand and a state is listed, but not as refused', async () => {
   await signIn(layla);
   reword('"concept":', '"unknown":');
+  reword('"incentiveStatus":', '"unknown":');
   await renderScreen(ReferralScreen, { store: phone.store });
-  expect(await screen.findByTestId('referralHistory')).toBeTruthy();
+  const history = await screen.findByTestId('referralHistory');
+  expect(history.textContent).not.toContain(I18nService.t('myAccount:statusCancel'));
+});
+
+test('a saved card without an expiry date says nothing of one', async () => {
+  await signIn(layla);
+  reword(isHybris ? '"expiryMonth":' : '"expMonth":', '"unknown":');
+  await renderScreen(SavedCardsScreen, { store: phone.store });
+  const card = await screen.findByTestId(/^card_/);
+  expect(card.textContent).not.toMatch(/\/|valid/i);
 });

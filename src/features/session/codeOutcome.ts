@@ -6,43 +6,33 @@ import { OtpStatus } from '@/utils/constants/account';
 
 export type CodeOutcome = 'sent' | 'number in use' | 'refused' | 'verified' | 'used up' | 'unclear';
 
-const STATUSES: Record<Exclude<CodeOutcome, 'unclear'>, string[]> = {
-  sent: [OtpStatus.OTP_SENT, OtpStatus.COD_OTP_SENT, OtpStatus.EWALLET_OTP_SENT],
-  'number in use': [OtpStatus.MOBILE_NUMBER_ALREADY_USED],
-  refused: [
-    OtpStatus.WRONG_OTP,
-    OtpStatus.WRONG_OTP_FOR_NUMBER,
-    OtpStatus.COD_WRONG_OTP,
-    OtpStatus.OTP_EXPIRED,
-    OtpStatus.COD_OTP_EXPIRED,
-  ],
-  verified: [
-    OtpStatus.CONFIRMED,
-    OtpStatus.DEVICE_ID_VERIFIED,
-    OtpStatus.COD_VERIFIED,
-    OtpStatus.COD_CONFIRMED,
-    OtpStatus.COD_ALREADY_CONFIRMED,
-    OtpStatus.EWALLET_OTP_CONFIRMED_ON_VALIDATION_ORDER,
-  ],
-  'used up': [
-    OtpStatus.VERIFICATION_LIMIT_EXCEEDED,
-    OtpStatus.RESEND_LIMIT_EXCEEDED,
-    OtpStatus.COD_VERIFICATION_LIMIT_EXCEEDED,
-    OtpStatus.COD_RESEND_LIMIT_EXCEEDED,
-    OtpStatus.COD_DISABLE,
-    OtpStatus.EWALLET_OTP_VERIFY_LIMIT_EXCEEDED,
-    OtpStatus.EWALLET_OTP_REQUEST_LIMIT_EXCEEDED,
-  ],
+const OUTCOMES: Partial<Record<string, CodeOutcome>> = {
+  [OtpStatus.OTP_SENT]: 'sent',
+  [OtpStatus.COD_OTP_SENT]: 'sent',
+  [OtpStatus.EWALLET_OTP_SENT]: 'sent',
+  [OtpStatus.MOBILE_NUMBER_ALREADY_USED]: 'number in use',
+  [OtpStatus.WRONG_OTP]: 'refused',
+  [OtpStatus.WRONG_OTP_FOR_NUMBER]: 'refused',
+  [OtpStatus.COD_WRONG_OTP]: 'refused',
+  [OtpStatus.OTP_EXPIRED]: 'refused',
+  [OtpStatus.COD_OTP_EXPIRED]: 'refused',
+  [OtpStatus.CONFIRMED]: 'verified',
+  [OtpStatus.DEVICE_ID_VERIFIED]: 'verified',
+  [OtpStatus.COD_VERIFIED]: 'verified',
+  [OtpStatus.COD_CONFIRMED]: 'verified',
+  [OtpStatus.COD_ALREADY_CONFIRMED]: 'verified',
+  [OtpStatus.EWALLET_OTP_CONFIRMED_ON_VALIDATION_ORDER]: 'verified',
+  [OtpStatus.VERIFICATION_LIMIT_EXCEEDED]: 'used up',
+  [OtpStatus.RESEND_LIMIT_EXCEEDED]: 'used up',
+  [OtpStatus.COD_VERIFICATION_LIMIT_EXCEEDED]: 'used up',
+  [OtpStatus.COD_RESEND_LIMIT_EXCEEDED]: 'used up',
+  [OtpStatus.COD_DISABLE]: 'used up',
+  [OtpStatus.EWALLET_OTP_VERIFY_LIMIT_EXCEEDED]: 'used up',
+  [OtpStatus.EWALLET_OTP_REQUEST_LIMIT_EXCEEDED]: 'used up',
 };
 
-const outcomes = new Map(
-  Object.entries(STATUSES).flatMap(([outcome, statuses]) =>
-    statuses.map((status) => [status, outcome as CodeOutcome] as const),
-  ),
-);
-
 /** Summary of an answer about a code. */
-export const outcomeOf = ({ status }: { status: string }): CodeOutcome => outcomes.get(status) ?? 'unclear';
+export const outcomeOf = ({ status }: { status: string }): CodeOutcome => OUTCOMES[status] ?? 'unclear';
 
 const REFUSALS: CodeOutcome[] = ['refused', 'used up'];
 

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { signInSession } from '@/api/AuthHelper';
 import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
+import { newsletters } from '@/features/account/services/newsletters';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { CredentialStore } from '@/platform/CredentialStore';
@@ -40,6 +41,15 @@ const newcomer = {
   receiveNewsletter: false,
   dataProcessingConsent: true,
 };
+
+test.runIf(!isHybris)('a new shopper who wants news gets those of all the country’s shops', async () => {
+  await AuthService.enter((await AuthService.register({ ...newcomer, receiveNewsletter: true }))!);
+  const isOrdered = async () => {
+    const shops = await newsletters.load(newcomer.email.toLowerCase());
+    return shops.length > 1 && shops.every(({ isSelected }) => isSelected);
+  };
+  await vi.waitFor(async () => expect(await isOrdered()).toBe(true));
+});
 
 test('a new account can sign in, and cannot be registered twice', async () => {
   const token = await AuthService.register(newcomer);

@@ -63,16 +63,22 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test.each(REFUSALS)('a start whose session is refused by %s goes on as a guest', async (_, refusal) => {
-  await AuthService.enter(await AuthService.signInWithPassword(email, password));
-  startStore();
-  refuseWith(refusal);
-  expect(await AuthService.restore()).toMatchObject({ status: true });
-  expect(await StorageService.isLoggedInUser()).toBe(false);
-});
+const GONE: Refusal = { status: 404, body: '{"errors":[{"type":"UnknownIdentifierError"}]}' };
+
+test.each([...REFUSALS, ['an account that is gone', GONE] as const])(
+  'a start whose session is refused by %s goes on as a guest',
+  async (_, refusal) => {
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
+    startStore();
+    refuseWith(refusal);
+    expect(await AuthService.restore()).toMatchObject({ status: true });
+    expect(await StorageService.isLoggedInUser()).toBe(false);
+  },
+);
 
 test.each<[string, Refusal]>([
   ['a fault of the server', { status: 503, body: SIGN_IN_PAGE }],
+  ['too many calls', { status: 429 }],
   ['a firewall’s page', { status: 403, body: '<html>Blocked</html>' }],
   [
     'a redirect to the notice of a closed shop',

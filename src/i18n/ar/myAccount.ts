@@ -427,6 +427,7 @@ export const myAccount: Translated<typeof english> = {
   ovantiInfoMissingErrorTitle: 'هناك بيان ناقص',
   ovantiIsLinked: 'سيُربط حسابك في أوفانتي. تغيير؟',
   ovantiIsNew: 'ستحصل على حساب جديد في أوفانتي. تغيير؟',
+  ovantiMember: 'أحد الأعضاء',
   ovantiMobileNumberErrorAlreadyInUseDescription: 'جرّب رقمًا آخر. وإن كان الرقم لك، فيُرجى التواصل معنا.',
   ovantiMobileNumberErrorAlreadyInUseTitle: 'هذا الرقم مرتبط بحساب آخر',
   ovantiMobileNumberErrorDoesNotExistDescription: 'أنشئ به حسابًا مجانيًا أو جرّب رقمًا آخر.',

@@ -411,6 +411,7 @@ export const myAccount = {
   ovantiInfoMissingErrorTitle: 'A detail is missing',
   ovantiIsLinked: 'Your Ovanti account will be linked. Change?',
   ovantiIsNew: 'You’ll get a new Ovanti account. Change?',
+  ovantiMember: 'a member',
   ovantiMobileNumberErrorAlreadyInUseDescription:
     'Try another number. If this one is yours, please talk to us.',
   ovantiMobileNumberErrorAlreadyInUseTitle: 'This number is linked to another account',

@@ -21,8 +21,8 @@ interface CodeEntryOptions {
   /** Seconds until a new code may be asked for, when one has just been sent. */
   resendAfter?: number;
   check: (code: string) => Promise<CodeRefusal | undefined>;
-  /** Resolves to the seconds until the next one can be requested. */
-  resend: () => Promise<number | undefined>;
+  /** Resolves to the seconds until the next one can be requested; to null if none was sent, because none is needed. */
+  resend: () => Promise<number | null | undefined>;
 }
 
 const NONE: CodeRefusal = { text: '' };
@@ -66,7 +66,9 @@ export function useCodeEntry({ length = DIGITS, resendAfter, ...options }: CodeE
         setResending(true);
         setRefusal(NONE);
         try {
-          setResendAt(timeAfter(await latest.current.resend()));
+          const seconds = await latest.current.resend();
+          if (seconds === null) return;
+          setResendAt(timeAfter(seconds));
           AlertHelper.success({ message: t('myAccount:otpSent'), duration: 3000 });
         } catch (error) {
           setRefusal(refusalFor(error));

@@ -48,9 +48,11 @@ export function DefaultStoresTab() {
               {formattedAddressData !== '' && (
                 <>
                   <Text numberOfLines={1}>{formattedAddressData}</Text>
-                  <Text type="small" isQuiet>
-                    {`${t('checkOut:workingHours')}: ${workingHours}`}
-                  </Text>
+                  {workingHours !== '' && (
+                    <Text type="small" isQuiet>
+                      {`${t('checkOut:workingHours')}: ${workingHours}`}
+                    </Text>
+                  )}
                 </>
               )}
             </View>

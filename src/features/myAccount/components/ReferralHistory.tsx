@@ -14,14 +14,14 @@ interface Props {
   onShowMore?: () => void;
 }
 
-const stateOf = ({ incentiveStatus = '' }: Referral) => incentiveStatus.split('.').at(-1)?.toLowerCase();
+const STATES: Partial<Record<string, TextKey>> = {
+  completed: 'myAccount:statusCredited',
+  pending: 'myAccount:statusPending',
+};
 
-const isCredited = (referral: Referral): boolean => stateOf(referral) === 'completed';
-
-function statusTextKey(referral: Referral): TextKey {
-  if (isCredited(referral)) return 'myAccount:statusCredited';
-  return stateOf(referral) === 'pending' ? 'myAccount:statusPending' : 'myAccount:statusCancel';
-}
+/** A reward's state; empty if the back end names none. */
+const stateOf = ({ incentiveStatus = '' }: Referral): string =>
+  incentiveStatus.replace(/.*\./, '').toLowerCase();
 
 /** Results of the shopper's invitations. */
 export function ReferralHistory({ referrals, total, onShowMore }: Props) {
@@ -41,11 +41,11 @@ export function ReferralHistory({ referrals, total, onShowMore }: Props) {
             </Text>
           </View>
           <View style={styles.end}>
-            <Text textType="bold" isQuiet={!isCredited(referral)}>
+            <Text textType="bold" isQuiet={stateOf(referral) !== 'completed'}>
               {rewardText(referral.incentiveAmount)}
             </Text>
             <Text type="small" isQuiet>
-              {t(statusTextKey(referral))}
+              {stateOf(referral) && t(STATES[stateOf(referral)] ?? 'myAccount:statusCancel')}
             </Text>
           </View>
         </View>

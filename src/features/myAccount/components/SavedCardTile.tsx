@@ -20,7 +20,8 @@ export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
   const { t } = useTranslation();
   const networkPicture = paymentPicture(cardNetwork(card.number));
   const isExpired = cardNumber.isExpired(card.year, card.month);
-  const date = `${card.month.padStart(2, '0')}/${card.year.slice(-2)}`;
+  // Digital cards may have none.
+  const date = card.month && card.year && `${card.month.padStart(2, '0')}/${card.year.slice(-2)}`;
   const lastDigits = card.number.slice(-4);
   const action = (title: string, onPress: () => void, testID: string) => (
     <Button
@@ -44,9 +45,10 @@ export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
           </Text>
         </View>
         <Text type="small" isQuiet={!isExpired} style={isExpired && styles.expired}>
-          {t(isExpired ? 'myAccount:cardExpired' : 'myAccount:cardGoodUntil', {
-            date: `\u2066${date}\u2069`,
-          })}
+          {date &&
+            t(isExpired ? 'myAccount:cardExpired' : 'myAccount:cardGoodUntil', {
+              date: `\u2066${date}\u2069`,
+            })}
         </Text>
       </View>
       <View style={styles.actions}>

@@ -39,18 +39,13 @@ export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse |
   }
 }
 
-async function storeOnPhone(response: LoginResponse, record: TokenRecord): Promise<void> {
-  const { signInType } = response;
+async function saveSession(response: LoginResponse): Promise<TokenRecord> {
+  const { access_token, expires_in, email_address: username, signInType } = response;
+  const record = { access_token, expires_in, username, user_type: 'registered' as const };
   const isSocial = signInType === 'facebook' || signInType === 'apple';
   await StorageService.saveUserToken(record, isSocial ? signInType : 'email');
   await StorageService.setCookieOnDevice(CookieManager.getCookieHeader());
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
-}
-
-async function saveSession(response: LoginResponse): Promise<TokenRecord> {
-  const { access_token, expires_in, email_address: username } = response;
-  const record = { access_token, expires_in, username, user_type: 'registered' as const };
-  await storeOnPhone(response, record);
   tokens.member = access_token;
   dispatch(UserActions.loginSuccessResponse(writeModel(response)));
   return record;

@@ -1,3 +1,5 @@
+import { chooseNewsletters } from '@/features/account/broadleaf/chooseNewsletters';
+import { newsletterShops } from '@/features/account/newsletterShops';
 import { StorageService } from '@/storage/StorageService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
@@ -6,6 +8,7 @@ import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
 import { openBLSession, readLoginResponse, renewSession } from '../broadleaf/blSession';
 import { CookieManager } from '../broadleaf/CookieManager';
 import { socialIdentity } from '../socialIdentity';
+import { attempt } from '../state/attempt';
 import type { AuthService as Service } from './AuthServiceTypes';
 import { restoreSession } from './restoreSession';
 import { cancelSessionRequests, endOfSession, guardSession } from './sessionChanges';
@@ -40,7 +43,13 @@ export const AuthService: Service = {
       mobile: mobileNumber ? PhoneNumberUtils.addIsdCodeTo(mobileNumber) : '',
       ovantiAccountAction: linksFoundAccount ? 'claim' : 'create',
     }).catch((error) => signInIfAccepted(error, signIn));
-    return readLoginResponse(response) && openBLSession(async () => response);
+    const token = readLoginResponse(response) && (await openBLSession(async () => response));
+    // Nothing waits for the newsletters.
+    if (registration.receiveNewsletter) {
+      const shops = newsletterShops().map(({ application }) => application);
+      attempt('Ordering the newsletters', () => chooseNewsletters(username, shops));
+    }
+    return token;
   },
   forgotPassword: BLAuthFlowApi.requestPasswordReset,
 };

@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { orderForCash } from '@/testing/orders';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -97,6 +99,18 @@ test.each([
     expect(dismissScreen).toHaveBeenCalledOnce();
   },
 );
+
+test.runIf(isHybris)('an order that was confirmed elsewhere needs no new code', async () => {
+  isOrderOnValidation = false;
+  const notice = vi.spyOn(AlertHelper, 'success');
+  await renderScreen(OrderPage, { store });
+  await send();
+  await check(sentCode());
+  await act(async () => fireEvent.click(await screen.findByTestId('btnResend')));
+  await screen.findByText(I18nService.t(CONFIRMED));
+  await allQuiet();
+  expect(notice).not.toHaveBeenCalled();
+});
 
 test('the number that the code was sent to shows only its dialling code and last digits', async () => {
   const { VERIFY_MOBILE: viewMode } = MobileNumberViewMode;

@@ -60,7 +60,7 @@ export function useCodeForm(props: CodeFormProps) {
       onSubmitSuccess?.(answer, mobileNumber);
       const text = codeRefusalText(answer);
       if (text) throw new ErrorForShopper(text);
-      return answer.resendExpiryCounterInSeconds;
+      return outcomeOf(answer) === 'sent' ? answer.resendExpiryCounterInSeconds : null;
     },
   });
 }

@@ -6,7 +6,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
 import { ProvedNumberField } from './ProvedNumberField';
 import { useNumberProof } from './useNumberProof';
 import { useSignUpForm } from './useSignUpForm';
@@ -60,6 +61,7 @@ const knownValues = {
 let submit: () => unknown;
 function SignUp() {
   const number = useNumberProof('SIGN_UP_GUEST');
+  verify = number.verify;
   const { form } = useSignUpForm({ isFromBasket: false, knownValues, number, ...handlers });
   submit = form.handleSubmit;
   return <ProvedNumberField formProps={form} isProofNeeded number={number} />;
@@ -81,6 +83,17 @@ test('the form holds the proved number, whichever one was typed before', async (
     expect(field().value).toBe('501112233');
     await pressButton();
   }
+});
+
+test('a membership without a name can be linked, too', async () => {
+  configuration.use({ ...configuration.current(), shouldEnableGuestOtpVerificationOvantiFlow: true });
+  const alert = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
+  reword('"displayName"', '"other"');
+  await renderScreen(SignUp, { others: { authStack: CodePage } });
+  const { number: mobileNumber } = shoppers.unlinked.mobile;
+  await act(() => verify(mobileNumber));
+  await act(async () => codePage?.mobileVerifiedCallback?.({ mobileNumber, otp: '12345', displayName: '' }));
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain(t('myAccount:ovantiMember')));
 });
 
 test('after a code that the registration refuses, the number can be confirmed again', async () => {

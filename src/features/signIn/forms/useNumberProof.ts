@@ -44,7 +44,7 @@ const NONE: NumberProof = { isVerified: false, linksFoundAccount: false };
 /** Hybris names the membership when the code is right; Broadleaf has to be asked. */
 async function findOpenMembership(verified: VerifiedNumber): Promise<Membership | undefined> {
   if (!ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()) return undefined;
-  if (isHybris) return verified.displayName ? verified : undefined;
+  if (isHybris) return verified.displayName === undefined ? undefined : verified;
   const { isdCode } = LocaleService.current();
   const member = await LoyaltyService.lookUp(PhoneNumberUtils.addIsdCodeTo(verified.mobileNumber, isdCode));
   return member.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount ? member : undefined;
@@ -61,10 +61,10 @@ export function useNumberProof(purpose: OtpOrigin) {
     const linkFoundAccount = (linksFoundAccount: boolean) =>
       setProof((current) => ({ ...current, linksFoundAccount }));
     /** Asks whether the membership that was found for the confirmed number is the shopper's. */
-    const askWhoseAccount = ({ displayName = '' }: Membership) =>
+    const askWhoseAccount = ({ displayName }: Membership) =>
       AlertHelper.showAlert(
         t('myAccount:ovantiAccountFoundTitle'),
-        t('myAccount:ovantiAccountFoundMessage', { name: displayName }),
+        t('myAccount:ovantiAccountFoundMessage', { name: displayName || t('myAccount:ovantiMember') }),
         { text: toButtonCase(t('myAccount:linkOvantiAlertTitle')), onPress: () => linkFoundAccount(true) },
         { text: toButtonCase(t('myAccount:notMyOvantiAlertTitle')), onPress: () => linkFoundAccount(false) },
       );

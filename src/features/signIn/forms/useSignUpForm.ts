@@ -14,7 +14,6 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { failures } from './failures';
-import { subscribeToNewsletter } from './subscribeToNewsletter';
 import type { useNumberProof } from './useNumberProof';
 
 export interface SignUpValues {
@@ -122,7 +121,6 @@ export function useSignUpForm({
         handlers.onSubmitFailure(error);
         return;
       }
-      if (subscribeNewsLetter) subscribeToNewsletter(email);
       if (hasConsents) reportChoices(values);
       await handlers.onSubmitSuccess(token);
     },

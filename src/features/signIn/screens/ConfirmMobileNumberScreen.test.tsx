@@ -20,7 +20,7 @@ import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileN
 import { ConfirmMobileNumberScreen } from './ConfirmMobileNumberScreen';
 
 const { VERIFY_MOBILE, VERIFY_DEVICE, CONFIRM_MOBILE } = MobileNumberViewMode;
-const { layla, unlinked, sharedMobile } = shoppers;
+const { layla, unlinked, sharedMobile, unverifiedMobile } = shoppers;
 const NUMBER = '501112233';
 
 let calls: unknown[][];
@@ -123,14 +123,18 @@ test.each<RightCode>([
   expect(notices).toEqual([I18nService.t(notice)]);
 });
 
-test('a guest whose number has a membership hears of it with the right code', async () => {
-  const { number } = unlinked.mobile;
-  await open('SIGN_UP_GUEST', VERIFY_MOBILE, number);
-  const otp = await enterSent(number);
-  const membership = isHybris && { displayName: unlinked.firstName };
-  await waitFor(() => expect(calls).toEqual([['verified', { ...membership, mobileNumber: number, otp }]]));
-  expect(notices).toEqual([I18nService.t('myAccount:mobileNumberVerified')]);
-});
+test.each([unlinked.firstName, ''])(
+  'a guest whose number has a membership hears of it with the right code, in the name of "%s"',
+  async (displayName) => {
+    const { number } = unlinked.mobile;
+    reword(`"displayName":"${unlinked.firstName}"`, `"displayName":"${displayName}"`);
+    await open('SIGN_UP_GUEST', VERIFY_MOBILE, number);
+    const otp = await enterSent(number);
+    const membership = isHybris && { displayName };
+    await waitFor(() => expect(calls).toEqual([['verified', { ...membership, mobileNumber: number, otp }]]));
+    expect(notices).toEqual([I18nService.t('myAccount:mobileNumberVerified')]);
+  },
+);
 
 const FAILED = isHybris ? common.backEndFailed : checkOut.oops;
 const wrong = () => (sentTo() === '00000' ? '11111' : '00000');
@@ -205,6 +209,15 @@ test('a code whose check failed is checked again as it stands, and can be typed 
   await isRefused(FAILED);
   await press('btnIsSubmitButton');
   await isVerified(otp);
+});
+
+test('a member’s right code counts even if the answer to it was lost, since no code works twice', async () => {
+  const { number } = unverifiedMobile.mobile;
+  await open('SIGN_IN', VERIFY_MOBILE, number, unverifiedMobile);
+  const path = isHybris ? '/verifyOtp' : '/otp/check';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+  await enterSent(number);
+  await waitFor(() => expect(calls).toEqual([['outcome', 'signed in']]), { timeout: 4000 });
 });
 
 test('too many codes end in a number to call', async () => {

@@ -79,7 +79,7 @@ export function useConfirmNumberScreen() {
       async onMobileNumberVerified(answer: CodeResult, number: string, otp: string) {
         isVerified.current = true;
         setLoading(true);
-        const { accountEnquiryStatus, displayName } = answer.loyaltyAccountInfo ?? {};
+        const { accountEnquiryStatus, displayName = '' } = answer.loyaltyAccountInfo ?? {};
         const membership = accountEnquiryStatus === UNLINKED ? { displayName } : {};
         params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
         if (purpose !== SIGN_UP_GUEST) {
