@@ -51,6 +51,8 @@ export interface ProductRecord {
   selectedSize?: string;
   productVariantSize?: string;
   categories?: readonly CategoryRecord[];
+  /** The same from the top down. */
+  breadcrumb?: readonly CategoryRecord[];
   breadcrumbs?: readonly { label?: string; uri?: string }[];
   /** Codes only. */
   allCategories?: readonly string[];
@@ -76,8 +78,11 @@ const currencyOf = (price?: Price): string =>
 
 const categoryPathOf = ({ url = '' }: CategoryRecord): string => `${url.split('/c/')[0]}/`;
 
-/** The categories before a found product's name in its address: "/Women/Bags/tote/p/907". */
-function categoriesOfHit({ url = '', allCategories = [] }: ProductRecord): { code: string; name: string }[] {
+/** The categories before a product's name in its address: "/Women/Bags/tote/p/907". */
+function categoriesInAddress({
+  url = '',
+  allCategories = [],
+}: ProductRecord): { code: string; name: string }[] {
   const address = typeof url === 'string' ? url : (url[ConfigHelper.getLanguage()] ?? '');
   const path = /^\/(.+)\/[^/]+\/p\//.exec(address)?.[1];
   const names = path?.split('/').map(decodeAddress) ?? allCategories;
@@ -89,13 +94,14 @@ function categoriesOfHit({ url = '', allCategories = [] }: ProductRecord): { cod
  * product.
  */
 function categoriesOf(product: ProductRecord): { code: string; name: string }[] {
-  const { categories, breadcrumbs } = product;
+  const { categories = [], breadcrumb = [], breadcrumbs } = product;
   if (breadcrumbs) {
     return breadcrumbs.map(({ label = '', uri = '' }) => ({ code: uri.replace(/^\//, ''), name: label }));
   }
-  if (!categories) return categoriesOfHit(product);
-  const [ownCategory] = categories;
-  return categories
+  const knownCategories = categories.length > 0 ? categories : [...breadcrumb].reverse();
+  if (knownCategories.length === 0) return categoriesInAddress(product);
+  const [ownCategory] = knownCategories;
+  return knownCategories
     .filter((category) => categoryPathOf(ownCategory).startsWith(categoryPathOf(category)))
     .sort((one, other) => categoryPathOf(one).length - categoryPathOf(other).length)
     .map(({ code = '', name = '' }) => ({ code, name }));
@@ -231,7 +237,7 @@ export function cartFacts(cart: CartRecord) {
     deliveryCost: amountOf(cart.deliveryCost),
     /** The fee for paying in cash. */
     paymentCost: amountOf(cart.paymentCost),
-    deliveryMode: cart.deliveryMode?.name ?? '',
+    deliveryMode: cart.deliveryMode?.name || (cart.deliveryMode?.code ?? ''),
     paymentMode: cart.paymentMode?.code ?? '',
     paymentName: cart.paymentMode?.name ?? '',
     /** Points that the order earns. */
