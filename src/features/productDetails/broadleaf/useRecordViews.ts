@@ -40,7 +40,8 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
     // The newer trackers count products, the older ones articles.
     if (!isProductReported || !ConfigHelper.isTrackingV2()) {
       AnalyticsServiceHelper.trackProductView({
-        product,
+        // The catalogue may only name the prices of the variants.
+        product: { ...product, price: pricesOf(choice).price },
         productVariant: productVariant?.sku,
         listID: listId,
         listName,
