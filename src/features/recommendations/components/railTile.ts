@@ -34,7 +34,8 @@ export const foundTileOf = (product: SearchProduct): SearchProduct =>
 
 /** A recommended product as the shared tile draws it, with the id that the root's product page needs. */
 export function tileOf(product: RailProduct, isEmployee = false) {
-  const { code, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } = product;
+  const { code, sku, name, brand, concept, url, imageUrl, badges } = product;
+  const { priceValue, basePrice, employeePrice } = product;
   const usual = { price: priceValue, wasPrice: basePrice?.value ?? 0, employeePrice: employeePrice?.value };
   const { price, wasPrice } = pricesFor(usual, isEmployee);
   return new SearchProduct({
@@ -44,6 +45,9 @@ export function tileOf(product: RailProduct, isEmployee = false) {
     sku,
     name,
     manufacturer: brand.name,
+    // Only reports read these two.
+    concept: concept.name,
+    url,
     price,
     wasPrice,
     percentageDiscount: percentOff(price, wasPrice),
