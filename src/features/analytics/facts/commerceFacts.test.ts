@@ -46,3 +46,13 @@ test('a reduced product has its former price, from either back end', () => {
 test('a way of delivery without a name is reported by its code', () => {
   expect(cartFacts({ deliveryMode: { code: 'pickup' } }).deliveryMode).toBe('pickup');
 });
+
+test('a part of a bundle is not reported as free, but a gift is', () => {
+  const [currencyIso, quantity] = ['AED', 2];
+  const basePrice = { value: 40, currencyIso };
+  const lines = [
+    { entries: [{ quantity, basePrice }] },
+    { quantity, basePrice, totalPrice: { value: 0, currencyIso } },
+  ];
+  expect(cartFacts({ entries: lines }).lines.map(({ unitPrice }) => unitPrice)).toEqual([40, 0]);
+});

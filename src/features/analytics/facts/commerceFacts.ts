@@ -165,6 +165,8 @@ export interface LineRecord {
   entries?: readonly LineRecord[];
   quantity?: number;
   totalPrice?: Amount | null;
+  /** Of one piece. */
+  basePrice?: Amount | null;
   color?: string;
   size?: string;
   promotionApplied?: boolean;
@@ -180,10 +182,11 @@ export interface LineRecord {
 }
 
 export function lineFacts(line: LineRecord) {
-  const { cartEntry, totalPrice, quantity = cartEntry?.quantity ?? 0 } = line;
+  const { cartEntry, totalPrice, basePrice, quantity = cartEntry?.quantity ?? 0 } = line;
   const product = productFacts(line.product ?? {});
-  // Removes the rounding error of the division.
-  const unitPrice = roundAmount(cartEntry?.unitPrice ?? amountOf(totalPrice) / (quantity || 1), 6);
+  const price = cartEntry?.unitPrice || amountOf(totalPrice) / (quantity || 1);
+  // A free line has a sum of 0. Parts of a bundle may have none, because they share one.
+  const knownPrice = price || (currencyOf(totalPrice) ? 0 : amountOf(basePrice));
   return {
     ...product,
     code: product.code || (cartEntry?.code ?? ''),
@@ -192,8 +195,8 @@ export function lineFacts(line: LineRecord) {
     size: line.size || product.size,
     currency: currencyOf(totalPrice) || cartEntry?.currencyISO || product.currency,
     quantity,
-    /** Price after offers. */
-    unitPrice,
+    /** Price after offers, without the rounding error of the division. */
+    unitPrice: roundAmount(knownPrice, 6),
     hasOffer: Boolean(line.promotionApplied || line.potentialPromotion),
   };
 }
