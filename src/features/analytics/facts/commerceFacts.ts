@@ -171,29 +171,19 @@ export interface LineRecord {
   size?: string;
   promotionApplied?: boolean;
   potentialPromotion?: boolean | string;
-  /** A short form of the line, for callers that have nothing else. */
-  cartEntry?: {
-    baseProductPK: string;
-    code: string;
-    currencyISO: string;
-    quantity: number;
-    unitPrice: number;
-  } | null;
 }
 
 export function lineFacts(line: LineRecord) {
-  const { cartEntry, totalPrice, basePrice, quantity = cartEntry?.quantity ?? 0 } = line;
+  const { totalPrice, basePrice, quantity = 0 } = line;
   const product = productFacts(line.product ?? {});
-  const price = cartEntry?.unitPrice || amountOf(totalPrice) / (quantity || 1);
+  const price = amountOf(totalPrice) / (quantity || 1);
   // A free line has a sum of 0. Parts of a bundle may have none, because they share one.
   const knownPrice = price || (currencyOf(totalPrice) ? 0 : amountOf(basePrice));
   return {
     ...product,
-    code: product.code || (cartEntry?.code ?? ''),
-    baseCode: product.baseCode || (cartEntry?.baseProductPK ?? ''),
     colour: line.color || product.colour,
     size: line.size || product.size,
-    currency: currencyOf(totalPrice) || cartEntry?.currencyISO || product.currency,
+    currency: currencyOf(totalPrice) || product.currency,
     quantity,
     /** Price after offers, without the rounding error of the division. */
     unitPrice: roundAmount(knownPrice, 6),
