@@ -60,7 +60,6 @@ export function usePieceColours(references: readonly Piece[], warehouse?: string
       try {
         const detail = await ProductDetailService.getVariantDetails(colour);
         if (!isCurrent()) return undefined;
-        // The answer about one colour may leave out what all colours have in common.
         const { name, isLargeItem, quantity } = row.piece;
         const wholeDetail = copyWith(detail, { name: detail.name || name, isLargeItem });
         const piece = { ...createPiece(wholeDetail, quantity), listedAs: colour };
