@@ -79,10 +79,7 @@ const currencyOf = (price?: Price): string =>
 const categoryPathOf = ({ url = '' }: CategoryRecord): string => `${url.split('/c/')[0]}/`;
 
 /** The categories before a product's name in its address: "/Women/Bags/tote/p/907". */
-function categoriesInAddress({
-  url = '',
-  allCategories = [],
-}: ProductRecord): { code: string; name: string }[] {
+function categoriesInAddress({ url = '', allCategories = [] }: ProductRecord) {
   const address = typeof url === 'string' ? url : (url[ConfigHelper.getLanguage()] ?? '');
   const path = /^\/(.+)\/[^/]+\/p\//.exec(address)?.[1];
   const names = path?.split('/').map(decodeAddress) ?? allCategories;
@@ -176,9 +173,8 @@ export interface LineRecord {
 export function lineFacts(line: LineRecord) {
   const { totalPrice, basePrice, quantity = 0 } = line;
   const product = productFacts(line.product ?? {});
-  const price = amountOf(totalPrice) / (quantity || 1);
   // A free line has a sum of 0. Parts of a bundle may have none, because they share one.
-  const knownPrice = price || (currencyOf(totalPrice) ? 0 : amountOf(basePrice));
+  const price = amountOf(totalPrice) / (quantity || 1) || (currencyOf(totalPrice) ? 0 : amountOf(basePrice));
   return {
     ...product,
     colour: line.color || product.colour,
@@ -186,7 +182,7 @@ export function lineFacts(line: LineRecord) {
     currency: currencyOf(totalPrice) || product.currency,
     quantity,
     /** Price after offers, without the rounding error of the division. */
-    unitPrice: roundAmount(knownPrice, 6),
+    unitPrice: roundAmount(price, 6),
     hasOffer: Boolean(line.promotionApplied || line.potentialPromotion),
   };
 }
@@ -199,7 +195,6 @@ export interface CartRecord extends BuyerRecord {
   entries?: readonly LineRecord[];
   totalPrice?: Amount;
   cartPricing?: { total?: Amount };
-  subTotal?: Amount;
   deliveryCost?: Amount;
   paymentCost?: Amount;
   deliveryMode?: Named;
@@ -226,7 +221,6 @@ export function cartFacts(cart: CartRecord) {
     total: amountOf(cart.cartPricing?.total) || amountOf(totalPrice),
     /** Amount still to pay, where the back end tells both. */
     left: amountOf(totalPrice),
-    subTotal: amountOf(cart.subTotal),
     deliveryCost: amountOf(cart.deliveryCost),
     /** The fee for paying in cash. */
     paymentCost: amountOf(cart.paymentCost),

@@ -34,8 +34,7 @@ export const foundTileOf = (product: SearchProduct): SearchProduct =>
 
 /** A recommended product as the shared tile draws it, with the id that the root's product page needs. */
 export function tileOf(product: RailProduct, isEmployee = false) {
-  const { code, sku, name, brand, concept, url, imageUrl, badges } = product;
-  const { priceValue, basePrice, employeePrice } = product;
+  const { code, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } = product;
   const usual = { price: priceValue, wasPrice: basePrice?.value ?? 0, employeePrice: employeePrice?.value };
   const { price, wasPrice } = pricesFor(usual, isEmployee);
   return new SearchProduct({
@@ -45,9 +44,8 @@ export function tileOf(product: RailProduct, isEmployee = false) {
     sku,
     name,
     manufacturer: brand.name,
-    // Only reports read these two.
-    concept: concept.name,
-    url,
+    concept: product.concept.name,
+    url: product.url,
     price,
     wasPrice,
     percentageDiscount: percentOff(price, wasPrice),
