@@ -6,7 +6,7 @@ import { readModel } from '@/models/model';
 import { RailProduct } from '@/models/RailProduct';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { foundTileOf, tileOf } from './railTile';
+import { badgeOf, foundTileOf, tileOf } from './railTile';
 
 test('the heart on an editors’ rail saves the shown product, and is on when any size of it is saved', async () => {
   const [{ id, skus }] = special.coloursAndSizes.colours;
@@ -27,4 +27,12 @@ test('a recommended product is reported with its shop and the categories in its 
   const { categories, ...facts } = productFacts(tileOf(product));
   expect(facts.concept).toBe('Zento');
   expect(categories.map(({ name }) => name)).toEqual(['Women', 'Bags']);
+});
+
+test.each([
+  [undefined, true],
+  ['true', true],
+  ['false', false],
+])('a badge is hidden only if the shop says so (%s)', (visible, isShown) => {
+  expect(badgeOf({ visible, badges: { title: 'New' } } as never).visibility).toBe(isShown);
 });

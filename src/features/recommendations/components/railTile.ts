@@ -14,7 +14,7 @@ import { percentOff } from '@/utils/percentOff';
 export const badgeOf = ({ badges, position, visible }: BackEndBadge): SearchBadge => ({
   ...badges,
   position,
-  visibility: flagOf(visible),
+  visibility: flagOf(visible) !== false,
 });
 
 /** The picture in the size of a rail's tiles. */
