@@ -88,7 +88,7 @@ test.each([
 );
 
 test('a product of a set counts with its usual price if the search does not tell the joint one', async () => {
-  reword('"bundlePrice":39.2', '"other":0');
+  for (const price of ['39.2', '"39.2"']) reword(`"bundlePrice":${price}`, '"other":0');
   const page = await shop.open(special.togetherClutch);
   await page.findByTestId('btnAddTogether');
   expect(page.getByTestId('txtTogetherPrice').textContent).toBe(priceText(304.4));
