@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { productFacts } from './commerceFacts';
+import { cartFacts, productFacts } from './commerceFacts';
 
 test('a product’s categories are listed from the top one down, from either back end', () => {
   const women = { code: 'w', name: 'Women' };
@@ -25,6 +25,12 @@ test('a product’s categories are listed from the top one down, from either bac
     { code: 'w', name: 'w' },
   ]);
   expect(productFacts({ categories: [bags] }).categories).toEqual([bags]);
+  const breadcrumb = [categories[1], categories[0]];
+  expect(productFacts({ categories: [], breadcrumb }).categories).toEqual([women, bags]);
+  expect(productFacts({ categories: [], breadcrumb: [], url: url.en }).categories).toMatchObject([
+    { name: 'Women' },
+    { name: 'Bags' },
+  ]);
   expect(productFacts({}).categories).toEqual([]);
 });
 
@@ -35,4 +41,18 @@ test('a reduced product has its former price, from either back end', () => {
   for (const product of [{ price, basePrice: { value: 120 } }, { price, wasPrice: 120 }, { priceInfo }]) {
     expect(productFacts(product)).toMatchObject({ price: 90, wasPrice: 120 });
   }
+});
+
+test('a way of delivery without a name is reported by its code', () => {
+  expect(cartFacts({ deliveryMode: { code: 'pickup' } }).deliveryMode).toBe('pickup');
+});
+
+test('a part of a bundle is not reported as free, but a gift is', () => {
+  const [currencyIso, quantity] = ['AED', 2];
+  const basePrice = { value: 40, currencyIso };
+  const lines = [
+    { entries: [{ quantity, basePrice }] },
+    { quantity, basePrice, totalPrice: { value: 0, currencyIso } },
+  ];
+  expect(cartFacts({ entries: lines }).lines.map(({ unitPrice }) => unitPrice)).toEqual([40, 0]);
 });

@@ -51,6 +51,8 @@ export interface ProductRecord {
   selectedSize?: string;
   productVariantSize?: string;
   categories?: readonly CategoryRecord[];
+  /** The same from the top down. */
+  breadcrumb?: readonly CategoryRecord[];
   breadcrumbs?: readonly { label?: string; uri?: string }[];
   /** Codes only. */
   allCategories?: readonly string[];
@@ -76,8 +78,8 @@ const currencyOf = (price?: Price): string =>
 
 const categoryPathOf = ({ url = '' }: CategoryRecord): string => `${url.split('/c/')[0]}/`;
 
-/** The categories before a found product's name in its address: "/Women/Bags/tote/p/907". */
-function categoriesOfHit({ url = '', allCategories = [] }: ProductRecord): { code: string; name: string }[] {
+/** The categories before a product's name in its address: "/Women/Bags/tote/p/907". */
+function categoriesInAddress({ url = '', allCategories = [] }: ProductRecord) {
   const address = typeof url === 'string' ? url : (url[ConfigHelper.getLanguage()] ?? '');
   const path = /^\/(.+)\/[^/]+\/p\//.exec(address)?.[1];
   const names = path?.split('/').map(decodeAddress) ?? allCategories;
@@ -89,13 +91,14 @@ function categoriesOfHit({ url = '', allCategories = [] }: ProductRecord): { cod
  * product.
  */
 function categoriesOf(product: ProductRecord): { code: string; name: string }[] {
-  const { categories, breadcrumbs } = product;
+  const { categories = [], breadcrumb = [], breadcrumbs } = product;
   if (breadcrumbs) {
     return breadcrumbs.map(({ label = '', uri = '' }) => ({ code: uri.replace(/^\//, ''), name: label }));
   }
-  if (!categories) return categoriesOfHit(product);
-  const [ownCategory] = categories;
-  return categories
+  const knownCategories = categories.length > 0 ? categories : [...breadcrumb].reverse();
+  if (knownCategories.length === 0) return categoriesInAddress(product);
+  const [ownCategory] = knownCategories;
+  return knownCategories
     .filter((category) => categoryPathOf(ownCategory).startsWith(categoryPathOf(category)))
     .sort((one, other) => categoryPathOf(one).length - categoryPathOf(other).length)
     .map(({ code = '', name = '' }) => ({ code, name }));
@@ -159,35 +162,27 @@ export interface LineRecord {
   entries?: readonly LineRecord[];
   quantity?: number;
   totalPrice?: Amount | null;
+  /** Of one piece. */
+  basePrice?: Amount | null;
   color?: string;
   size?: string;
   promotionApplied?: boolean;
   potentialPromotion?: boolean | string;
-  /** A short form of the line, for callers that have nothing else. */
-  cartEntry?: {
-    baseProductPK: string;
-    code: string;
-    currencyISO: string;
-    quantity: number;
-    unitPrice: number;
-  } | null;
 }
 
 export function lineFacts(line: LineRecord) {
-  const { cartEntry, totalPrice, quantity = cartEntry?.quantity ?? 0 } = line;
+  const { totalPrice, basePrice, quantity = 0 } = line;
   const product = productFacts(line.product ?? {});
-  // Removes the rounding error of the division.
-  const unitPrice = roundAmount(cartEntry?.unitPrice ?? amountOf(totalPrice) / (quantity || 1), 6);
+  // A free line has a sum of 0. Parts of a bundle may have none, because they share one.
+  const price = amountOf(totalPrice) / (quantity || 1) || (currencyOf(totalPrice) ? 0 : amountOf(basePrice));
   return {
     ...product,
-    code: product.code || (cartEntry?.code ?? ''),
-    baseCode: product.baseCode || (cartEntry?.baseProductPK ?? ''),
     colour: line.color || product.colour,
     size: line.size || product.size,
-    currency: currencyOf(totalPrice) || cartEntry?.currencyISO || product.currency,
+    currency: currencyOf(totalPrice) || product.currency,
     quantity,
-    /** Price after offers. */
-    unitPrice,
+    /** Price after offers, without the rounding error of the division. */
+    unitPrice: roundAmount(price, 6),
     hasOffer: Boolean(line.promotionApplied || line.potentialPromotion),
   };
 }
@@ -200,7 +195,6 @@ export interface CartRecord extends BuyerRecord {
   entries?: readonly LineRecord[];
   totalPrice?: Amount;
   cartPricing?: { total?: Amount };
-  subTotal?: Amount;
   deliveryCost?: Amount;
   paymentCost?: Amount;
   deliveryMode?: Named;
@@ -227,11 +221,10 @@ export function cartFacts(cart: CartRecord) {
     total: amountOf(cart.cartPricing?.total) || amountOf(totalPrice),
     /** Amount still to pay, where the back end tells both. */
     left: amountOf(totalPrice),
-    subTotal: amountOf(cart.subTotal),
     deliveryCost: amountOf(cart.deliveryCost),
     /** The fee for paying in cash. */
     paymentCost: amountOf(cart.paymentCost),
-    deliveryMode: cart.deliveryMode?.name ?? '',
+    deliveryMode: cart.deliveryMode?.name || (cart.deliveryMode?.code ?? ''),
     paymentMode: cart.paymentMode?.code ?? '',
     paymentName: cart.paymentMode?.name ?? '',
     /** Points that the order earns. */

@@ -36,6 +36,7 @@ test.each([
   ],
   ['a badly encoded address as it is', clickedLink({ $canonical_url: '/100%' }), '/100%'],
   ['nothing without a link', { params: {} }, undefined],
+  ['nothing if the phone sends null', { params: null as never }, undefined],
   ['nothing after a failure', { error: 'offline' }, undefined],
 ])('an advertised link opens %s', async (_, link, target) => {
   await openAttributedLink(link);

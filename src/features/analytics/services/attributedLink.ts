@@ -35,12 +35,11 @@ async function takeNewLink(params: Params, isAfterFailure: boolean): Promise<boo
 }
 
 /** A link that the attribution kit has brought: its campaign is reported, and it opens like any other. */
-export async function openAttributedLink({ error, params: linkParams = {} }: AttributedLink): Promise<void> {
+export async function openAttributedLink({ error, params: linkParams }: AttributedLink): Promise<void> {
   if (error) Logger.info('The attribution kit has no link', error);
   if (error && isHybris) return;
-  const params = error
-    ? ((await askKit<Params | null>('Branch', 'getLatestReferringParams')) ?? {})
-    : linkParams;
+  const lastParams = () => askKit<Params | null>('Branch', 'getLatestReferringParams');
+  const params = (error ? await lastParams() : linkParams) ?? {};
   const isLate =
     !isHybris && PlatformUtils.isAndroid() && ConfigHelper.enableRNCachedUrl() && !params[CACHED];
   if (isLate || !(await takeNewLink(params, Boolean(error)))) return;

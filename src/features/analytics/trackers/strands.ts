@@ -3,7 +3,7 @@ import { strandsUser, tellStrands } from '../strands/strandsHost';
 import { type Product, priceOf } from './items';
 import { kitTracker } from './kitTracker';
 
-const itemOf = ({ baseKey, baseCode }: Product) => ['item', baseKey || baseCode] as const;
+const itemOf = ({ baseKey, baseCode, code }: Product) => ['item', baseKey || baseCode || code] as const;
 
 const reportProduct =
   (name: string) =>

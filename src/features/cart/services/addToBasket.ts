@@ -114,7 +114,10 @@ export const addToBasket = singleFlight(
     }
     // From now on, product lists open without advertisements.
     if (!hasShopperChanged()) dispatch(ExperimentActions.setExperiences({ hasListingAds: false }));
-    await updateLinesAndReport(articles, hasShopperChanged());
+    // Only the answer about a single article tells the number.
+    const addedArticles =
+      quantityAdded === undefined ? articles : { ...(articles as Article), quantity: quantityAdded };
+    await updateLinesAndReport(addedArticles, hasShopperChanged());
     return { result: 'added', reason: '', quantityAdded };
   },
   (articles) => JSON.stringify(buildAddRequest(articles)),

@@ -79,4 +79,9 @@ test('a viewed product is reported by the same id that rails are requested with'
   await strands.trackEvent(shoppingEvents.trackProductView(productView)!);
   await vi.waitFor(() => expect(events()).toHaveLength(1));
   expect(events()[0]).toMatchObject({ kind: 'strands visited.sbs', payload: { item: sold.id } });
+
+  const { code } = product;
+  await strands.trackEvent(shoppingEvents.trackRecommendationClick({ product: { code }, template: 'T' })!);
+  await vi.waitFor(() => expect(events()).toHaveLength(2));
+  expect(events()[1], 'its only id').toMatchObject({ payload: { item: code } });
 });

@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { answerWith, need, sandbox } from '@/testing/sandbox';
+import { answerWith, need, reword, sandbox } from '@/testing/sandbox';
 import { BrowseRepository } from './BrowseRepository';
+import { attributeOf } from './variants/options';
 import { skuCodesOf } from './variants/skus';
 
 test('prices, variants, stock, references and reviews are read the same from both forms of the answer', async () => {
@@ -30,6 +31,19 @@ test('prices, variants, stock, references and reviews are read the same from bot
   const expected = await read();
   expect(Object.values(expected)).not.toContainEqual([]);
   switches.secondForms = 'on';
+  expect(await read()).toEqual(expected);
+});
+
+test.each(['size', 'SIZE'])('a product may name its choice of sizes “%s”', async (name) => {
+  runAs();
+  startStore();
+  const read = async () => {
+    const [{ options = [], variants }] = await BrowseRepository.getProductBySku(special.sizesOnly.id);
+    return { names: options.map(attributeOf), variants };
+  };
+  const expected = await read();
+  expect(expected.names).toContain('Size');
+  reword('"Size"', JSON.stringify(name));
   expect(await read()).toEqual(expected);
 });
 

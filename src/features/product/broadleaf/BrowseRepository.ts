@@ -30,10 +30,10 @@ const get = <Answer>(url: string, params?: object, options?: RequestOptions): Pr
     ...options,
   });
 
-/**
- * Some services begin the names of choices with a small letter, or write flags as texts. A product without variants may
- * only list its article.
- */
+/** "Size", however the service writes it. */
+const unifyChoiceName = (name = ''): string => capitalizeFirstLetter(name.toLowerCase());
+
+/** Some services write flags as texts. A product without variants may only list its article. */
 const normalizeProduct = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
   ...product,
   sku: product.sku || product.skuList?.[0],
@@ -42,7 +42,7 @@ const normalizeProduct = ({ options, variants, ...product }: CatalogueProduct): 
   vendorSourced: flagOf(product.vendorSourced),
   options: options?.map(({ attributeChoice: choice, ...option }) => ({
     ...option,
-    attributeChoice: choice && { ...choice, attributeName: capitalizeFirstLetter(choice.attributeName) },
+    attributeChoice: choice && { ...choice, attributeName: unifyChoiceName(choice.attributeName) },
   })),
   variants: variants?.map(({ optionValues, ...variant }) => ({
     // Without a current price, the usual one is paid.
@@ -51,7 +51,7 @@ const normalizeProduct = ({ options, variants, ...product }: CatalogueProduct): 
     optionValues:
       optionValues &&
       Object.fromEntries(
-        Object.entries(optionValues).map(([name, value]) => [capitalizeFirstLetter(name), String(value)]),
+        Object.entries(optionValues).map(([name, value]) => [unifyChoiceName(name), String(value)]),
       ),
   })),
 });

@@ -155,6 +155,15 @@ test('where each size has lengths, every pair can be chosen', async () => {
   expect([chosen()?.selectedSize, chosen()?.sizeCode]).toEqual(['32 / L30', '32-L30']);
 });
 
+test('a colour whose answer only tells what differs keeps the rest from its product', async () => {
+  await load(coloursAndSizes.id);
+  const { name, brand, categories } = product()!;
+  answerWith('variantDetail', { code: white.id, color: 'White' });
+  await loader.loadColour(white.id);
+  expect(chosen()).toMatchObject({ code: white.id, color: 'White', name, brand, categories });
+  expect(name).toBe(coloursAndSizes.name.en);
+});
+
 test('offers stay until those of the new colour are known, and are removed when these fail to load', async () => {
   const [black, bright] = special.promotion.colours;
   const offers = () => chosen()?.potentialPromotions.length;

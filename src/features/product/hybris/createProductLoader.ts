@@ -41,6 +41,13 @@ const listArticles = (sizes: readonly Variant[]): Variant[] =>
       : size,
   );
 
+/** The answer about one colour may leave out what all colours have in common. */
+function addSharedFacts(colour: ProductDetail, product = colour): ProductDetail {
+  const { brand, concept, vendor, categories, breadcrumb, baseProduct, baseProductPK, isLargeItem } = product;
+  const facts = { brand, concept, vendor, categories, breadcrumb, baseProduct, baseProductPK, isLargeItem };
+  return copyWith(colour, { ...facts, name: colour.name || product.name });
+}
+
 /**
  * Loads a product, its colours and their stock for one page or sheet, and keeps the choice of colour and size. Loaders
  * with a common `ignoreEarlier` stop each other: only the last request of all of them counts.
@@ -146,7 +153,8 @@ export function createProductLoader(code: string, ignoreEarlier = lateResponseGu
         if (!isCurrent()) return 'outdated';
         // Offers come with the prices. Until then the previous colour's offers stay on the page.
         const { potentialPromotions, promotionTimer } = colour ?? loadedColour;
-        showColour(copyWith(loadedColour, { potentialPromotions, promotionTimer }), {
+        const wholeColour = addSharedFacts(loadedColour, get().product);
+        showColour(copyWith(wholeColour, { potentialPromotions, promotionTimer }), {
           isVariantLoading: false,
         });
         const prices = await ProductDetailService.getPricePromotionData(colourCode).catch(() => undefined);

@@ -15,6 +15,7 @@ import { special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
 import { answerWith, need, reword, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
+import { priceText } from '@/utils/priceText';
 import { loadProduct, productCodes } from './loadProduct';
 import { openingChoice } from './pageChoice';
 import { shareAddressOf } from './shareAddress';
@@ -375,4 +376,14 @@ test('a warranty is dropped with its size if the shop does not say which sizes i
   expect(page.isChosen('btn_extWarranty')).toBe(true);
   await page.press('btnSizeVariant_512 GB');
   expect(page.isChosen('btn_noWarranty')).toBe(true);
+});
+
+test('a product whose sizes alone have prices is reported with the price on its page', async () => {
+  reword('"priceInfo"', '"none"');
+  const page = await shop.open(sizesOnly);
+  await page.isReady();
+  const events = await waitForKitEvents('GoogleAnalytics');
+  const view = events.find(([name]) => name === 'view_item')?.[1] as { items: { price: number }[] };
+  expect(view.items[0].price).toBeGreaterThan(0);
+  expect(page.getByTestId('txtProductPrice').textContent).toBe(priceText(view.items[0].price));
 });

@@ -35,18 +35,16 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
     const { productData: product, productVariant } = choice;
     const isProductReported = reported.current.product === product.id;
     Object.assign(reported.current, { article, product: product.id });
-    const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
+    const { listId: listID, ...list } = pageInfoGa4 ?? {};
     if (!isProductReported) reportPageView('Product');
     // The newer trackers count products, the older ones articles.
     if (!isProductReported || !ConfigHelper.isTrackingV2()) {
       AnalyticsServiceHelper.trackProductView({
-        product,
+        // The catalogue may only name the prices of the variants.
+        product: { ...product, price: pricesOf(choice).price },
         productVariant: productVariant?.sku,
-        listID: listId,
-        listName,
-        listType,
-        listQuery,
-        previousScreenName: '',
+        listID,
+        ...list,
       });
     }
     const colour = findChosenColour(choice)?.value ?? '';

@@ -88,7 +88,7 @@ test.each([
 );
 
 test('a product of a set counts with its usual price if the search does not tell the joint one', async () => {
-  reword('"bundlePrice":39.2', '"other":0');
+  for (const price of ['39.2', '"39.2"']) reword(`"bundlePrice":${price}`, '"other":0');
   const page = await shop.open(special.togetherClutch);
   await page.findByTestId('btnAddTogether');
   expect(page.getByTestId('txtTogetherPrice').textContent).toBe(priceText(304.4));
@@ -362,7 +362,7 @@ test('the page’s product is added from the look in the quantity chosen there, 
   expect(await shop.basket()).toEqual([`3 ${chair.name.en}`]);
 });
 
-test('if the stock allows fewer pieces than were chosen, the shopper hears how many', async () => {
+test('if the stock allows fewer pieces than were chosen, shopper and reports hear how many', async () => {
   const showError = vi.spyOn(AlertHelper, 'error').mockReturnValue();
   shop = await enterShop('dovrin');
   const page = await shop.open(special.noReviews);
@@ -372,6 +372,11 @@ test('if the stock allows fewer pieces than were chosen, the shopper hears how m
   await page.press('btnAddToBasketButton');
   expect((await page.findByTestId('addedSheet')).textContent).toContain('× 2');
   expect(showError).toHaveBeenCalledExactlyOnceWith({ message: 'Only 2 left' });
+  const events = await waitForKitEvents('GoogleAnalytics');
+  expect(events.find(([name]) => name === 'add_to_cart')).toMatchObject([
+    'add_to_cart',
+    { items: [{ quantity: 2 }] },
+  ]);
 });
 
 test("a guest sees the voucher of the product's department, also after a sign-out", async () => {

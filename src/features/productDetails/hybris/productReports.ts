@@ -11,15 +11,13 @@ import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import type { ProductParams } from '../ProductParams';
 
-function reportView(product: ProductDetail, { fromScreen = '', pageInfoGa4 = {} }: ProductParams): void {
-  const { listType = '', listId = '', listName = '', listQuery = '' } = pageInfoGa4;
+function reportView(product: ProductDetail, { fromScreen, pageInfoGa4 }: ProductParams): void {
+  const { listId: listID, ...list } = pageInfoGa4 ?? {};
   AnalyticsServiceHelper.trackProductView({
     previousScreenName: fromScreen,
     product: removeToken(product),
-    listID: listId,
-    listName,
-    listType,
-    listQuery,
+    listID,
+    ...list,
     trackBloomreachEvent: true,
     promotionDetails: product.potentialPromotions.map(({ title, code }) => ({ title, code })),
   });

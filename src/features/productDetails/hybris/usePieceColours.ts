@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { copyWith } from '@/models/model';
 import { messageOf } from '@/store/request';
 import { useOptionalData } from '@/store/useOptionalData';
 import { Logger } from '@/utils/Logger';
@@ -59,7 +60,9 @@ export function usePieceColours(references: readonly Piece[], warehouse?: string
       try {
         const detail = await ProductDetailService.getVariantDetails(colour);
         if (!isCurrent()) return undefined;
-        const piece = { ...createPiece(detail, row.piece.quantity), listedAs: colour };
+        const { name, isLargeItem, quantity } = row.piece;
+        const wholeDetail = copyWith(detail, { name: detail.name || name, isLargeItem });
+        const piece = { ...createPiece(wholeDetail, quantity), listedAs: colour };
         setColouredPieces((now) => ({ ...now, [row.origin]: { colour, piece } }));
         return piece;
       } catch (error) {

@@ -14,7 +14,7 @@ import { percentOff } from '@/utils/percentOff';
 export const badgeOf = ({ badges, position, visible }: BackEndBadge): SearchBadge => ({
   ...badges,
   position,
-  visibility: flagOf(visible),
+  visibility: flagOf(visible) !== false,
 });
 
 /** The picture in the size of a rail's tiles. */
@@ -44,6 +44,8 @@ export function tileOf(product: RailProduct, isEmployee = false) {
     sku,
     name,
     manufacturer: brand.name,
+    concept: product.concept.name,
+    url: product.url,
     price,
     wasPrice,
     percentageDiscount: percentOff(price, wasPrice),
