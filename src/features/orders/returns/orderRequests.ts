@@ -1,4 +1,4 @@
-import { classifyFailure } from '@/api/classifyFailure';
+import { classifyFailure, isFinalRefusal } from '@/api/classifyFailure';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -156,12 +156,14 @@ export const orderRequests = {
   ),
   getRefundOptions: singleFlight(
     (request: ReturnRequest) =>
-      queueRequest(request.orderId, async () => ({
-        options: copyWith(
-          readModel(OrderRefundDestinationDetails, await ReturnService.getRefundOptions(addEmail(request))),
-          { paidBy: request.paidBy ?? '' },
-        ),
-      })),
+      queueRequest(request.orderId, async () => {
+        // A shop may have none to offer, for example after a payment in cash. The goods can go back all the same.
+        const response = await ReturnService.getRefundOptions(addEmail(request)).catch((error) => {
+          if (!isFinalRefusal(error)) throw error;
+        });
+        const { paidBy = '' } = request;
+        return { options: copyWith(readModel(OrderRefundDestinationDetails, response ?? {}), { paidBy }) };
+      }),
     (request) => JSON.stringify(request),
   ),
   withdraw: singleFlight(
