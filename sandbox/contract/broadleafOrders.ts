@@ -22,7 +22,7 @@ export const broadleafOrders: Contract = {
     'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces, and `status` for cancelled ones. A `returnStatus` of CANCELLED means the pieces until they arrive, and their return afterwards.',
     'When an article is cancelled or returned, does the same happen to its warranty and its free gift, and is the warranty’s price refunded? The app names only the article, and expects so.',
     'Which fields have an order’s totals and reductions? We read the same fields as in a cart, in `cartPricing` or in the order itself, and expect the amounts of the whole order even after a part was cancelled.',
-    'What does `refund-options` answer for an order that was paid in cash? Where its list is empty, the app offers the shop’s credit, and sends the return with the mode MY_CREDIT and both costs 0.',
+    'What does `refund-options` answer for an order that was paid in cash? Where its list is empty, or it refuses, the app offers the shop’s credit, and sends the return with the mode MY_CREDIT and both costs 0.',
     'Is the `skuId` of a returned article the `sku` of its order line? While the order doesn’t show a return yet, the app knows the article by it. Otherwise it could be returned twice.',
     'Does a parcel with gift cards have the status ACTIVATION_FAILED when their e-mail could not be delivered?',
   ],

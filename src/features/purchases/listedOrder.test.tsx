@@ -1,4 +1,4 @@
-import { act, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -9,7 +9,7 @@ import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { heldOrder } from '@/testing/returns';
-import { need } from '@/testing/sandbox';
+import { need, reword } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
 import { OrderTitle } from './components/OrderHead';
 import { OrderHistoryScreen } from './screens/OrderHistoryScreen';
@@ -51,6 +51,21 @@ test('a list that was left open overnight says "tomorrow" on the day before the 
   }
   // The goods take two days or three.
   expect([1, 2]).toContain(days);
+});
+
+test('an order that is told without its articles has its state in the list, and answers to questions', async () => {
+  need('experiments', 'helpTopics');
+  const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await LocaleService.setLocale({ country, language: 'en' });
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  heldOrder(email, { standard: 1 });
+  reword(isHybris ? '"entries"' : '"orderItems"', '"other"');
+  await renderScreen(OrderHistoryScreen, { store: phone.store });
+  await screen.findByTestId('group-placed');
+  if (isHybris) return;
+  fireEvent.click(screen.getByTestId('btnNeedHelp'));
+  await screen.findAllByTestId(/^question_/);
 });
 
 test('in Kuwait an order has the same day in the list and on its page, whatever the phone’s time zone', async () => {

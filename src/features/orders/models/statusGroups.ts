@@ -2,9 +2,10 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { lineStatus } from './lineStatus';
+import type { Order } from './Order';
 import { type OrderState, STATE_NAMES } from './orderState';
 import { createShipments } from './shipmentPlan';
-import type { OrderShipment } from './shipmentsOfOrder';
+import { type OrderShipment, parcelsOf, shipmentsOfOrder } from './shipmentsOfOrder';
 
 const ARRIVED: readonly OrderState[] = ['delivered', 'collected'];
 
@@ -66,6 +67,17 @@ export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[]
     }));
   });
   return groups.sort((one, other) => GROUP_ORDER.indexOf(one.state) - GROUP_ORDER.indexOf(other.state));
+}
+
+/** The groups of an order. Lists may leave out its articles, but tell its parcels or its state. */
+export function partsOf(order: Order): StatusGroup[] {
+  const groups = statusGroups(shipmentsOfOrder(order));
+  if (groups.length > 0) return groups;
+  return parcelsOf(order).map((consignment, at) => {
+    const { state, stateName } = consignment;
+    const shipment = { kind: 'ordinary' as const, key: `${at}`, title: '', entries: [], consignment };
+    return { state, stateName, shipment, entries: [] };
+  });
 }
 
 export function isWhollyCancelled(shipments: readonly OrderShipment[]): boolean {

@@ -21,11 +21,7 @@ export function RateExperienceModal({ delivery, onClose }: Props) {
   function openRatingPage(selectedRating: number): void {
     onClose();
     const { order, parcel } = delivery ?? {};
-    navigation.push('deliveryNPSScreen', {
-      selectedRating,
-      order,
-      parcel,
-    });
+    navigation.push('deliveryNPSScreen', { selectedRating, order, parcel });
   }
   return (
     <BottomSheetModal

@@ -12,10 +12,7 @@ export function RateOrder({ order }: { order: Order }) {
     <Card title={t('checkOut:npsHowSatisfied')} testID="rateOrder">
       <ScoreScale
         onPress={(selectedRating) =>
-          navigation.push('deliveryNPSScreen', {
-            selectedRating,
-            order: order.code,
-          })
+          navigation.push('deliveryNPSScreen', { selectedRating, order: order.code })
         }
       />
     </Card>

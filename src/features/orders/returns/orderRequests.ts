@@ -1,8 +1,7 @@
-import { classifyFailure } from '@/api/classifyFailure';
+import { classifyFailure, isFinalRefusal } from '@/api/classifyFailure';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import type { CartLine } from '@/features/cart/models/CartLine';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { attempt } from '@/features/session/state/attempt';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -27,6 +26,7 @@ import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { OrderSelector } from '../state/OrderSelector';
 import { checkUnknownLines } from './checkUnknownLines';
+import { lineIdOf } from './openLines';
 import { OrderRefundDestinationDetails } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
@@ -118,9 +118,6 @@ async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal>
   return result === 'temporary' ? 'failed' : 'unknown';
 }
 
-/** Broadleaf may tell an order's lines in another order each time. */
-export const lineIdOf = ({ cartItemID, entryNumber }: CartLine): string => cartItemID || String(entryNumber);
-
 /** False while the order still says that the line's e-mail was lost. */
 async function areCardsSent(orderId: string, lineId: string): Promise<boolean> {
   const order = readOrder(await OrderService.getOrderDetails(orderId));
@@ -156,12 +153,14 @@ export const orderRequests = {
   ),
   getRefundOptions: singleFlight(
     (request: ReturnRequest) =>
-      queueRequest(request.orderId, async () => ({
-        options: copyWith(
-          readModel(OrderRefundDestinationDetails, await ReturnService.getRefundOptions(addEmail(request))),
-          { paidBy: request.paidBy ?? '' },
-        ),
-      })),
+      queueRequest(request.orderId, async () => {
+        // A shop may have none to offer, for example after a payment in cash. The goods can go back all the same.
+        const response = await ReturnService.getRefundOptions(addEmail(request)).catch((error) => {
+          if (!isFinalRefusal(error)) throw error;
+        });
+        const { paidBy = '' } = request;
+        return { options: copyWith(readModel(OrderRefundDestinationDetails, response ?? {}), { paidBy }) };
+      }),
     (request) => JSON.stringify(request),
   ),
   withdraw: singleFlight(

@@ -20,8 +20,8 @@ import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
-import { openLines, type ReturnMode } from './openLines';
-import { lineIdOf, orderRequests } from './orderRequests';
+import { lineIdOf, openLines, type ReturnMode } from './openLines';
+import { orderRequests } from './orderRequests';
 import { sourceOption, walletOption } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
@@ -301,8 +301,8 @@ describe('returning', () => {
 
   async function giveBack(quantities: Parameters<typeof choose>[1], to: 'wallet' | 'source') {
     const lines = await choose('return', quantities);
-    const { code: orderId, recordId } = await read();
-    const request = { orderId, recordId, isReturn: true, lines, address };
+    const { code: orderId, recordId, paymentMode } = await read();
+    const request = { orderId, recordId, paidBy: paymentMode?.code, isReturn: true, lines, address };
     const { options } = await orderRequests.getRefundOptions(request);
     const option = to === 'wallet' ? walletOption(options!) : sourceOption(options!);
     expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
@@ -325,6 +325,15 @@ describe('returning', () => {
     const { myCreditAmount, pgRefundAmount } = order.refundData!;
     expect([myCreditAmount, pgRefundAmount]).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
+
+  test.each([400, 404])(
+    'goods can go back though status %i refuses to say where the money can go',
+    async (status) => {
+      onTestFinished(answerWith(isHybris ? 'refundoptions' : 'refund-options', {}, status));
+      await giveBack({ oneSize: 1 }, 'source');
+      expect(serverOrder.returns()).toHaveLength(1);
+    },
+  );
 
   const loadReturns = () =>
     dispatchAndWait((callback) =>

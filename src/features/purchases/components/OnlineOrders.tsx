@@ -202,7 +202,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
               key={today}
               order={order}
               onPress={openOrder}
-              onParcelsMissing={refreshOrder}
+              onShortened={refreshOrder}
               onRateDelivery={onRate}
               onRateProducts={(code, entries) => reviews.open(code, productsOf(entries))}
             />

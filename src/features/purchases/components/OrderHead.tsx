@@ -2,8 +2,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
-import { parcelsOf, shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
-import { statusGroups } from '@/features/orders/models/statusGroups';
+import { partsOf } from '@/features/orders/models/statusGroups';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -49,10 +48,7 @@ export function OrderTitle({ order: { code, created }, hasTime = false }: Props)
 
 /** Number and date of an order, with the states of its articles. */
 export function OrderHead({ order, hasTime }: Props) {
-  const groups = statusGroups(shipmentsOfOrder(order));
-  // Lists may leave out the articles.
-  const parts = groups.length > 0 ? groups : parcelsOf(order);
-  const stateByName = new Map(parts.map(({ stateName, state }) => [stateName, state]));
+  const stateByName = new Map(partsOf(order).map(({ stateName, state }) => [stateName, state]));
   return (
     <View style={styles.head}>
       <OrderTitle order={order} hasTime={hasTime} />

@@ -57,10 +57,9 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
     : ConfigHelper.isRateProductsOptionEnabled();
   const canRateProducts = arrivedGroup !== undefined && isRatingOn;
   const offeredActions = actions.filter(([, , , isOffered]) => isOffered);
-  if (reschedule.state === 'in progress')
-    return <Text testID="lblRescheduling">{t('myAccount:rescheduleInProgress')}</Text>;
+  const isRescheduling = reschedule.state === 'in progress';
   const hasNumber = isOnItsWay && trackingID.length > 1;
-  if (offeredActions.length === 0 && !canRateProducts && !hasNumber) return null;
+  if (offeredActions.length === 0 && !canRateProducts && !hasNumber && !isRescheduling) return null;
   return (
     <View style={styles.row}>
       {hasNumber && (
@@ -68,6 +67,7 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
           {`${t('orderReturnRefund:returnAWB')}: ${leftToRight(trackingID)}`}
         </Text>
       )}
+      {isRescheduling && <Text testID="lblRescheduling">{t('myAccount:rescheduleInProgress')}</Text>}
       {offeredActions.map(([title, testID, onPress]) => (
         <Button
           key={testID}

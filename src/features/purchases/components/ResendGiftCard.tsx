@@ -4,7 +4,8 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { lineStatus } from '@/features/orders/models/lineStatus';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
-import { lineIdOf, orderRequests } from '@/features/orders/returns/orderRequests';
+import { lineIdOf } from '@/features/orders/returns/openLines';
+import { orderRequests } from '@/features/orders/returns/orderRequests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 

@@ -12,6 +12,7 @@ import { heldOrder } from '@/testing/returns';
 import { need, reword } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
+import { rescheduleMemory } from '../reschedule/rescheduleMemory';
 import { CancelReturnOrderScreen } from '../returns/screens/CancelReturnOrderScreen';
 import { OrderDetailsScreen } from './OrderDetailsScreen';
 
@@ -130,4 +131,16 @@ test.each([
     missing === 'page',
     null,
   ]);
+});
+
+test.runIf(isHybris)('a delivery whose day is being changed can still be tracked', async () => {
+  const { email, password } = shoppers.regular;
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const { number } = heldOrders(email).find(({ parcels }) => parcels.some(({ slot }) => slot))!;
+  reword('"isNpsRatingCompleted"', '"trackingURL":"https://carrier.example/1","isNpsRatingCompleted"');
+  await rescheduleMemory.setStarted(number);
+  await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: number } });
+  const note = await screen.findByTestId('lblRescheduling');
+  expect(note.parentElement!.querySelector('[data-testid=btnTrack]')).not.toBeNull();
 });

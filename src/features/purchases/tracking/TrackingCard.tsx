@@ -10,8 +10,7 @@ import { Thumbnails } from '@/features/orders/components/Thumbnails';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderState } from '@/features/orders/models/orderState';
 import { paidText } from '@/features/orders/models/paymentsOf';
-import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
-import { hasArrived, type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
+import { hasArrived, partsOf, type StatusGroup } from '@/features/orders/models/statusGroups';
 import { findDeliveryToRate } from '@/features/orders/ratings/findDeliveryToRate';
 import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -53,7 +52,7 @@ function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProp
           testIdButton="btnRateDelivery"
         />
       )}
-      {ConfigHelper.isRateProductsOptionEnabled() && (
+      {ConfigHelper.isRateProductsOptionEnabled() && group.entries.length > 0 && (
         <RateProductsButton
           size="small"
           onPress={() => {
@@ -95,18 +94,18 @@ function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
 interface Props extends Handlers {
   order: Order;
   onPress: (order: Order) => void;
-  /** Called for an order without parcels. Some lists leave them out, but dates and ratings need them. */
-  onParcelsMissing: (code: string) => void;
+  /** Called for an order without parcels or articles. Some lists leave them out, but dates and ratings need them. */
+  onShortened: (code: string) => void;
 }
 
 /** An order in the history with the state, date and rating of each part. */
-export function TrackingCard({ order, onPress, onParcelsMissing, ...handlers }: Props) {
-  const hasNoParcels = order.consignments.length === 0;
-  const requestParcels = useEffectEvent(onParcelsMissing);
+export function TrackingCard({ order, onPress, onShortened, ...handlers }: Props) {
+  const isShortened = order.consignments.length === 0 || order.entries.length === 0;
+  const requestWhole = useEffectEvent(onShortened);
   useEffect(() => {
-    if (hasNoParcels) requestParcels(order.code);
-  }, [hasNoParcels, order.code]);
-  const groups = useMemo(() => statusGroups(shipmentsOfOrder(order)), [order]);
+    if (isShortened) requestWhole(order.code);
+  }, [isShortened, order.code]);
+  const groups = useMemo(() => partsOf(order), [order]);
   return (
     <View style={styles.card}>
       <Touchable onPress={() => onPress(order)} style={styles.head} testID={`order_${order.code}`}>

@@ -97,7 +97,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
         </View>
       )}
       {answer && <Text>{answer}</Text>}
-      {answer && isAction(action) && runAction && (
+      {isAction(action) && runAction && (
         <Button
           title={t(ACTIONS[action])}
           textType="bold"

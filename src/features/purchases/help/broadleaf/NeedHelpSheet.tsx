@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HelpQuestion } from '@/features/account/broadleaf/orderHelp';
 import type { Order } from '@/features/orders/models/Order';
-import type { StatusGroup } from '@/features/orders/models/statusGroups';
+import { partsOf, type StatusGroup } from '@/features/orders/models/statusGroups';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useChatOpener } from '@/features/session/components/useLiveChat';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -19,7 +19,7 @@ import { buildChatUser } from './buildChatUser';
 import { HelpAnswerView } from './HelpAnswerView';
 import { OrderChoice, PartChoice, QuestionList } from './HelpChoices';
 import { HelpContact } from './HelpContact';
-import { loadHelpTopics, partsOf, statusWord } from './helpTopics';
+import { loadHelpTopics, statusWord } from './helpTopics';
 
 /** A step of the conversation, with the choices so far. */
 interface Step {

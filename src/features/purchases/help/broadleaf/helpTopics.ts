@@ -1,8 +1,7 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderState } from '@/features/orders/models/orderState';
-import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
-import { type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
+import { partsOf, type StatusGroup } from '@/features/orders/models/statusGroups';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { dispatch } from '@/store/dispatch';
@@ -25,8 +24,6 @@ const WORDS: Record<OrderState, string> = {
 
 /** The back end's word for a state, which selects the help topics. */
 export const statusWord = ({ state }: StatusGroup): string => WORDS[state];
-
-export const partsOf = (order: Order): StatusGroup[] => statusGroups(shipmentsOfOrder(order));
 
 /** Loads the help topics, which are public. They stay as they were when the back end doesn't answer. */
 export async function loadHelpTopics(status: string): Promise<void> {

@@ -11,7 +11,7 @@ import { isHybris } from '@/root';
 import { pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { heldOrder } from '@/testing/returns';
+import { heldOrder, spoilAnswer } from '@/testing/returns';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { RefundDestinationSelectionScreen } from './RefundDestinationSelectionScreen';
@@ -64,6 +64,7 @@ test.runIf(!isHybris)(
       options: optionsOf({ ...toWallet, loyaltyStatus: 'LINKED' }),
     };
     const others = { loyalty: () => 'The programme' };
+    spoilAnswer('refund-options', 'error');
     await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params, others });
     for (const id of ['refundDestinationOvantiPay', 'btnReturnItems']) {
       const button = await screen.findByTestId(id);
