@@ -117,6 +117,17 @@ test('a shopper whom the programme doesn’t know can join', async () => {
   expect(await LoyaltyService.lookUp('971500000000')).toEqual({ accountEnquiryResult: Found.NoAccount });
 });
 
+test('a found membership can be linked though flags come as texts', async () => {
+  await signIn(shoppers.unlinked);
+  const lookUp = { cardNumber: '1', ecomLinked: 'false', accountEnquiryResult: Found.UnLinkedAccount };
+  answerWith(isHybris ? '/loyalty/lookup' : '/loyalty/members', lookUp);
+  answerWith('/loyalty/claim', { linkingSuccessful: 'true' });
+  expect(await LoyaltyService.lookUp('971500000000')).toMatchObject({
+    accountEnquiryResult: Found.UnLinkedAccount,
+  });
+  if (isHybris) await LoyaltyService.claimFound();
+});
+
 test('events identify a shopper by the customer’s id', async () => {
   await signIn(shoppers.gold);
   await new Promise((resolve) => phone.store.dispatch(UserActions.fetchUserProfile(resolve, true)));

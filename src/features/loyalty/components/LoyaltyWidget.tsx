@@ -41,7 +41,10 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
     if (state === 'link' || state === 'create') join(state);
     else navigateToLoyaltyScreen(navigation);
   };
-  const values = { ...pointsValues(points), number: phoneText({ phoneNumber: number }) };
+  const values = {
+    ...pointsValues(points),
+    number: phoneText({ phoneNumber: number || (loyalty?.mobileNumber ?? '') }),
+  };
   return (
     <PointsCard style={isCrossBorderTransaction && styles.framed} testID="viewContainer">
       <Text textType="bold" testID="lblTitleTxt">
