@@ -30,7 +30,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { isSignedIn, loyalty } = useMembership();
-  const number = useSelector(UserSelector.getUserMobileNumber);
+  const number = useSelector(UserSelector.getUserMobileNumber) || (loyalty?.mobileNumber ?? '');
   const { isBusy, join } = useJoin();
   const [isNotMine, refuse] = useNotMine();
   const state = widgetState(loyalty, { origin, isSignedIn, hasNumber: number !== '', isNotMine });
@@ -41,10 +41,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
     if (state === 'link' || state === 'create') join(state);
     else navigateToLoyaltyScreen(navigation);
   };
-  const values = {
-    ...pointsValues(points),
-    number: phoneText({ phoneNumber: number || (loyalty?.mobileNumber ?? '') }),
-  };
+  const values = { ...pointsValues(points), number: phoneText({ phoneNumber: number }) };
   return (
     <PointsCard style={isCrossBorderTransaction && styles.framed} testID="viewContainer">
       <Text textType="bold" testID="lblTitleTxt">
