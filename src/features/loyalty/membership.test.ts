@@ -155,6 +155,17 @@ test('one empty answer invites no member to join', async () => {
   expect(sandbox.shared.faults).toEqual([]);
 });
 
+test('a shopper who has just linked a membership is a member though the record can’t be read', async () => {
+  await signIn(shoppers.unlinked);
+  await load();
+  await LoyaltyService.claimFound();
+  const path = isHybris ? '/current/loyalty' : '/loyalty/member';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await load();
+  expect(sandbox.shared.faults).toEqual([]);
+  expect(LoyaltySelector.loyalty(phone.store.getState())?.isLinkedToUser).toBe(true);
+});
+
 test('the third wrong code locks the verification', async () => {
   await signIn(shoppers.authorising);
   await LoyaltyService.requestCode('EMAIL');
