@@ -18,14 +18,11 @@ function stamp(): string {
 
 /** Decides when an Android phone may ask for permission to send messages. */
 export const AndroidOptIn = {
-  isAndroidAndAboveAndroid13: (): boolean =>
-    PlatformUtils.isAndroid() && Number.parseFloat(Device.systemVersion) >= FIRST_TO_ASK,
-
   setVisitedDate: (): Promise<void> => LocalStorage.set(LAST_TIME, stamp()),
 
   /** Tells whether the last invitation is old enough. */
   async checkVisitedDate(): Promise<boolean> {
-    if (!AndroidOptIn.isAndroidAndAboveAndroid13()) return false;
+    if (!PlatformUtils.isAndroid() || Number.parseFloat(Device.systemVersion) < FIRST_TO_ASK) return false;
     const last = await LocalStorage.get<string>(LAST_TIME);
     return !last || !(Date.now() - Date.parse(last.replace(' ', 'T')) < PAUSE);
   },
