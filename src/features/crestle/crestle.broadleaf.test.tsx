@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
+import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -30,17 +31,26 @@ test.each([
   );
 });
 
-test('a membership that was bought on another phone is not offered again', async () => {
-  await phone.begin();
-  const { email, password } = shoppers.kuwaiti;
-  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+/** The customer service answers with this end of the membership, or without any. */
+function changeEndDate(crestleEndDate?: string): void {
   const { fetch } = sandbox;
   sandbox.fetch = async (request) => {
     const answer = await fetch(request);
     if (!/\/customers\/[^/]+$/.test(request.url.split('?')[0])) return answer;
-    return Response.json({ ...(await answer.json()), crestleEndDate: '2099-01-31' });
+    return Response.json({ ...(await answer.json()), crestleEndDate });
   };
+}
+
+test.each([
+  ['was bought on another phone', shoppers.kuwaiti, '2099-01-31'],
+  ['one answer doesn’t name', shoppers.crestle, undefined],
+])('a membership that %s is not offered again', async (_, { email, password }, endDate) => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await AuthService.reloadProfile();
+  changeEndDate(endDate);
   await renderScreen(CrestleMembershipScreen, { store: phone.store });
-  await screen.findByText(/31\/01\/2099/);
+  await allQuiet();
+  expect(screen.queryByTestId('crestleCard')).toBeTruthy();
   expect(screen.queryByTestId('btnJoinCrestle')).toBeNull();
 });

@@ -337,6 +337,28 @@ test('the lists are read to their last page, though no page tells their number',
   expect(lists).toHaveLength(getBackEndLists(shoppers.collector).length);
 });
 
+test('a list counts a product as soon as it is marked as being in it', async () => {
+  const summer = async () =>
+    (await ListService.listsFor(vase)).find(({ displayName }) => displayName === 'Summer')!;
+  const { guid, count } = await summer();
+  freezeLists();
+  await summer();
+  await listCore.add([vase], { guid, listName: 'Summer' });
+  expect(await summer()).toMatchObject({ isProductInWishList: true, count: count + 1 });
+});
+
+test.runIf(isHybris)('a list lacks a product also if it says so by a text', async () => {
+  const wishList = ['false', 'true'].map((isProductInWishList) => ({
+    guid: isProductInWishList,
+    isProductInWishList,
+  }));
+  answerWith('/mylists/names', { wishList });
+  expect(await ListService.listsFor(vase)).toMatchObject([
+    { isProductInWishList: false },
+    { isProductInWishList: true },
+  ]);
+});
+
 test('a removal whose answer is lost counts as done', async () => {
   const lose = (hybris: string) => fault({ path: isHybris ? hybris : '/items/', failure: 'lost' });
   const { guid } = await listCore.add([vase], { listName: 'Camping', isNew: true });

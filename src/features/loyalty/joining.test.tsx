@@ -146,6 +146,19 @@ test('a found membership that the shopper has refused is not offered again, but 
   expect(screen.queryByTestId('btnClaimFound')).toBeNull();
 });
 
+test('the membership of another number is offered, though the earlier one was refused', async () => {
+  await signIn(people.unlinked);
+  await renderScreen(Offer, { store: phone.store });
+  await screen.findByTestId('btn2TestId');
+  await press('btn2TestId');
+  await waitFor(() => expect(screen.queryByTestId('btn2TestId')).toBeNull());
+  // What follows the confirmation of a new number.
+  accountOf(people.unlinked).mobile.number = isHybris ? '501987654' : '51987654';
+  act(() => void phone.store.dispatch(LoyaltyActions.resetLoyalty()));
+  await act(() => AuthService.reloadProfile());
+  await screen.findByTestId('btn2TestId');
+});
+
 test('after creating a membership the page waits for it instead of offering it again', async () => {
   const person = people.withoutMembership;
   await signIn(person);

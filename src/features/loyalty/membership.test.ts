@@ -117,6 +117,17 @@ test('a shopper whom the programme doesn’t know can join', async () => {
   expect(await LoyaltyService.lookUp('971500000000')).toEqual({ accountEnquiryResult: Found.NoAccount });
 });
 
+test('a found membership can be linked though flags come as texts', async () => {
+  await signIn(shoppers.unlinked);
+  const lookUp = { cardNumber: '1', ecomLinked: 'false', accountEnquiryResult: Found.UnLinkedAccount };
+  answerWith(isHybris ? '/loyalty/lookup' : '/loyalty/members', lookUp);
+  answerWith('/loyalty/claim', { linkingSuccessful: 'true' });
+  expect(await LoyaltyService.lookUp('971500000000')).toMatchObject({
+    accountEnquiryResult: Found.UnLinkedAccount,
+  });
+  if (isHybris) await LoyaltyService.claimFound();
+});
+
 test('events identify a shopper by the customer’s id', async () => {
   await signIn(shoppers.gold);
   await new Promise((resolve) => phone.store.dispatch(UserActions.fetchUserProfile(resolve, true)));
@@ -142,6 +153,17 @@ test('one empty answer invites no member to join', async () => {
   await load();
   expect(LoyaltySelector.loyalty(phone.store.getState())?.isLinkedToUser).toBe(true);
   expect(sandbox.shared.faults).toEqual([]);
+});
+
+test('a shopper who has just linked a membership is a member though the record can’t be read', async () => {
+  await signIn(shoppers.unlinked);
+  await load();
+  await LoyaltyService.claimFound();
+  const path = isHybris ? '/current/loyalty' : '/loyalty/member';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await load();
+  expect(sandbox.shared.faults).toEqual([]);
+  expect(LoyaltySelector.loyalty(phone.store.getState())?.isLinkedToUser).toBe(true);
 });
 
 test('the third wrong code locks the verification', async () => {

@@ -116,6 +116,19 @@ test('a favourite that was moved to the basket leaves the list below it', async 
   await row(listedAs(special.promotion));
 });
 
+test('a product that can’t leave its list is said to be in the basket, so that nobody adds it again', async () => {
+  const { id: guid, name: title } = getBackEndLists(shoppers.layla).find(({ name }) => name === 'Summer')!;
+  await listCore.add([vase], { guid, listName: title });
+  await renderScreen(MyViewListScreen, { store: phone.store, params: { params: { guid, title } } });
+  const vaseRow = await row(vase);
+  const [success, failure] = [vi.spyOn(AlertHelper, 'success'), vi.spyOn(AlertHelper, 'error')];
+  const path = isHybris ? '/mylists/products' : '/items/';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await press(within(vaseRow).getByTestId('btnAddToBasket'));
+  await vi.waitFor(() => expect(failure).toHaveBeenCalled());
+  expect(success.mock.lastCall?.[0].message).toContain('basket');
+});
+
 test.each([
   ['the favourites', FAVOURITES, FavouritesScreen],
   ['a named list', 'Summer', MyViewListScreen],

@@ -1,7 +1,7 @@
 import { act, fireEvent } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { AndroidOptIn } from '@/features/inbox/invitation/AndroidOptIn';
 import { stopMessages, syncPushPermission } from '@/features/inbox/services/messagesMayCome';
+import { NotificationManager } from '@/features/inbox/services/NotificationManager';
 import { askForPush } from '@/platform/PushPermission';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -34,10 +34,10 @@ test('the switch follows the phone’s settings, and can also be turned off in t
 test('a shopper who has turned messages off gets them again after accepting an invitation', async () => {
   await phone.begin();
   sandbox.shared.settingsOf('phone').switches.push = 'yes';
-  await AndroidOptIn.requestPermission();
+  await NotificationManager.promptForPushNotification();
   expect(await syncPushPermission()).toBe(true);
   await stopMessages();
   expect(await syncPushPermission()).toBe(false);
-  await AndroidOptIn.requestPermission();
+  await NotificationManager.promptForPushNotification();
   expect(await syncPushPermission()).toBe(true);
 });

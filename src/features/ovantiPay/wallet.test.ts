@@ -85,11 +85,37 @@ test('credit for certain brands is part of the balance', async () => {
   await signIn(shoppers.fullWallet);
   await balanceNow();
   const { brandCredits = [] } = OvantiPaySelector.getOvantiPayBalance(phone.store.getState()) ?? {};
-  const credits = brandCredits.map(({ brands: [brand], amount, count }) => [brand, amount, count]);
+  const credits = brandCredits.map(({ brands: [brand], amount, count }) => [
+    brand.toLowerCase(),
+    amount,
+    count,
+  ]);
   const expected = Object.entries(shoppers.fullWallet.wallet.brandCredits);
   expect(credits).toEqual(expect.arrayContaining(expected.map(([brand, amount]) => [brand, amount, 1])));
   expect(credits).toHaveLength(expected.length);
   expect(expected).not.toEqual([]);
+});
+
+test('credit for a brand is shown though its parts are not named, and empty credit is not', async () => {
+  await signIn(shoppers.fullWallet);
+  const totalCredit = { value: 30 };
+  const answer = isHybris
+    ? [
+        { cashbackBalance: 30, sites: [{ conceptCode: 'HARVO' }] },
+        { cashbackBalance: 0, sites: [{ conceptCode: 'ZENTO' }], cashbackReferences: [{ amount: 0 }] },
+      ]
+    : [
+        { conceptName: 'HARVO', totalAmount: 30 },
+        { conceptName: 'ZENTO', totalAmount: 0, references: ['1'] },
+      ];
+  answerWith(isHybris ? '/walletBalance' : '/wallet', {
+    totalCredit,
+    [isHybris ? 'cashback' : 'brandCreditsDetails']: answer,
+  });
+  await balanceNow();
+  expect(OvantiPaySelector.getOvantiPayBalance(phone.store.getState())?.brandCredits).toMatchObject([
+    { brands: ['HARVO'], amount: 30, count: 1 },
+  ]);
 });
 
 test('the history is loaded in pages, and may be empty', async () => {

@@ -6,6 +6,7 @@ import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { acceptedChanges } from '@/store/acceptedChanges';
 import { rememberShopperNow } from '@/store/shopperNow';
+import { flagOf } from '@/utils/flagOf';
 import { pollUntil } from '@/utils/pollUntil';
 import { codeFinder, numberInCode } from '@/utils/productCodes';
 import { readAllPages } from '@/utils/readAllPages';
@@ -152,8 +153,10 @@ export const ListService: Service = {
     const params = { fields: 'BASIC', productCode: entry.code, accessToken: await getToken() };
     const answer = await get<Lists>(listPath('/names'), myList.getMyListNames, params);
     return readLists(answer).map((list) => {
-      const entries = productChangesOf(list.guid).applyTo(list.isProductInWishList ? [entry] : []);
-      return { ...list, isProductInWishList: entries.some(({ id }) => id === entry.id) };
+      const wasIn = flagOf(list.isProductInWishList) ?? false;
+      const entries = productChangesOf(list.guid).applyTo(wasIn ? [entry] : []);
+      const isIn = entries.some(({ id }) => id === entry.id);
+      return { ...list, isProductInWishList: isIn, count: list.count + Number(isIn) - Number(wasIn) };
     });
   },
   async open(guid) {

@@ -3,8 +3,6 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { canAskForPush, wantsReasonForPush } from '@/platform/PushPermission';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { Logger } from '@/utils/Logger';
-import { NotificationManager } from '../services/NotificationManager';
 
 const LAST_TIME = LocalStorageKeys.LAST_DATE_FOR_ANDROID_PUSH_NOTIFY_PROMPT;
 const WANTED_REASON = 'showRationaleValue';
@@ -20,39 +18,20 @@ function stamp(): string {
 
 /** Decides when an Android phone may ask for permission to send messages. */
 export const AndroidOptIn = {
-  isAndroidAndAboveAndroid13: (): boolean =>
-    PlatformUtils.isAndroid() && Number.parseFloat(Device.systemVersion) >= FIRST_TO_ASK,
-
   setVisitedDate: (): Promise<void> => LocalStorage.set(LAST_TIME, stamp()),
 
   /** Tells whether the last invitation is old enough. */
   async checkVisitedDate(): Promise<boolean> {
-    if (!AndroidOptIn.isAndroidAndAboveAndroid13()) return false;
+    if (!PlatformUtils.isAndroid() || Number.parseFloat(Device.systemVersion) < FIRST_TO_ASK) return false;
     const last = await LocalStorage.get<string>(LAST_TIME);
     return !last || !(Date.now() - Date.parse(last.replace(' ', 'T')) < PAUSE);
   },
 
   /** Notes what the system answers, and tells whether it would still ask. It never does after two refusals. */
   async noteWhetherSystemAsks(): Promise<boolean> {
-    try {
-      if (!(await canAskForPush())) return false;
-      if (await wantsReasonForPush()) {
-        await LocalStorage.set(WANTED_REASON, true);
-        return true;
-      }
-      return (await LocalStorage.get(WANTED_REASON)) !== true;
-    } catch (error) {
-      Logger.info('Reading the notification permission failed', error);
-      return false;
-    }
-  },
-
-  async requestPermission(): Promise<boolean> {
-    try {
-      return await NotificationManager.promptForPushNotification();
-    } catch (error) {
-      Logger.info('Asking for the notification permission failed', error);
-      return false;
-    }
+    if (!(await canAskForPush())) return false;
+    if (!(await wantsReasonForPush())) return (await LocalStorage.get(WANTED_REASON)) !== true;
+    await LocalStorage.set(WANTED_REASON, true);
+    return true;
   },
 };

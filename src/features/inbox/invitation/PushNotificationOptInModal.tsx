@@ -5,13 +5,14 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
+import { attempt } from '@/features/session/state/attempt';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { syncPushPermission } from '../services/messagesMayCome';
-import { AndroidOptIn } from './AndroidOptIn';
+import { NotificationManager } from '../services/NotificationManager';
 import type { InvitingPage } from './offerNotifications';
 
 interface Props {
@@ -36,7 +37,7 @@ export function PushNotificationOptInModal({ pageType, onClose }: Props) {
   }
   async function allow(): Promise<void> {
     answer('allow_clicked', 'Optin_push');
-    await AndroidOptIn.requestPermission();
+    await attempt('Asking for the notification permission', NotificationManager.promptForPushNotification);
     await syncPushPermission();
   }
   const deny = () => answer('deny_clicked', 'Optin_skip_push');

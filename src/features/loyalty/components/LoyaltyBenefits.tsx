@@ -1,19 +1,15 @@
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PictureNote } from '@/components/text/PictureNote';
-import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { benefits } from '../benefits';
+import { TitledCard } from './TitledCard';
 
 /** List of the programme's benefits. */
 export function LoyaltyBenefits() {
   const { t } = useTranslation();
   return (
-    <View style={styles.card}>
-      <Text role="heading" type="medium" textType="bold">
-        {t('myAccount:whySignUpOvanti')}
-      </Text>
+    <TitledCard title={t('myAccount:whySignUpOvanti')}>
       {benefits().map(({ icon, title, text }) => (
         <PictureNote
           key={icon}
@@ -23,11 +19,8 @@ export function LoyaltyBenefits() {
           style={styles.benefit}
         />
       ))}
-    </View>
+    </TitledCard>
   );
 }
 
-const styles = createStyles(({ card }) => ({
-  card: { ...card, gap: 16 },
-  benefit: { alignItems: 'flex-start' },
-}));
+const styles = StyleSheet.create({ benefit: { alignItems: 'flex-start' } });

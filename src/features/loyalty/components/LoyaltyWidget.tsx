@@ -30,7 +30,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { isSignedIn, loyalty } = useMembership();
-  const number = useSelector(UserSelector.getUserMobileNumber);
+  const number = useSelector(UserSelector.getUserMobileNumber) || (loyalty?.mobileNumber ?? '');
   const { isBusy, join } = useJoin();
   const [isNotMine, refuse] = useNotMine();
   const state = widgetState(loyalty, { origin, isSignedIn, hasNumber: number !== '', isNotMine });

@@ -5,12 +5,12 @@ import { joinMemory } from '../services/joinMemory';
 
 /** Whether the shopper has said that the found membership is somebody else's, and a function to say so. */
 export function useNotMine(): [isNotMine: boolean, refuse: () => void] {
-  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const number = useSelector(UserSelector.getUserMobileNumber);
   const [isNotMine, setNotMine] = useState(false);
-  // A page may stay open when another shopper signs in.
+  // A page may stay open when the shopper changes. Another number also has another membership.
   useEffect(() => {
-    if (isSignedIn) joinMemory.isNotMine().then(setNotMine);
-  }, [isSignedIn]);
+    if (number) joinMemory.isNotMine().then(setNotMine);
+  }, [number]);
   const refuse = () => {
     setNotMine(true);
     joinMemory.setNotMine();

@@ -28,7 +28,9 @@ export function OrderMembership({ json, order }: Props) {
   // Some orders lack the flag for card holders.
   if (afterOrder && member?.isCBCCUser) afterOrder.isCardHolder = true;
   if (member?.isLinkedToUser && !LocaleService.current().isRegionGCC) return <EarnedPoints order={order} />;
-  const { totalLoyaltyPoints: points, isCrossBorderTransaction } = order;
+  const { isCrossBorderTransaction } = order;
+  // Some orders have them only in the member's part, others only outside it.
+  const points = order.totalLoyaltyPoints || (afterOrder?.points ?? 0);
   if (!afterOrder || !ConfigHelper.isThankYouPageOvantiEnhancement()) {
     const praise = afterOrder?.isQualifying
       ? t(
@@ -39,5 +41,6 @@ export function OrderMembership({ json, order }: Props) {
       : undefined;
     return <LoyaltyWidget origin="orderConfirmation" {...{ points, isCrossBorderTransaction, praise }} />;
   }
-  return afterOrder.points > 0 && <ThankYouTierProgressCard afterOrder={afterOrder} />;
+  afterOrder.points ||= points;
+  return points > 0 && <ThankYouTierProgressCard afterOrder={afterOrder} />;
 }

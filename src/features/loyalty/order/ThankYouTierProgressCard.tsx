@@ -37,7 +37,7 @@ export function ThankYouTierProgressCard({ afterOrder }: { afterOrder: Membershi
           <Text type="medium" textType="bold" testID="txtOrderPoints">
             {t('checkOut:ovantiPointsText', pointsValues(points))}
             {bonus > 0 && (
-              <Text style={styles.bonus}>{` ${t('myAccount:bonusPoints', { points: bonus })}`}</Text>
+              <Text style={styles.bonus}>{` ${t('myAccount:bonusPoints', pointsValues(bonus))}`}</Text>
             )}
           </Text>
           <PointsOwner />

@@ -9,12 +9,12 @@ function textsOf(
   tier: string,
   nextTierName: string,
   pendingTranxCount: number,
-  { worth = 250, activity = 'Upgrade', isCBCCUser = false } = {},
+  { worth = 250, threshold = 200, activity = 'Upgrade', isCBCCUser = false } = {},
 ) {
   const afterOrder = membershipAfterOrder(
     {
       subTotal: { value: worth },
-      thresholdValueForQualifyingTrxn: 200,
+      thresholdValueForQualifyingTrxn: threshold,
       totalLoyaltyPoints: 50,
       loyaltyMemberData: {
         tierStatus: tier,
@@ -46,6 +46,12 @@ test.each([
     textsOf.bind(null, 'SILVER', 'GOLD', 2),
     [3, 1],
     /step closer.1 more qualifying purchase \(AED\u00a0200 or more\) takes you to Gold before 24 Feb/,
+  ],
+  [
+    'qualifies whatever its value',
+    textsOf.bind(null, 'SILVER', 'GOLD', 2, { threshold: 0 }),
+    [3, 1],
+    /^Fantastic!.You are one step closer.$/,
   ],
   ['comes when no more are needed', textsOf.bind(null, 'SILVER', 'GOLD', 0), [2, 0], /unlocked Gold/],
   ['just reaches the threshold', textsOf.bind(null, 'SILVER', 'GOLD', 1, { worth: 200 }), [3, 0], /unlocked/],

@@ -47,10 +47,12 @@ export function tierTextsAfterOrder(
       const lead = { text: t('myAccount:unlocked'), tierName: nameOf(nextTier) };
       return { title, lead, outlook: benefitsSentence(nextTier, benefitsOf) };
     }
+    const lead = { text: t('myAccount:oneStepAway') };
+    if (threshold === 0) return { title, lead };
     const date = DateUtil.dayMonthYear(evaluatedAt);
     return {
       title,
-      lead: { text: t('myAccount:oneStepAway') },
+      lead,
       outlook: {
         text: t('myAccount:moreQualifyingPurchases', missingValues),
         tierName: nameOf(nextTier),

@@ -1,6 +1,7 @@
 import { serviceClient } from '@/api/broadleaf/clients';
 import { AccountEnquiryStatus, Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { readModel } from '@/models/model';
+import { flagOf } from '@/utils/flagOf';
 import { pollUntil } from '@/utils/pollUntil';
 import {
   type CardApplication,
@@ -55,7 +56,7 @@ export const LoyaltyService: Service = {
     const path = `${SERVICE}/members`;
     const found = await BLLoyaltyClient.get<FoundMember>(path, { mobileNumber }, { mayBeNone: true });
     if (Object.keys(found).length === 0) return { accountEnquiryResult: NoAccount };
-    return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
+    return { ...found, accountEnquiryResult: flagOf(found.ecomLinked) ? LinkedAccount : UnLinkedAccount };
   },
   claimFound: () => requireAccepted('linkAccount', send('/claim-found'), LINKED_MEMBER),
   requestCreation: () => LoyaltyService.create(),

@@ -6,6 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { tokenFields } from '@/features/session/state/userFields';
 import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
+import { flagOf } from '@/utils/flagOf';
 import {
   type CardApplication,
   LINKED_MEMBER,
@@ -37,7 +38,7 @@ const send = async <Answer>(
 /** The answer has only this flag. */
 async function sendJoin(tail: string, apiName: string, successFlag: string): Promise<void> {
   const answer = await send<Partial<Record<string, boolean>>>(tail, apiName);
-  if (answer[successFlag] !== true) throw new LoyaltyError('ovanti_create_error_generic');
+  if (!flagOf(answer[successFlag])) throw new LoyaltyError('ovanti_create_error_generic');
 }
 
 export const LoyaltyService: Service = {

@@ -24,9 +24,16 @@ export const memberChanges = {
     request: Promise<Answer>,
     describe: (answer: Answer) => Member | undefined,
   ): Promise<Answer> => changes.noteAfter(request, (answer) => readFields(describe(answer))),
-  /** Reads the member. An answer that names no state takes none away, and counts only if it comes twice. */
+  /**
+   * Reads the member. An answer that names no state takes none away, and counts only if it comes twice. If there is none,
+   * the last step tells the state.
+   */
   async load(read: () => Promise<Member>): Promise<Member> {
-    const firstAnswer = await read();
+    const firstAnswer = await read().catch((error) => {
+      const lastStep: Member = changes.applyTo({});
+      if (!lastStep.memberLinkingStatus) throw error;
+      return { ...getState().loyalty.loyalty, ...lastStep };
+    });
     const answer = firstAnswer.memberLinkingStatus ? firstAnswer : await read();
     const member = {
       ...NO_MEMBER,

@@ -1,9 +1,11 @@
 import { put, takeEvery } from 'redux-saga/effects';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { attempt } from '@/features/session/state/attempt';
 import { UserActions } from '@/features/session/state/UserActions';
 import { request } from '@/store/request';
 import { shopperNow } from '@/store/shopperNow';
 import { sharedRead } from '@/utils/sharedRead';
+import { joinMemory } from '../services/joinMemory';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
 import { LoyaltyActions } from './LoyaltyActions';
@@ -35,6 +37,8 @@ const reportTierOnboarding = request(LoyaltyActions.updateOvantiOnboardStatus, {
 export function* watchLoyalty(): Generator {
   const { getLoyalty, loyaltyChanged, resetLoyalty } = LoyaltyActions;
   yield takeEvery([loyaltyChanged, resetLoyalty], sharedMember.changed);
+  // Another number has another membership, which the shopper hasn't refused.
+  yield takeEvery(resetLoyalty, () => attempt('Forgetting a refused membership', joinMemory.forget));
   yield takeEvery(getLoyalty, fetchMember);
   yield takeEvery(LoyaltyActions.updateOvantiOnboardStatus, reportTierOnboarding);
 }

@@ -119,7 +119,8 @@ function OwnList({ guid, title }: Params['params']) {
         action={t(isHybris ? 'discovery:addToBasket' : 'discovery:moveToBasket')}
         onAdded={async (product) => {
           report('my_list', 'add_to_basket_clicked', title);
-          if (await removeFromList(product)) reportAdded();
+          reportAdded();
+          await removeFromList(product);
         }}
         onRemovePress={remove}
         empty={<EmptyList />}

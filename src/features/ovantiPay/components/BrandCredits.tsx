@@ -51,6 +51,8 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
         {credits.map((credit, at) => {
           const { brands, amount } = credit;
+          // The group has brands that the app doesn't know.
+          const logo = brands.length === 1 && logoFor(brands[0], 'ovantiPay_');
           return (
             <Touchable
               key={at}
@@ -59,8 +61,8 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
               style={styles.tile}
               testID="btnBrandCredit"
             >
-              {brands.length === 1 ? (
-                <Picture source={logoFor(brands[0], 'ovantiPay_')} resizeMode="contain" style={styles.logo} />
+              {logo ? (
+                <Picture source={logo} resizeMode="contain" style={styles.logo} />
               ) : (
                 <Text type="small" textType="bold" numberOfLines={1}>
                   {brandNames(credit)}

@@ -62,20 +62,20 @@ export class OvantiPayBalance extends model('OvantiPayBalance', {
   get brandCredits(): BrandCredit[] {
     return [
       ...this.brandCreditsDetails.map(({ conceptName, totalAmount, references }) => ({
-        brands: [conceptName.toLowerCase()],
+        brands: [conceptName],
         amount: totalAmount,
-        count: references.length,
+        count: references.length || 1,
         parts: [],
       })),
       ...this.cashback
         .filter(({ sites }) => sites.length > 0)
         .map(({ sites, cashbackBalance, cashbackReferences }) => ({
-          brands: sites.map(({ conceptCode }) => conceptCode.toLowerCase()),
+          brands: sites.map(({ conceptCode }) => conceptCode),
           amount: cashbackBalance,
-          count: cashbackReferences.length,
+          count: cashbackReferences.length || 1,
           parts: cashbackReferences,
         })),
-    ];
+    ].filter(({ amount }) => amount > 0);
   }
 }
 

@@ -37,7 +37,9 @@ export async function requestProfile(): Promise<ProfileResponse> {
   const { customer_id: customerId, signInType } = loginResponse;
   const requestedAt = Date.now();
   const customer = await BLCustomerRepository.getCustomer({ customerId });
-  const profile = transformBLToProfile(replaceDummyName(customer), signInType);
+  // An answer without it takes no paid membership away, which the shopper would buy again.
+  const crestleEndDate = UserSelector.getUserProfile(getState())?.crestleEndDate;
+  const profile = transformBLToProfile(replaceDummyName({ crestleEndDate, ...customer }), signInType);
   const selectedDeliveryArea = String(customer.selectedDeliveryArea ?? '');
   return { profile, loginResponse, selectedDeliveryArea, requestedAt };
 }
