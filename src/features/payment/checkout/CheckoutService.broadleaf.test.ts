@@ -189,7 +189,7 @@ test('choosing another way to pay keeps a delivery that another phone has change
 });
 
 test.each(['empty', 'null', 'html'] as const)(
-  'wallet and saved cards load after one bad answer (%s); after two, payment works without unused ones',
+  'wallet and saved cards load after one bad answer (%s) and then stay; after two, payment works without them',
   async (failure) => {
     const loadWith = async (times: number) => {
       for (const path of ['/store-credit-accounts', '/saved-payments'])
@@ -197,11 +197,12 @@ test.each(['empty', 'null', 'html'] as const)(
       await CheckoutService.loadAndRepriceCheckout();
       return CheckoutService.read(phone.store.getState())!;
     };
+    const { total, wallet, cards } = await loadWith(2);
+    expect([wallet, cards]).toEqual([undefined, []]);
     const whole = await loadWith(1);
-    expect([whole.wallet?.kind, whole.cards.length]).toEqual(['wallet', 1]);
-    expect(await loadWith(2)).toMatchObject({ total: whole.total, wallet: undefined, cards: [] });
+    expect([whole.total, whole.wallet?.kind, whole.cards.length]).toEqual([total, 'wallet', 1]);
+    expect(await loadWith(2)).toEqual(whole);
 
-    await CheckoutService.loadAndRepriceCheckout();
     await CheckoutService.setWalletUsed(true);
     expect((await loadWith(2)).wallet?.used).toBeGreaterThan(0);
   },
