@@ -89,6 +89,8 @@ export interface Checkout {
   cashFee: number;
   /** True when some articles can't be paid at the door. */
   isBarredFromCash: boolean;
+  /** Their number, where the back end names it. */
+  cashlessArticles?: number;
   /** True when vendors send some articles themselves: they take no cash. */
   isFromVendors?: boolean;
   /** True when cash is switched off for all carts. */

@@ -11,9 +11,11 @@ import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { deliverBy } from '@/testing/deliverBy';
 import { delivery } from '@/testing/delivery';
+import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
+import { paymentEvents } from '../paymentEvents';
 import { CheckoutService } from './CheckoutService';
 
 const { email, password, country } = cast.kw.layla;
@@ -268,4 +270,13 @@ test('saved cards and the wallet that arrive after the sign-out are not kept', a
   letThrough();
   await loading;
   expect(CartSelector.getBillingDetails(phone.store.getState())).toBeNull();
+});
+
+test('articles that rule out cash are reported by the cart’s own count, even if its lines don’t name them', async () => {
+  reword('"codCategoryRestrictedItemCount":0', '"codCategoryRestrictedItemCount":2');
+  await CheckoutService.loadAndRepriceCheckout();
+  const checkout = CheckoutService.read(phone.store.getState())!;
+  paymentEvents.cashBarred(checkout);
+  const facts = expect.objectContaining({ dline_item_count: 2, total_value: checkout.total });
+  expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual(['cod_disabled_dline', facts]);
 });
