@@ -25,6 +25,7 @@ export const broadleafBasket: Contract = {
     'Does `transfer` keep a guest’s promo codes? The app applies again those that the new cart lacks.',
     'Do goods count towards free delivery before or after the discounts on the whole order? The app takes these off.',
     'Can a cart be changed while its payment is awaited (AWAITING_PAYMENT_RESULT), once the shopper has left the bank’s page? If not, where do further products go, and for how long?',
+    'How long does the token of a guest’s cart open its order, for the code that confirms it? Once it doesn’t, the app asks the guest to call.',
     'The response to a guest’s cash order was lost: does the ordered cart tell by `isOtpRequiredForOrder` whether the order waits for a code? Without that field, the app asks for one.',
     'When does a new order get its number, and what tells whether a cash order needs a code? Until the answer, the cart or the order has both, the shopper waits for the confirmation.',
     'Is the time that a shopper has booked still among the free ones in `delivery-slots`? The app adds the one in the cart.',

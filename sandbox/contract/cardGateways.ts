@@ -20,9 +20,9 @@ export const cardGateways: Contract = {
     },
     'POST {actionUrl}': {
       about:
-        'Broadleaf: a new card. With the `service_command` CREATE_TOKEN the security code is not a field, but `cvv` in `merchant_extra3`',
+        'Broadleaf: a new card. With the `service_command` CREATE_TOKEN the security code is not a field, but `cvv` in `merchant_extra3`. A card that was saved at once may come as `saved-payments` lists it',
       form: 'card_holder_name, card_number, expiry_date, card_security_code?, language, return_url, service_command, signature, access_code, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4?, merchant_identifier, merchant_reference',
-      reads: 'token_name, card_number, card_holder_name, expiry_date, payment_service',
+      reads: 'token_name, card_number, card_holder_name, expiry_date, payment_service, id, displayAttributes',
     },
     'POST {actionUrl} (CHECKOUT_COM)': {
       about: 'Broadleaf: a new card, if the `gatewayType` is CHECKOUT_COM. The header holds the `publicKey`',

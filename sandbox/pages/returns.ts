@@ -5,11 +5,13 @@ import type { Language } from '../catalogue/types';
 import { findOrder } from '../orders/orders';
 import { findAttempt } from '../payment/attempts';
 import { findCardSession } from '../payment/cardSessions';
-import { saveCard } from '../payment/cards';
+import { findCard, saveCard } from '../payment/cards';
 import { findTyped, type TypedCard } from '../payment/gateway';
 import { chosenWay, payBy } from '../payment/tenders';
+import { findAccount } from '../people/accounts';
 import { inSecondForm } from '../secondForms';
 import type { SandboxEnv } from '../service';
+import { cardRecord } from '../services/broadleaf/customersWallet';
 import { attemptAnswer as broadleafAnswer } from '../services/broadleaf/orders/placeAnswer';
 import { attemptAnswer as hybrisAnswer } from '../services/hybris/orders/placeAnswer';
 import { servicesAt } from './address';
@@ -120,6 +122,8 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
         response_message: 'Invalid card',
         status: '00',
       });
+    const savedCard = inSecondForm(c.var.world) && findCard(c.var.world, session.owner ?? '', card.token);
+    if (savedCard) return show(c, cardRecord(savedCard, findAccount(c.var.world, session.owner!)!));
     session.cardResponse = {
       ...cardFields,
       response_code: '18000',

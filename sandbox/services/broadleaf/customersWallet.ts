@@ -78,7 +78,7 @@ function changeOf(body: AddressBody): AddressChange {
   return Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined));
 }
 
-const cardRecord = (
+export const cardRecord = (
   { token, version, isDefault, bin, lastDigits, network, expires }: Card,
   { id, firstName, lastName }: Account,
 ) => ({

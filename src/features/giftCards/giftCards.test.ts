@@ -119,6 +119,29 @@ test('the cards’ total is known although the cart leaves it out', async () => 
   expect(GiftCardSelector.giftCardTotal(state())).toBe(100);
 });
 
+test('a list that doesn’t show the last change yet is not believed', async () => {
+  await add('Mona');
+  await loadCards();
+  const isList = ({ method, url }: Request) =>
+    method === 'GET' && url.includes(isHybris ? '/giftCardCartDetails' : `/cart/${cartId()}`);
+  const { fetch } = sandbox;
+  let lastList = '';
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    if (isList(request)) lastList = await answer.clone().text();
+    return answer;
+  };
+  await loadCards();
+  const formerList = lastList;
+  await add('Omar');
+  sandbox.fetch = async (request) => {
+    if (!isList(request)) return fetch(request);
+    sandbox.fetch = fetch;
+    return new Response(formerList, { headers: { 'content-type': 'application/json' } });
+  };
+  expect(await loadCards()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
+});
+
 test('a card that came without a number is not removed, as another one could be hit', async () => {
   await add('Mona');
   const result = await ask((callback) => GiftCardActions.deleteGiftCard({ cartEntryNumber: '', callback }));

@@ -12,8 +12,6 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
-import { flagOf } from '@/utils/flagOf';
-
 import type { Checkout } from './checkout/Checkout';
 import { getReportedWay } from './ways/tenderWays';
 
@@ -111,15 +109,12 @@ export const paymentEvents = {
   /** The wallet was on already when the step opened. */
   walletPreselected: (): unknown => report('ovanti_pay', 'ovanti_pay_checked', 'selected_by_default'),
   /** Some articles rule out cash for the whole order. */
-  cashBarred({ cart }: Checkout): void {
-    const state = getState();
+  cashBarred: ({ cashlessArticles, orderValue }: Checkout): unknown =>
     AnalyticsServiceHelper.trackGa4CustomEvent('cod_disabled_dline', {
-      user_id: UserSelector.getLoginResponse(state)?.user_id ?? '',
-      dline_item_count: cart.entries.filter(({ attributes }) => flagOf(attributes.codCategoryRestrictedItem))
-        .length,
-      total_value: cart.totalPrice.value,
-    });
-  },
+      user_id: UserSelector.getLoginResponse(getState())?.user_id ?? '',
+      dline_item_count: cashlessArticles,
+      total_value: orderValue,
+    }),
   addCardPressed: (): unknown => report('payments', 'add_new_card', 'checkout_screen'),
   /** A card that only its country's own scheme can charge. */
   localCardBlocked(isInline: boolean): void {

@@ -31,21 +31,12 @@ export function HelpContacts({ order }: Pick<Confirmation, 'order'>) {
   return (
     <View style={styles.card} testID="contact">
       <SectionTitle title={t('checkOut:needHelp')} />
-      {isWhatsAppVisible ? (
-        <NavigationRow
-          title={t('checkOut:whatsAppUs')}
-          onPress={writeByWhatsApp}
-          isShowDivider
-          prefixTestId="whatsApp_"
-        />
-      ) : (
-        <NavigationRow
-          title={t('checkOut:callUs')}
-          onPress={callCustomerCare}
-          isShowDivider
-          prefixTestId="call_"
-        />
-      )}
+      <NavigationRow
+        {...(isWhatsAppVisible
+          ? { title: t('checkOut:whatsAppUs'), onPress: writeByWhatsApp, prefixTestId: 'whatsApp_' }
+          : { title: t('checkOut:callUs'), onPress: callCustomerCare, prefixTestId: 'call_' })}
+        isShowDivider
+      />
       <NavigationRow
         title={t('checkOut:writeToUs')}
         onPress={() => navigateToUrl(ConfigHelper.getContactUsUrl())}

@@ -1,8 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { AuthService } from '@/features/session/services/AuthService';
+import { orderForCash } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
@@ -29,4 +31,16 @@ test('a new code for a guest’s order is requested with the order’s token, al
   await act(ordersAwaitingCode.openFirst);
   await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));
   expect(sendCode.mock.calls[0][0].order).toEqual({ orderId: '7', guestToken: 'of the order' });
+});
+
+test('a guest whose order no longer opens is told whom to call, not to try again', async () => {
+  await phone.begin();
+  const { store } = phone;
+  const order = { orderNumber: orderForCash(shoppers.kuwaiti.email), isOtpRequiredForOrder: true };
+  store.dispatch(OrderActions.orderPlaced(order));
+  await renderScreen(OrderConfirmationScreen, { store, params: { guestToken: 'expired' } });
+  fireEvent.change(await screen.findByTestId('txtCode1'), { target: { value: '12345' } });
+  await act(async () => void fireEvent.click(screen.getAllByTestId('btnIsSubmitButton')[0]));
+  const number = ConfigHelper.getCustomerCarePhoneNumber();
+  await waitFor(() => expect(screen.getByTestId('errCode').textContent).toContain(number));
 });

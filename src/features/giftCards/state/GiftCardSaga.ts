@@ -8,6 +8,7 @@ import { sendUnlessAdded } from '@/features/cart/services/unansweredAdds';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { copyWith } from '@/models/model';
+import { pause } from '@/platform/pause';
 import { CommonActions } from '@/store/CommonActions';
 import { getState } from '@/store/getState';
 import { request } from '@/store/request';
@@ -22,6 +23,9 @@ import { loadAmounts } from '../services/loadAmounts';
 import { type CardChange, GiftCardActions, type NewGiftCard } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
 
+/** Time in which shops surely show a change of the cart. */
+const LATE_READ_MS = 1500;
+
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
 
@@ -30,6 +34,16 @@ const changeCartUnlessLocked = (cartId: string, change: () => Promise<unknown>):
     await throwIfCartLocked(cartId);
     return change();
   });
+
+const countCards = () => GiftCardSelector.chosenCards(getState())?.length ?? 0;
+
+/** Reads the cards again if the list doesn't show the last change yet. The next one could hit another card. */
+async function loadCardList(cartId: string): Promise<GiftCardListResponse> {
+  const list = await GiftCardService.loadCardList(cartId);
+  if (list.giftCardEntries.length === countCards()) return list;
+  await pause(LATE_READ_MS);
+  return GiftCardService.loadCardList(cartId);
+}
 
 type ChosenCard = GiftCardEntry | NewGiftCard;
 
@@ -134,7 +148,7 @@ const refusal = () => new Error(I18nService.t('common:genericError'));
 const loadOrCreateCart = request(GiftCardActions.loadOrCreateCart, {
   *call(): Generator<unknown, GiftCardListResponse, never> {
     if (yield select(GiftCardSelector.isEmpty)) throw refusal();
-    const list = yield* callWithCart((cartId) => inTurn(() => GiftCardService.loadCardList(cartId)));
+    const list = yield* callWithCart((cartId) => inTurn(() => loadCardList(cartId)));
     const shownCards = GiftCardSelector.giftCardList(getState()) ?? [];
     const giftCardEntries = keepOrder(list.giftCardEntries, shownCards, (card) => card.cartEntryNumber);
     return copyWith(list, { giftCardEntries });
@@ -146,7 +160,6 @@ const toCardChangedAction = (_: unknown, change: CardChange) => GiftCardActions.
 const addCard = request(GiftCardActions.addGiftCard, {
   success: toCardChangedAction,
   *call({ data }): Generator<unknown, void, never> {
-    const countCards = () => GiftCardSelector.chosenCards(getState())?.length ?? 0;
     // A second press after a lost response must not add the card twice.
     yield* callWithCart((cartId) =>
       changeCartUnlessLocked(cartId, () =>

@@ -1,10 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
-import { sendCartHome } from '@/testing/checkout';
+import { keptCards, ordersNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { reword } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { CheckoutService } from '../checkout/CheckoutService';
+import { PlaceOrderService } from '../order/PlaceOrderService';
 import { cardGateway } from './cardGateway';
 
 const { country, email, password } = shoppers.kuwaiti;
@@ -52,4 +55,16 @@ test('the gateway’s form has its fourth extra field only if the shop fills it'
 test('a new card is read when the gateway names only its token, as a number', () => {
   const { card } = cardGateway.readTokenisedCard({ token_name: 4711 }, CARD);
   expect(card).toMatchObject({ id: '4711', bin: '510510', network: 'mastercard', year: '31', month: '12' });
+});
+
+test('a new card that the shop has saved at once pays like a saved one', async () => {
+  const [{ token, bin, lastDigits }] = keptCards(email);
+  const typedCard = { ...CARD, number: `${bin}000000${lastDigits}` };
+  const { card, record } = cardGateway.readTokenisedCard({ id: token, displayAttributes: {} }, typedCard);
+  await CheckoutService.loadAndRepriceCheckout();
+  await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
+  const { ids, total } = CheckoutService.read(phone.store.getState())!;
+  const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
+  await PlaceOrderService.place(request, { card, cvv: '120', gatewayRecord: record });
+  expect(ordersNow()).toHaveLength(1);
 });

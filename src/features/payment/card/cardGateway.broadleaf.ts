@@ -38,13 +38,13 @@ export function readCard(record: CardRecord): PayingCard {
   };
 }
 
-/** The answer may name no more than the token, so that the typed card tells the rest. */
+/** The answer may name no more than the token, or the account of a card that was saved at once and pays like others. */
 function readTokenisedCard(answer: unknown, { number, ...typedCard }: TypedCard): TokenisedCard {
   const record: Record<string, unknown> = Object(answer);
-  if (!record.token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
-  const id = String(record.token_name);
-  const card = readCard({ ...typedCard, id, number: cardNumber.maskMiddle(number) });
-  return { card: { ...card, isCvvSent: true }, record };
+  const id = record.token_name || (record.displayAttributes && record.id);
+  if (!id) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
+  const card = readCard({ ...typedCard, id: String(id), number: cardNumber.maskMiddle(number) });
+  return record.token_name ? { card: { ...card, isCvvSent: true }, record } : { card };
 }
 
 /** The first gateway accepts a card only from a page. */

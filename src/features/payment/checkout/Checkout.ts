@@ -89,6 +89,8 @@ export interface Checkout {
   cashFee: number;
   /** True when some articles can't be paid at the door. */
   isBarredFromCash: boolean;
+  /** Their number, where the back end names it. */
+  cashlessArticles?: number;
   /** True when vendors send some articles themselves: they take no cash. */
   isFromVendors?: boolean;
   /** True when cash is switched off for all carts. */
@@ -96,8 +98,8 @@ export interface Checkout {
   isCollected: boolean;
   /** Id of the delivery address in the shopper's address book; empty for other deliveries. */
   addressId: string;
-  /** The person who collects the order, by the names of an address. Hybris orders may not have one. */
-  collector?: { firstName: string; cellphone: string };
+  /** The person who gets the order, by the names of an address. Hybris orders may not have one. */
+  recipient?: { firstName: string; cellphone: string };
   /** True for collection points that take no cash. */
   isCashlessPoint?: boolean;
   destination?: Destination;

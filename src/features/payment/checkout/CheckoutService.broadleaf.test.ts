@@ -11,9 +11,11 @@ import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { deliverBy } from '@/testing/deliverBy';
 import { delivery } from '@/testing/delivery';
+import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
+import { paymentEvents } from '../paymentEvents';
 import { CheckoutService } from './CheckoutService';
 
 const { email, password, country } = cast.kw.layla;
@@ -189,7 +191,7 @@ test('choosing another way to pay keeps a delivery that another phone has change
 });
 
 test.each(['empty', 'null', 'html'] as const)(
-  'wallet and saved cards load after one bad answer (%s); after two, payment works without unused ones',
+  'wallet and saved cards load after one bad answer (%s) and then stay; after two, payment works without them',
   async (failure) => {
     const loadWith = async (times: number) => {
       for (const path of ['/store-credit-accounts', '/saved-payments'])
@@ -197,11 +199,12 @@ test.each(['empty', 'null', 'html'] as const)(
       await CheckoutService.loadAndRepriceCheckout();
       return CheckoutService.read(phone.store.getState())!;
     };
+    const { total, wallet, cards } = await loadWith(2);
+    expect([wallet, cards]).toEqual([undefined, []]);
     const whole = await loadWith(1);
-    expect([whole.wallet?.kind, whole.cards.length]).toEqual(['wallet', 1]);
-    expect(await loadWith(2)).toMatchObject({ total: whole.total, wallet: undefined, cards: [] });
+    expect([whole.total, whole.wallet?.kind, whole.cards.length]).toEqual([total, 'wallet', 1]);
+    expect(await loadWith(2)).toEqual(whole);
 
-    await CheckoutService.loadAndRepriceCheckout();
     await CheckoutService.setWalletUsed(true);
     expect((await loadWith(2)).wallet?.used).toBeGreaterThan(0);
   },
@@ -267,4 +270,13 @@ test('saved cards and the wallet that arrive after the sign-out are not kept', a
   letThrough();
   await loading;
   expect(CartSelector.getBillingDetails(phone.store.getState())).toBeNull();
+});
+
+test('articles that rule out cash are reported by the cart’s own count, even if its lines don’t name them', async () => {
+  reword('"codCategoryRestrictedItemCount":0', '"codCategoryRestrictedItemCount":2');
+  await CheckoutService.loadAndRepriceCheckout();
+  const checkout = CheckoutService.read(phone.store.getState())!;
+  paymentEvents.cashBarred(checkout);
+  const facts = expect.objectContaining({ dline_item_count: 2, total_value: checkout.total });
+  expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual(['cod_disabled_dline', facts]);
 });

@@ -32,12 +32,13 @@ import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTy
 import { type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
 
-const loadOrEmpty = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
+/** Loads a list. If that fails, the previous one stays. */
+const loadOrKeep = async <Entry>(call: Promise<Entry[]>, previousList: Entry[] = []): Promise<Entry[]> => {
   try {
     return await call;
   } catch (error) {
     Logger.warn('Loading a part of the payment step failed', error);
-    return [];
+    return previousList;
   }
 };
 
@@ -115,7 +116,7 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Pr
   queueCheckoutStep(async (cartId) => {
     const hasShopperChanged = rememberShopperNow();
     await storeCartFrom(send(cartId));
-    const options = await loadOrEmpty(CheckoutRepository.getPaymentOptions(cartId));
+    const options = await loadOrKeep(CheckoutRepository.getPaymentOptions(cartId));
     const details = CartSelector.getBillingDetails(getState());
     if (details && options.length > 0 && !hasShopperChanged()) {
       dispatch(CartActions.saveBillingDetails({ ...details, options }));
@@ -128,11 +129,12 @@ export const CheckoutService: Service = {
     queueCheckoutStep(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
       const id = customerId();
+      const previous = CartSelector.getBillingDetails(getState()) as Partial<Details> | null;
       const [, options, savedCards, accounts, isTabbyRefused] = await Promise.all([
         callAndStore.getCart(cartId),
         CheckoutRepository.getPaymentOptions(cartId),
-        id ? loadOrEmpty(fetchSavedCards(id)) : [],
-        id ? loadOrEmpty(MyCreditRepository.listCreditAccounts(id)) : [],
+        id ? loadOrKeep(fetchSavedCards(id), previous?.savedCards) : [],
+        id ? loadOrKeep(MyCreditRepository.listCreditAccounts(id), previous?.accounts) : [],
         fetchTabbyRefusal(cartId),
       ]);
       const details: Details = { options, savedCards, accounts, isTabbyRefused };
@@ -158,8 +160,10 @@ export const CheckoutService: Service = {
     }),
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
   priceForCard: (bin) => queueCheckoutStep((cartId) => priceForBin(cartId, bin)),
-  loadCardPromos: async () =>
-    (await Promise.all([loadEditorsPromo(), CheckoutRepository.getCardPromotions()].map(loadOrEmpty))).flat(),
+  async loadCardPromos() {
+    const lists = [loadEditorsPromo(), CheckoutRepository.getCardPromotions()];
+    return (await Promise.all(lists.map((list) => loadOrKeep(list)))).flat();
+  },
   async loadPlans(cardBinNumber) {
     const amount = {
       amount: readCheckout(getState())?.total ?? 0,

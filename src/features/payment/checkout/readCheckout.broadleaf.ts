@@ -93,7 +93,8 @@ export const readCheckout = createSelector(
     const amountToSplit = Math.min(total, orderValue);
     const cashLimit = readAmount(attributes.codThresholdAmount as Amount) ?? 0;
     const deliveryMode = readDeliveryMode(group?.fulfillmentOption?.name);
-    const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
+    const cashlessArticles = Number(attributes.codCategoryRestrictedItemCount ?? 0);
+    const isBarredFromCash = cashlessArticles > 0;
     const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
     const { collectionPointDetails }: SentDelivery = findLastSentFulfillment(blCart) ?? {};
     const isCashlessPoint =
@@ -142,6 +143,7 @@ export const readCheckout = createSelector(
       pricedBin: getPricedBin(blCart),
       cashFee: readAmount(attributes.codCharge as Amount) ?? 0,
       isBarredFromCash,
+      cashlessArticles,
       isFromVendors,
       isCollected: deliveryMode === 'store',
       addressId: group && deliveryMode === 'home' ? readDestinationId(blCart) : '',

@@ -64,10 +64,11 @@ function readDestination(cart: Cart, point?: PointOfService): Destination | unde
   return { kind: readCartMode({ cart, collectionPoint: point }), name: place.name, lines };
 }
 
-/** Only the request that ended the delivery step names the person who collects the order. */
-function readCollector({ destination }: Details): Checkout['collector'] {
-  const { customerName, mobileNumber } = { ...destination?.data };
-  return mobileNumber ? { firstName: String(customerName), cellphone: String(mobileNumber) } : undefined;
+/** Only the request that ended the delivery step surely names the person who gets the order. */
+function readRecipient({ destination }: Details): Checkout['recipient'] {
+  const { data = {} } = destination ?? {};
+  const [firstName, cellphone] = [data.firstName ?? data.customerName, data.cellphone ?? data.mobileNumber];
+  return cellphone ? { firstName: String(firstName), cellphone: String(cellphone) } : undefined;
 }
 
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;
@@ -158,7 +159,7 @@ export const readCheckout = createSelector(
       isCollected,
       addressId: isCollected ? '' : cart.deliveryAddress.id,
       destination: readDestination(cart, details.collectionPoint),
-      collector: readCollector(details),
+      recipient: readRecipient(details),
       isFromAbroad,
       // Shown while it pays something, so that it can be taken back.
       wallet:

@@ -4,6 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { Checkout } from './Checkout';
 import { CheckoutService } from './CheckoutService';
 import type { PaymentWay } from './CheckoutServiceTypes';
@@ -30,14 +31,8 @@ export function useWayChoice(
   { typedCards, awaitChange, isLoading, preSelectedApplePay }: Settings,
 ) {
   const { getState } = useStore<RootState>();
+  const navigation = useAppNavigation();
   const [choice, setChoice] = useState<WayChoice>();
-  const hasClosed = useRef(false);
-  useEffect(
-    () => () => {
-      hasClosed.current = true;
-    },
-    [],
-  );
   const cartGuid = checkout?.ids.guid ?? '';
   const currentChoice = choice && isCardGone(choice, typedCards.cards) ? undefined : choice;
   const wayCode = currentChoice?.wayCode ?? checkout?.wayCode ?? '';
@@ -62,7 +57,7 @@ export function useWayChoice(
     setChoice(restoredChoice);
     rememberChoice(restoredChoice);
     // On another page, the error would seem to be about that page.
-    if (!hasClosed.current) AlertHelper.error({ message: failure });
+    if (navigation.isFocused()) AlertHelper.error({ message: failure });
   }
 
   /** Selects and sends a way to pay unless one is chosen already. A typed card is replaced by its saved copy. */

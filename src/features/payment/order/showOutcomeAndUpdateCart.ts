@@ -66,7 +66,7 @@ export async function showConfirmationAndForgetCart(
   if (kind !== 'expected') orderedCarts.add(cartId, guid);
   // The confirmation reads the order from the store; null, so that it doesn't show the previous one.
   const checkout = CheckoutService.read(getState());
-  const deliveryAddress = checkout?.ids.cartId === cartId ? checkout.collector : undefined;
+  const deliveryAddress = checkout?.ids.cartId === cartId ? checkout.recipient : undefined;
   dispatch(OrderActions.orderPlaced(order ? { deliveryAddress, ...order } : null));
   noteNewOrder(endedOrder);
   openPage({ cartId, isPendingPayment: kind !== 'placed', guestToken, isCash: isCashWay(paymentMode) });

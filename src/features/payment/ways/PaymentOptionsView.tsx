@@ -62,17 +62,13 @@ export function PaymentOptionsView(props: CardProps) {
   const { showPrimaryPaymentMode = false } = useParams<PaymentParams>();
   const { checkout, payment } = props;
   const [isOpen, setOpen] = useState(false);
-  const [info, setInfo] = useState('');
+  const [explainedWay, setExplainedWay] = useState<OfferedWay>();
   const choose: Payment['choose'] = (code, card) => {
     setOpen(false);
     return payment.choose(code, card);
   };
   const tileProps = { ...props, payment: { ...payment, choose } };
-  const infoPage = instalmentsPage(
-    info,
-    checkout.total,
-    checkout.ways.find(({ code }) => code === info)?.payments,
-  );
+  const infoPage = explainedWay && instalmentsPage(explainedWay.code, checkout.total, explainedWay.payments);
   const chosenWays = checkout.ways.filter(({ code }) => code === payment.wayCode);
   const isFolded = showPrimaryPaymentMode && !isOpen && chosenWays.length > 0 && !payment.isTyping;
   const ways = isFolded ? chosenWays : checkout.ways;
@@ -93,7 +89,7 @@ export function PaymentOptionsView(props: CardProps) {
               isFolded={isFolded}
             />
           ) : (
-            <WayTile key={way.code} {...tileProps} way={way} onInfoPress={() => setInfo(way.code)} />
+            <WayTile key={way.code} {...tileProps} way={way} onInfoPress={() => setExplainedWay(way)} />
           ),
         )}
       </View>
@@ -103,7 +99,7 @@ export function PaymentOptionsView(props: CardProps) {
           {t('checkOut:crossBorderNotice')}
         </Text>
       )}
-      {infoPage && <WebPagesModal pages={[infoPage]} onClose={() => setInfo('')} />}
+      {infoPage && <WebPagesModal pages={[infoPage]} onClose={() => setExplainedWay(undefined)} />}
       {isFolded && (
         <Button
           type="link"

@@ -8,17 +8,7 @@ import type { Checkout, OfferedWay } from '../checkout/Checkout';
 const { t } = I18nService;
 const { EMI, CREDIT_CARD } = wayCodes;
 
-type Facts = Pick<
-  Checkout,
-  | 'total'
-  | 'orderValue'
-  | 'cashFee'
-  | 'isBarredFromCash'
-  | 'isFromVendors'
-  | 'isCashBlocked'
-  | 'isCollected'
-  | 'isCashlessPoint'
->;
+type Facts = Pick<Checkout, 'total' | 'orderValue' | 'cashFee'> & Partial<Checkout>;
 
 /** The reason why cash isn't possible, or its fee. */
 function describeCash({ enabled, threshold }: OfferedWay, checkout: Facts): string {

@@ -1,12 +1,17 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCheckoutClient } from '@/api/broadleaf/clients';
+import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { HttpStatusCode } from '@/api/HttpStatusCode';
+import { isMissing } from '@/api/isMissing';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
+import { I18nService } from '@/i18n/I18nService';
 import { getState } from '@/store/getState';
 import { OtpStatus } from '@/utils/constants/account';
 import { flagOf } from '@/utils/flagOf';
+import { leftToRight } from '@/utils/leftToRight';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpOriginSource } from '../AuthConstants';
 import { customerRecord } from '../broadleaf/customerRecord';
@@ -48,10 +53,15 @@ const callOrderOtp = (
   { orderId, guestToken }: NonNullable<CodeRequest['order']>,
   data?: { otp: string },
 ): Promise<CodeAnswer> =>
-  BLCheckoutClient.request(
+  BLCheckoutClient.request<CodeAnswer>(
     { method, url: `api/checkout/orders/${encodeURIComponent(orderId)}/otp`, data },
     { headers: blHeaders.cart({ guestToken }), expects: 'record', mayRefuse: false },
-  );
+  ).catch((error) => {
+    // A guest's token opens the order for some time only. From then on, customer care confirms it.
+    if (!guestToken || !isMissing(error)) throw error;
+    const care = leftToRight(ConfigHelper.getCustomerCarePhoneNumber());
+    throw new ErrorForShopper(I18nService.t('checkOut:confirmByCall', { care }));
+  });
 
 /** A signed-in shopper's new number is saved and confirmed through the customer record. */
 const isNewNumber = ({ purpose, mobileNumber }: CodeRequest): boolean =>
