@@ -148,6 +148,25 @@ test('a shopper who collects a sofa books one appointment for everything, at no 
   expect(days.map(({ textContent }) => textContent).join()).not.toContain('AED');
 });
 
+test('a time can be booked, and a store chosen, at a shop that answers changes with nothing', async () => {
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    return /deliverymode|pickuppoint|ffslocation/.test(request.url) ? new Response('') : answer;
+  };
+  const { cart } = await open(shoppers.layla, phone.skuOf(special.largeItem));
+  fireEvent.click((await screen.findAllByTestId(/^day-/)).at(-1)!);
+  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  await idle();
+  expect(screen.getByTestId('chosenSlot')).toBeTruthy();
+  expect(cart().slot).toBeDefined();
+
+  await chooseStore();
+  await idle();
+  expect(cart().delivery).toHaveProperty('store');
+  expect(errorAlert).not.toHaveBeenCalled();
+});
+
 test('when a store does not have everything, another can be chosen', async () => {
   phone.switchTo('largeItems', 'on no day');
   await open(shoppers.layla, phone.skuOf(special.largeItem));
