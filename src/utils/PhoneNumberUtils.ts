@@ -31,7 +31,8 @@ const isMobileNumberOfCurrentTerritory = (number: string): boolean => getPhoneNu
 
 function addIsdCodeTo(number: string, isdCode = ConfigHelper.isdCode()): string {
   if (!number || hasIsdCode(number, isdCode) || foreignIsdCodeOf(number)) return number;
-  if (!isHybris && !isMobileNumberOfCurrentTerritory(number)) return number;
+  const isCodeHere = removePlus(isdCode) === removePlus(ConfigHelper.isdCode());
+  if (!isHybris && isCodeHere && !isMobileNumberOfCurrentTerritory(number)) return number;
   return (isHybris ? isdCode : removePlus(isdCode)) + number.replace(/^0/, '');
 }
 

@@ -7,6 +7,7 @@ import { sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { addressBook } from './addressBook';
+import { phoneText } from './addressText';
 
 const { layla } = shoppers;
 
@@ -47,4 +48,13 @@ test('a changed address is sent with every field that the service gave it', asyn
   const bodies = bodiesTo(entry.id);
   await addressBook.save(copyWith(address, { firstName: 'Layla Saleh', addressLine2: '' }));
   expect(bodies).toEqual([{ ...entry, fullName: 'Layla Saleh', lastName: 'Saleh', addressLine2: '' }]);
+});
+
+test.each([
+  [{ phoneNumber: '50000225', extension: '965' }, '+965 50000225'],
+  [{ phoneNumber: '501232094', extension: '971' }, '+971 501232094'],
+  [{ phoneNumber: '43334444', extension: '971' }, '+971 43334444'],
+])('an address whose number is saved as %j shows %s', async (phonePrimary, text) => {
+  await phone.begin();
+  expect(phoneText(readCustomerAddress({ id: '1', phonePrimary }))).toContain(text);
 });

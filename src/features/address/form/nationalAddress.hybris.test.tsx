@@ -87,6 +87,17 @@ test('a saved short national address shows its street, as it did when it was add
   expect((await findByTestId('nationalAddressDetails')).textContent).toMatch(/طريق أنس بن مالك.*Riyadh/);
 });
 
+test('a saved short national address without its area gets it when it is changed', async () => {
+  const [storedAddress] = accountOf(saudi).addresses;
+  storedAddress.area = '';
+  await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
+  const book = UserSelector.getUserAddresses(phone.store.getState());
+  const { press, findByTestId } = await open({ addressData: book.find(({ id }) => id === storedAddress.id) });
+  await findByTestId('nationalAddressDetails');
+  await press('btnSubmit');
+  await vi.waitFor(() => expect(storedAddress.area).toBe('RUH02'));
+});
+
 test('a short national address that got no answer is looked up again by the next press', async () => {
   const { press, type, findByText, findByTestId } = await open();
   await press('btn_nationalAddress');

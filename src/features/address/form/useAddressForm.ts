@@ -63,7 +63,8 @@ export function useAddressForm(options: AddressFormOptions) {
   const isNational = useSelector(ExperimentSelector.isNationalAddressInCheckout);
   const hasShortAddress = isHybris && isShipping && isNational && hasNationalAddresses();
   const [shortAddress, setShortAddress] = useState<ShortAddress>(() => ({
-    code: existingAddress?.shortNationalAddress ?? '',
+    // Without its area, the address is looked up again.
+    code: existingAddress?.regionAreaCode ? existingAddress.shortNationalAddress : '',
     street: existingAddress
       ? wordList([decodeSlashes(existingAddress.addressLine2), placeText(existingAddress)])
       : '',

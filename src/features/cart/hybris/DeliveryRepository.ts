@@ -7,7 +7,7 @@ import { type CartCall, getFromCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;
 
-/** The answer to a change of the delivery: the changed part of the cart, or all of it. */
+/** The answer to a change of the delivery: the changed part of the cart, all of it, or nothing. */
 export interface DeliveryAnswer {
   cart?: Json;
   /** Lines that the store of the area sends. */
@@ -20,10 +20,11 @@ const { carts: names } = callNames;
 
 export const DeliveryRepository = {
   changeDelivery: (call: CartCall) =>
-    postToCart<DeliveryAnswer>(call, '/deliverymode', names.changeDeliveryMode),
-  setPickUpPoint: (call: CartCall) => postToCart<DeliveryAnswer>(call, '/pickuppoint', names.setPickUpPoint),
+    postToCart<DeliveryAnswer>(call, '/deliverymode', names.changeDeliveryMode, 'nothing'),
+  setPickUpPoint: (call: CartCall) =>
+    postToCart<DeliveryAnswer>(call, '/pickuppoint', names.setPickUpPoint, 'nothing'),
   setDeliveryArea: (call: CartCall) =>
-    postToCart<DeliveryAnswer>(call, '/ffslocation', names.saveLocationAndUpdateFFSDetails),
+    postToCart<DeliveryAnswer>(call, '/ffslocation', names.saveLocationAndUpdateFFSDetails, 'nothing'),
 
   getSlots: async (call: CartCall): Promise<QrtDeliveryData> =>
     readModel(QrtDeliveryData, await getFromCart(call, '/slots', names.getSlots)),

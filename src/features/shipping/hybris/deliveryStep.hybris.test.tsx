@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-libra
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
+import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
 import { CartService } from '@/features/cart/services/CartService';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -14,6 +15,7 @@ import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
+import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { answerWith, need, reword, sandbox } from '@/testing/sandbox';
@@ -54,6 +56,7 @@ async function open(
     others: {
       shipping: ShippingScreen,
       addressList: AddressListScreen,
+      shippingAddressNewAddress: NewAddressScreen,
       payment: Payment,
       storeMapSearch: ClickCollectStoreSelectionScreen,
     },
@@ -90,6 +93,14 @@ test('the order goes to the address that was pressed, whatever the order of the 
     await waitFor(() => expect(cart().delivery).toMatchObject({ address: { id } }));
     await back();
   }
+});
+
+test('reports tell that the shopper adds an address', async () => {
+  await open(shoppers.layla);
+  press('btnAddNewAddress');
+  expect(await waitForKitEvents('TagManager')).toContainEqual([
+    expect.objectContaining({ event: 'cart', eventAction: 'pin_user_location_on_map' }),
+  ]);
 });
 
 test('known addresses stay when the service does not find the address book', async () => {
@@ -146,6 +157,25 @@ test('a shopper who collects a sofa books one appointment for everything, at no 
   const days = await within(appointment).findAllByTestId(/^day-/);
   expect(within(appointment).getAllByRole('img')).toHaveLength(cart().lines.length);
   expect(days.map(({ textContent }) => textContent).join()).not.toContain('AED');
+});
+
+test('a time can be booked, and a store chosen, at a shop that answers changes with nothing', async () => {
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    return /deliverymode|pickuppoint|ffslocation/.test(request.url) ? new Response('') : answer;
+  };
+  const { cart } = await open(shoppers.layla, phone.skuOf(special.largeItem));
+  fireEvent.click((await screen.findAllByTestId(/^day-/)).at(-1)!);
+  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  await idle();
+  expect(screen.getByTestId('chosenSlot')).toBeTruthy();
+  expect(cart().slot).toBeDefined();
+
+  await chooseStore();
+  await idle();
+  expect(cart().delivery).toHaveProperty('store');
+  expect(errorAlert).not.toHaveBeenCalled();
 });
 
 test('when a store does not have everything, another can be chosen', async () => {

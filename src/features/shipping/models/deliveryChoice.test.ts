@@ -15,7 +15,7 @@ const days = [
     slots: [{ startTime: '17:00', endTime: '21:00' }],
   }),
 ];
-const address = readModel(Address, { id: '7', phone: '+971501112233' });
+const address = readModel(Address, { id: '7', phone: '+971501112233', regionAreaCode: 'DXB01' });
 
 test.each<[string, ChosenSlot | undefined, ReturnType<typeof findDeliveryProblem>]>([
   ['nothing', undefined, 'checkOut:selectDeliveryDate'],
@@ -35,8 +35,13 @@ test.each<[string, ChosenSlot | undefined, ReturnType<typeof findDeliveryProblem
   const terms = { stores: [], days, unserviceable: [] };
   expect(findDeliveryProblem(choice, { ...terms, needsSlot: true })).toBe(answer);
   expect(findDeliveryProblem(choice, { ...terms, needsSlot: false })).toBeUndefined();
-  const unreachable = { ...choice, address: readModel(Address, { id: '7' }) };
-  expect(findDeliveryProblem(unreachable, { ...terms, needsSlot: true })).toBe(
-    'checkOut:addressWithoutNumber',
-  );
+});
+
+test.each([
+  [{ regionAreaCode: 'DXB01' }, 'checkOut:addressWithoutNumber'],
+  [{ phone: '+971501112233' }, 'common:validationFulfillmentError'],
+])('an address with no more than %j can’t be delivered to, whatever the shop says', (fields, answer) => {
+  const choice = { mode: 'home', address: readModel(Address, { id: '7', ...fields }), slots: {} } as const;
+  const terms = { stores: [], days, unserviceable: [], needsSlot: true };
+  expect(findDeliveryProblem(choice, terms)).toBe(answer);
 });

@@ -1,6 +1,7 @@
 import { appointmentText } from '@/features/orders/models/arrivalText';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { findStore } from '@/features/storeLocator/storeList';
+import { LocaleService } from '@/i18n/LocaleService';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 import { DeliveryDay } from '@/models/delivery/DeliveryDay';
@@ -87,9 +88,14 @@ function findMissingPlace(
   { mode, address, storeCode, pointId, collector }: DeliveryChoice,
   stores: DeliveryTerms['stores'],
 ): TextKey | undefined {
-  if (mode === 'home' && !address) return 'checkOut:selectAddress';
-  // The courier calls.
-  if (mode === 'home') return address?.phoneNumber ? undefined : 'checkOut:addressWithoutNumber';
+  if (mode === 'home') {
+    if (!address) return 'checkOut:selectAddress';
+    // India delivers by postal code.
+    const isAreaNeeded = LocaleService.current().isRegionGCC;
+    if (isAreaNeeded && !address.regionAreaCode) return 'common:validationFulfillmentError';
+    // The courier calls.
+    return address.phoneNumber ? undefined : 'checkOut:addressWithoutNumber';
+  }
   // A store chosen on an earlier visit may lack some of the goods by now.
   if (mode === 'store' && !findStore(stores, storeCode)) return 'checkOut:selectStore';
   if (mode === 'point' && !pointId) return 'checkOut:selectPickupPoint';

@@ -6,7 +6,10 @@ import { getKitCalls } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { shippingEvents } from './shippingEvents';
 
-test('an event names the area of an address whose street ends with it, and no street', async () => {
+test.each([
+  ['home', 'names the area of an address whose street ends with it, and no street', 'Salmiya, Hawalli'],
+  ['store', 'names no address, even if one was chosen before', ''],
+] as const)('an event about a delivery to a %s %s', async (mode, _, place) => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const address = readModel(Address, {
@@ -14,9 +17,9 @@ test('an event names the area of an address whose street ends with it, and no st
     regionAreaName: 'Salmiya',
     regionName: 'Hawalli',
   });
-  shippingEvents.trackProceed({ mode: 'home', address, slots: {} }, {}, { isNewAddress: false });
+  shippingEvents.trackProceed({ mode, address, slots: {} }, {}, { isNewAddress: false });
   const event = await vi.waitUntil(() =>
     getKitCalls('GoogleAnalytics').find(({ facts }) => facts[0] === 'proceed_to_payment'),
   );
-  expect(event.facts[1]).toMatchObject({ address_selected: 'Salmiya, Hawalli' });
+  expect(event.facts[1]).toMatchObject({ address_selected: place });
 });

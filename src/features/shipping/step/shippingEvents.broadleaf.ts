@@ -32,7 +32,7 @@ export const shippingEvents = {
       new_address: isNew,
       new_address_added: isNew,
       // The place alone: the street and door would tell who the shopper is.
-      address_selected: address ? placeText(address) : '',
+      address_selected: mode === 'home' && address ? placeText(address) : '',
       subtotal: subtotal?.amount ?? 0,
       delivery_charges: fulfillmentTotal?.amount ?? 0,
       total_order_value: total?.amount ?? 0,

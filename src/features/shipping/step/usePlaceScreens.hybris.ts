@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { report } from '@/features/analytics/services/report';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -54,6 +55,7 @@ export function usePlaceScreens(details: ShippingDetails, step: DeliveryStep, pr
   return {
     ...addressActions,
     openNewAddress() {
+      report('cart', 'pin_user_location_on_map');
       if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
         RecommendationsService.trackMonetateABTest(ClickEvents.Add_new_address_on_checkout_RegUsers);
       }

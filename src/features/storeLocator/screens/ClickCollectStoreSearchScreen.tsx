@@ -1,14 +1,16 @@
 import { useMemo, useState } from 'react';
 import { FlatList } from 'react-native';
+import { Button } from '@/components/button/Button';
 import { Divider } from '@/components/list/Divider';
+import { EmptyState } from '@/components/state/EmptyState';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { Images } from '@/theme/images/Images';
 import { ClickCollectStoreCard } from '../components/ClickCollectStoreCard';
-import { NoStoreFound } from '../components/NoStoreFound';
 import { SearchPage } from '../components/SearchPage';
 import { distanceText } from '../distanceText';
 import { defaultPosition, useShopperPosition } from '../hooks/useShopperPosition';
@@ -72,7 +74,23 @@ export function ClickCollectStoreSearchScreen() {
     >
       <StateAwareComponent
         empty={matchingStores.length === 0}
-        renderEmpty={<NoStoreFound searchKey={searchKey} onShowAllPress={() => setSearchKey('')} />}
+        renderEmpty={
+          <EmptyState
+            picture={Images.inStoreEmpty}
+            title={t(searchKey ? 'checkOut:noStoreFoundInSearch' : 'checkOut:searchStore')}
+            text={searchKey ? `"${searchKey}"` : undefined}
+            testID="noStoreFound"
+          >
+            {searchKey !== '' && (
+              <Button
+                type="link"
+                title={t('checkOut:viewFullStore')}
+                onPress={() => setSearchKey('')}
+                testIdButton="btnAllStores"
+              />
+            )}
+          </EmptyState>
+        }
         renderComponent={
           <FlatList
             data={matchingStores}
