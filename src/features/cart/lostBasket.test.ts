@@ -124,7 +124,7 @@ test('a guest’s basket is merged though some instances don’t find it at the 
   expect(pieces()).toContainEqual([promotion.name.en, 1]);
 });
 
-test.each([400, 401, 403, 409])(
+test.each([400, 401, 403, 409, 500])(
   'a guest whose basket is refused with %i for more than ten minutes gets a new one',
   async (status) => {
     await settled(add(skuOf(promotion)));
