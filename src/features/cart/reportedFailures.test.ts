@@ -90,3 +90,10 @@ test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, na
     expect(failures.map(([, facts]) => facts?.method_name).join(' ')).toBe(isHybris ? '' : names);
   },
 );
+
+test.skipIf(isHybris)('a reported refusal names its reason', async () => {
+  const events = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
+  await settled(add(skuOf(soldOut)));
+  const reason = { error_type: 'CART_ITEM_INVALID', error_code: 'INVENTORY_UNAVAILABLE' };
+  expect(events).toHaveBeenCalledWith('cart_error', expect.objectContaining(reason));
+});

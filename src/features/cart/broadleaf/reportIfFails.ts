@@ -11,17 +11,36 @@ interface CartFailure extends Partial<ApiClientError> {
   reason?: string;
 }
 
+interface Refusal {
+  type?: string;
+  title?: string;
+  globalErrors?: { code?: string }[];
+  globalConfigErrors?: { errorCode?: string }[];
+}
+
+interface ErrorEntry {
+  type?: string;
+  code?: string;
+  reason?: string;
+}
+
 const MAX_MESSAGE_LENGTH = 100;
+
+/** The cart service names its reason in other fields than the other services. */
+function readRefusal(body: unknown): ErrorEntry {
+  const { type, title, globalErrors, globalConfigErrors } = (body ?? {}) as Refusal;
+  return { type, code: globalErrors?.[0]?.code ?? globalConfigErrors?.[0]?.errorCode ?? title };
+}
 
 function trackCartError(error: unknown, methodName: string): void {
   try {
     const { details, message, errorType, statusCode, code, reason } = (error ?? {}) as CartFailure;
-    const [firstError] = (details?.errors ?? []) as { type?: string; code?: string; reason?: string }[];
+    const [firstError = readRefusal(details?.original)] = (details?.errors ?? []) as ErrorEntry[];
     AnalyticsServiceHelper.trackGa4CustomEvent('cart_error', {
-      error_type: errorType ?? details?.errorType ?? firstError?.type ?? 'UnknownError',
+      error_type: errorType ?? details?.errorType ?? firstError.type ?? 'UnknownError',
       status_code: details?.statusCode ?? statusCode ?? '',
-      error_code: firstError?.code ?? code ?? '',
-      reason: reason ?? firstError?.reason ?? '',
+      error_code: firstError.code ?? code ?? '',
+      reason: reason ?? firstError.reason ?? '',
       message: (typeof error === 'string' ? error : (message ?? '')).slice(0, MAX_MESSAGE_LENGTH),
       method_name: methodName,
       is_logged_in_user: isSignedIn(),
