@@ -11,10 +11,7 @@ const LONGEST_REFUSAL_MS = 600_000;
 
 const KEY = LocalStorageKeys.CART_REFUSED;
 
-/**
- * Reads are repeated with a new token. One that is refused again may be refused for ever, like that of a cart at which the
- * service breaks.
- */
+/** Reads are repeated with a new token. A second refusal may be for ever, and so may a fault of the service. */
 const isRefused = (error: unknown): boolean =>
   isTokenRefused(error) || ['refused', 'faulted'].includes(classifyFailure(error));
 
