@@ -142,3 +142,17 @@ test.each([400, 401, 403, 409, 500])(
     expect(pieces()).toEqual([[thousands.name.en, 1]]);
   },
 );
+
+test.skipIf(isHybris)('a basket that the shop has cancelled is replaced by a new one', async () => {
+  await settled(add(skuOf(promotion)));
+  await read();
+  const { guid } = basket();
+  answerBy(async (request) => {
+    if (!request.url.endsWith(guid)) return undefined;
+    return Response.json({ ...(await (await sandbox.fetch(request)).json()), status: 'CANCELLED' });
+  });
+  await read();
+  await settled(add(skuOf(thousands)));
+  await read();
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
