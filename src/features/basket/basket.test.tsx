@@ -408,6 +408,8 @@ test.each(outages)(
     sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
     await takeThree();
     await until(() => quantity()?.startsWith('3'));
+    // The last read waits before its second try.
+    await act(() => vi.advanceTimersByTimeAsync(2000));
     vi.useRealTimers();
     expect(await linesOnServer()).toEqual([
       [standard.name.en, 3],

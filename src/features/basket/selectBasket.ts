@@ -1,11 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { CartLine } from '@/features/cart/models/CartLine';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { RefusedArticles } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { DISCONTINUED } from '@/features/orders/paymentFailures';
 import { copyWith } from '@/models/model';
 import { StockModel } from '@/models/StockModel';
+import { getState } from '@/store/getState';
 import { exceedsStock, getArticleId } from './lines/lineFacts';
 
 function markRefused(line: CartLine, refusedArticles: RefusedArticles): CartLine {
@@ -29,3 +31,6 @@ export const selectBasket = createSelector(
       ? copyWith(basket, { entries: basket.entries.map((line) => markRefused(line, refusedArticles)) })
       : basket,
 );
+
+/** The lines of the basket as it is by now. */
+export const getCurrentLines = (): CartLine[] => flattenEntries(selectBasket(getState())?.entries);

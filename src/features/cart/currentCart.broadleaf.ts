@@ -13,5 +13,6 @@ export async function findBasketId(): Promise<string> {
 
 export const findCartIdToPay = async (): Promise<string> => getCheckoutCart()?.id || findBasketId();
 
-/** True for an ordered cart: it can be read, but not changed. */
-export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUBMITTED';
+/** True for a cart that was ordered, or that the shop has given up: it can be read, but not changed. */
+export const isClosed = ({ status }: BroadleafCart): boolean =>
+  /^(SUBMITTED|CANCEL|CLOSED|COMPLETE|EXPIRED)/.test(String(status));

@@ -124,7 +124,7 @@ test('a guest’s basket is merged though some instances don’t find it at the 
   expect(pieces()).toContainEqual([promotion.name.en, 1]);
 });
 
-test.each([400, 401, 403, 409])(
+test.each([400, 401, 403, 409, 500])(
   'a guest whose basket is refused with %i for more than ten minutes gets a new one',
   async (status) => {
     await settled(add(skuOf(promotion)));
@@ -142,3 +142,17 @@ test.each([400, 401, 403, 409])(
     expect(pieces()).toEqual([[thousands.name.en, 1]]);
   },
 );
+
+test.skipIf(isHybris)('a basket that the shop has cancelled is replaced by a new one', async () => {
+  await settled(add(skuOf(promotion)));
+  await read();
+  const { guid } = basket();
+  answerBy(async (request) => {
+    if (!request.url.endsWith(guid)) return undefined;
+    return Response.json({ ...(await (await sandbox.fetch(request)).json()), status: 'CANCELLED' });
+  });
+  await read();
+  await settled(add(skuOf(thousands)));
+  await read();
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});

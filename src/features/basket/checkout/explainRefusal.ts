@@ -1,5 +1,4 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -8,21 +7,19 @@ import { I18nService } from '@/i18n/I18nService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { exceedsStock, getArticleId, isSoldOut, mustBeRemoved } from '../lines/lineFacts';
-import { selectBasket } from '../selectBasket';
+import { getCurrentLines } from '../selectBasket';
 
 const { t } = I18nService;
-
-const currentLines = () => flattenEntries(selectBasket(getState())?.entries);
 
 export const showStockLimit = (product: string): void =>
   AlertHelper.error({ title: t('checkOut:onlyFewLeft', { product }) });
 
 /** Reads the refused basket again, and names the products that are gone, or that the shopper has to change. */
 export async function explainRefusal(code: string, openSoldOutSheet: () => void): Promise<void> {
-  const previousLines = currentLines();
+  const previousLines = getCurrentLines();
   await CartService.tryMergeAndReload({ fields: 'FULL' });
   const refusedArticles = CartSelector.getRefusedArticles(getState());
-  const lines = currentLines();
+  const lines = getCurrentLines();
   const removedLines = previousLines.filter(
     (previousLine) =>
       getArticleId(previousLine) in refusedArticles &&

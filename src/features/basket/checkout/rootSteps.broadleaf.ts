@@ -5,7 +5,7 @@ import { getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInS
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { flattenEntries, isVirtual } from '@/features/cart/models/entrySections';
+import { isVirtual } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -25,12 +25,11 @@ import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
 import { readStockOfCart } from '../broadleaf/stockOfCart';
+import { getCurrentLines } from '../selectBasket';
 import type { DeliveryWay } from './DeliveryWay';
 
 /** Limit for asking how large items can come. After it, the delivery step opens and asks again. */
 const TIMEOUT_MS = 3000;
-
-const currentLines = (): CartLine[] => flattenEntries(CartSelector.getCart(getState())?.entries);
 
 /** Checks before the delivery step that only Broadleaf needs. */
 export const rootGates = {
@@ -44,7 +43,7 @@ export const rootGates = {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
     try {
       const records = await readStockOfCart();
-      return currentLines().find(({ sku, quantity, internalAttributes }) => {
+      return getCurrentLines().find(({ sku, quantity, internalAttributes }) => {
         const record = records.find((one) => one.sku === sku);
         const isLimited = internalAttributes.inventoryCheckStrategy !== 'NEVER';
         return isLimited && record !== undefined && record.stock < quantity;
@@ -55,7 +54,7 @@ export const rootGates = {
     }
   },
   async setAsideUndeliverable(way: DeliveryWay): Promise<void> {
-    const lines = undeliverableLines(currentLines(), way);
+    const lines = undeliverableLines(getCurrentLines(), way);
     if (lines.length > 0) await linesSetAside.moveFromCart(lines);
   },
   /** Voltari sells only to shoppers with an account. */

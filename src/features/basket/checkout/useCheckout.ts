@@ -7,7 +7,6 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { CartValidation } from '@/features/cart/models/CartValidation';
-import { flattenEntries } from '@/features/cart/models/entrySections';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { mergeOrAskToDropGuestCart } from '@/features/cart/services/mergeOrAskToDropGuestCart';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
@@ -25,6 +24,7 @@ import type { RouteKey } from '@/navigation/RouteKey';
 import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { messageOf, type RequestResult } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -35,7 +35,7 @@ import { basketEvents } from '../basketEvents';
 import { useCancelOnLeave } from '../hooks/useCancelOnLeave';
 import { mustBeRemoved } from '../lines/lineFacts';
 import { pendingLines } from '../lines/pendingLines';
-import { selectBasket } from '../selectBasket';
+import { getCurrentLines } from '../selectBasket';
 import { isUpsellDue } from '../upsell/isUpsellDue';
 import type { DeliveryWay } from './DeliveryWay';
 import { explainRefusal, showStockLimit } from './explainRefusal';
@@ -74,29 +74,20 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
-  const currentLines = () => flattenEntries(selectBasket(store.getState())?.entries);
-  const countPieces = () => currentLines().reduce((sum, { quantity }) => sum + quantity, 0);
+  const countPieces = () => getCurrentLines().reduce((sum, { quantity }) => sum + quantity, 0);
   useEffect(() => {
     fetchAhead('ShippingScreen');
     dispatch(ExperimentActions.getExperienceForUpSellScreenBasket());
     dispatch(ExperimentActions.getCartCallToAction());
   }, [dispatch]);
 
-  const requestShippingDetails = () =>
-    new Promise<ShippingResult>((callback) => {
-      const cart = CartSelector.getBasketData(store.getState());
-      const isAsBefore = ExperimentSelector.isDeliveryAsBefore(store.getState());
-      const deliveryMode = cart ? initialDeliveryMode(cart, isAsBefore) : undefined;
-      dispatch(
-        CartActions.getShippingDetails({
-          cartId: cart?.code,
-          guid: cart?.guid,
-          cart,
-          deliveryMode,
-          callback,
-        }),
-      );
-    });
+  function requestShippingDetails(): Promise<ShippingResult> {
+    const cart = CartSelector.getBasketData(store.getState());
+    const isAsBefore = ExperimentSelector.isDeliveryAsBefore(store.getState());
+    const deliveryMode = cart ? initialDeliveryMode(cart, isAsBefore) : undefined;
+    const request = { cartId: cart?.code, guid: cart?.guid, cart, deliveryMode };
+    return dispatchAndWait((callback) => CartActions.getShippingDetails({ ...request, callback }));
+  }
 
   /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
   async function enterShipping(params: object): ReturnType<Enter> {
@@ -182,7 +173,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   function signIn(way?: DeliveryWay): void {
     AnalyticsServiceHelper.trackScreenName({ ga: 'Sign In', screen_class: 'BasketScreen' });
     const signInParams = { showCheckoutAsGuest: rootGates.isGuestWelcome(), fromBasket: true };
-    const lineCount = currentLines().length;
+    const lineCount = getCurrentLines().length;
     const pieces = countPieces();
     task
       .waitForScreen(() => signInFirst('BASKET', signInParams, navigation))
@@ -192,7 +183,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
           // The guest's basket is merged into the shopper's, unless that has happened already.
           if (isSignedIn() && !(await mergeBaskets(pieces))) return;
           // Lines of the older basket may need another delivery, so the shopper is asked again.
-          await openNextStep(true, currentLines().length === lineCount ? way : undefined);
+          await openNextStep(true, getCurrentLines().length === lineCount ? way : undefined);
         });
       });
   }
@@ -200,7 +191,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   async function openNextStep(wasSignInOffered: boolean, way?: DeliveryWay): Promise<void> {
     // Guests are about to sign in: the lines of their older basket are not known yet.
     if (way && (wasSignInOffered || isSignedIn())) await rootGates.setAsideUndeliverable(way);
-    const lines = currentLines();
+    const lines = getCurrentLines();
     if (lines.length === 0) return;
     let shortProduct: string | undefined;
     const gate = await nextGate({

@@ -11,7 +11,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { isHybris } from '@/root';
-import type { RequestResult } from '@/store/request';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { PagePerfBreakPoints, PerfAPIBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
@@ -55,8 +55,8 @@ export function useBasket() {
     singleFlight(async () => {
       if (await shouldOpenCart()) {
         startPerformanceTracking(READ);
-        const { status } = await new Promise<RequestResult>((callback) =>
-          dispatch(CartActions.getCart({ fields: 'FULL', callback })),
+        const { status } = await dispatchAndWait((callback) =>
+          CartActions.getCart({ fields: 'FULL', callback }),
         );
         endPerformanceTracking(READ);
         if (status) showProblem(CartSelector.getBasketData(store.getState()));

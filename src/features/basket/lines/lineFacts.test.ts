@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { CartLine } from '@/features/cart/models/CartLine';
 import { readModel } from '@/models/model';
 import { searchAddress } from '@/navigation/links/searchCriteria';
-import { offerOf } from './lineFacts';
+import { offerOf, quantityChoices } from './lineFacts';
 
 const search = (name: string) => searchAddress('allPromotions.en', name);
 
@@ -40,4 +40,10 @@ test.each<[string, line: object, message: CartLine['marketingMessage'], offer: o
   ],
 ])('the offer of a line: %s', (_, line, message, offer) => {
   expect(offerOf(readModel(CartLine, line), message)).toEqual(offer);
+});
+
+test('a large stock gives a short list of quantities, with the present one', () => {
+  const line = readModel(CartLine, { quantity: 150, product: { stock: { stockLevel: 99_999 } } });
+  const quantities = quantityChoices(line).map(({ value }) => value);
+  expect([quantities.length, quantities[0], quantities.at(-1)]).toEqual([101, 1, 150]);
 });

@@ -39,9 +39,13 @@ export const canSaveForLater = (line: CartLine): boolean => !isVirtual(line) && 
 export const maxQuantityOf = ({ totalStock, product }: CartLine): number =>
   maxQuantity(totalStock, product?.threshold);
 
+/** Large stocks would make a list that takes seconds to open. */
+const MOST_CHOICES = 100;
+
 /** The choices of the quantity list. The present quantity is always among them. */
 export function quantityChoices(line: CartLine): Option[] {
-  const quantities = Array.from({ length: maxQuantityOf(line) }, (_, at) => at + 1);
+  const length = Math.min(maxQuantityOf(line), MOST_CHOICES);
+  const quantities = Array.from({ length }, (_, at) => at + 1);
   if (!quantities.includes(line.quantity)) quantities.push(line.quantity);
   return quantities.map((value) => ({ label: String(value), value }));
 }

@@ -199,6 +199,7 @@ test.each([
 
 test.each([
   ['a line with a stock of 0 is sold out', 0, true],
+  ['an oversold line is sold out', -2, true],
   ['a line marked as out of stock is sold out', 'outOfStock', true],
   ['a line with some stock is not sold out', 3, false],
   ['a line of unknown stock is not sold out', undefined, false],

@@ -3,7 +3,7 @@ import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
-import { isOrdered } from '../currentCart';
+import { isClosed } from '../currentCart';
 import { isReadCartMissing } from '../missingCart';
 import { waitForOtherInstance } from '../services/readRememberedCart';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
@@ -46,7 +46,7 @@ async function readGuestCart(cartId: string): Promise<CartOptions | undefined> {
   try {
     const guestToken = await guestCartToken.getOrRenew(cartId);
     const cart = await call(cartId, { method: 'get' }, { guestToken });
-    return isOrdered(cart) ? undefined : { guestToken, version: cart.version };
+    return isClosed(cart) ? undefined : { guestToken, version: cart.version };
   } catch (error) {
     if (isReadCartMissing(error)) return undefined;
     throw error;

@@ -102,7 +102,7 @@ function toLineJson(item: CartItem, entryNumber: number) {
         // Orders have it among the attributes.
         code: item.vendorRef ?? internalAttributes.vendorCode,
       },
-      stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
+      stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock <= 0 },
       threshold: Number(attributes.maximumThreshold ?? 0),
       conceptDelivery: hasLargeItem(item),
       isProductNonReturnable: attributes.isProductNonReturnable,

@@ -9,7 +9,9 @@ interface ConfigError {
   errorMessage?: string;
 }
 
-interface Refusal {
+export interface Refusal {
+  type?: string;
+  title?: string;
   dependentItemConfigErrors?: unknown;
   globalConfigErrors?: ConfigError[];
   globalErrors?: { code?: string }[];

@@ -2,37 +2,34 @@ import type { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
-import { Logger } from '@/utils/Logger';
-
-interface CartFailure extends Partial<ApiClientError> {
-  errorType?: string;
-  statusCode?: number;
-  code?: string;
-  reason?: string;
-}
+import type { Refusal } from './describeRefusal';
 
 const MAX_MESSAGE_LENGTH = 100;
 
+/** The cart service names its reason in other fields than the other services. */
+function readRefusal(body: unknown): { type?: string; code?: string; reason?: string } {
+  const { type, title, globalErrors, globalConfigErrors } = (body ?? {}) as Refusal;
+  return { type, code: globalErrors?.[0]?.code ?? globalConfigErrors?.[0]?.errorCode ?? title };
+}
+
 function trackCartError(error: unknown, methodName: string): void {
-  try {
-    const { details, message, errorType, statusCode, code, reason } = (error ?? {}) as CartFailure;
-    const [firstError] = (details?.errors ?? []) as { type?: string; code?: string; reason?: string }[];
-    AnalyticsServiceHelper.trackGa4CustomEvent('cart_error', {
-      error_type: errorType ?? details?.errorType ?? firstError?.type ?? 'UnknownError',
-      status_code: details?.statusCode ?? statusCode ?? '',
-      error_code: firstError?.code ?? code ?? '',
-      reason: reason ?? firstError?.reason ?? '',
-      message: (typeof error === 'string' ? error : (message ?? '')).slice(0, MAX_MESSAGE_LENGTH),
-      method_name: methodName,
-      is_logged_in_user: isSignedIn(),
-      app_id: ConfigHelper.getAppId(),
-      country: ConfigHelper.getCountryCode(),
-      language: ConfigHelper.getLanguage(),
-      timestamp: new Date().toISOString(),
-    });
-  } catch (failure) {
-    Logger.info('Failed to track cart error GA4 event', failure);
-  }
+  const { details, message = '' } = error as Partial<ApiClientError>;
+  const [refusal = readRefusal(details?.original)] = (details?.errors ?? []) as ReturnType<
+    typeof readRefusal
+  >[];
+  AnalyticsServiceHelper.trackGa4CustomEvent('cart_error', {
+    error_type: refusal.type ?? 'UnknownError',
+    status_code: details?.statusCode ?? '',
+    error_code: refusal.code ?? '',
+    reason: refusal.reason ?? '',
+    message: message.slice(0, MAX_MESSAGE_LENGTH),
+    method_name: methodName,
+    is_logged_in_user: isSignedIn(),
+    app_id: ConfigHelper.getAppId(),
+    country: ConfigHelper.getCountryCode(),
+    language: ConfigHelper.getLanguage(),
+    timestamp: new Date().toISOString(),
+  });
 }
 
 /** Reports a failure under the call's name, and passes it on. */

@@ -1,7 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
+import { allQuiet } from '@/testing/allQuiet';
 import { badAnswers } from '@/testing/badAnswers';
-import { phone } from '@/testing/phone';
+import { special } from '@/testing/catalogue';
+import { phone, putInBasket } from '@/testing/phone';
+import { answerWith } from '@/testing/sandbox';
 import { buildCartCall } from '../currentCart';
 import { BillingRepository } from './BillingRepository';
 import { type CartCall, CartRepository } from './CartRepository';
@@ -22,4 +25,13 @@ test.each(badAnswers)('every cart call fails when it is answered with %s', async
   const outcomes = await Promise.allSettled(calls.map(([, call]) => call(request, '1')));
   expect(calls.filter((_call, at) => outcomes[at].status === 'fulfilled').map(([name]) => name)).toEqual([]);
   for (const outcome of outcomes) expect(outcome).toMatchObject({ reason: { details: { statusCode: 0 } } });
+});
+
+test('the lines stay though the basket’s points come with briefer ones', async () => {
+  await putInBasket(phone.skuOf(special.standard));
+  answerWith('/ovantipoints', { totalLoyaltyPoints: 7, entries: [{ entryNumber: 0 }] });
+  await phone.read();
+  await allQuiet();
+  expect(phone.basket().totalLoyaltyPoints).toBe(7);
+  expect(phone.pieces()).toEqual([[special.standard.name.en, 1]]);
 });

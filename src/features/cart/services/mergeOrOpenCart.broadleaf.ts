@@ -4,7 +4,7 @@ import { callAndStore } from '../broadleaf/callAndStore';
 import { getCurrentCart } from '../broadleaf/cartInStore';
 import { convertBLCartToCart, countPieces } from '../broadleaf/convertBLCartToCart';
 import { getNonVirtualFulfillmentGroup } from '../broadleaf/fulfillmentGroups';
-import { findBasketId, isOrdered } from '../currentCart';
+import { findBasketId, isClosed } from '../currentCart';
 import { isPaymentAwaited } from '../isPaymentAwaited';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
@@ -18,14 +18,14 @@ import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './saved
  * Ordered carts are gone, too. Those ordered on this phone don't count: the shopper has to hear of the order first. A guest's
  * is only found by its cart, for as long as it is followed.
  */
-async function dropIfOrdered(cart?: BroadleafCart): Promise<BroadleafCart | undefined> {
-  if (!cart || !isOrdered(cart)) return cart;
+async function dropIfClosed(cart?: BroadleafCart): Promise<BroadleafCart | undefined> {
+  if (!cart || !isClosed(cart)) return cart;
   const { findByCart, isCartLocked } = ordersAwaitingOutcome;
   return (await (isSignedIn() ? isCartLocked : findByCart)(cart.id)) ? cart : undefined;
 }
 
 const storeRememberedCart = async (cartId: string): Promise<BroadleafCart | undefined> =>
-  dropIfOrdered(await readRememberedCart(cartId, () => callAndStore.getCart(cartId)));
+  dropIfClosed(await readRememberedCart(cartId, () => callAndStore.getCart(cartId)));
 
 async function storeGuestOrNewCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
@@ -86,6 +86,6 @@ export const mergeOrOpenCart = async (_level: CartLevel): Promise<Cart> =>
 export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Cart> {
   const id = await findBasketId();
   const cart = id ? await readCartUnlessRefused(() => callAndStore.getCart(id)) : undefined;
-  const basket = await dropIfOrdered(cart);
+  const basket = await dropIfClosed(cart);
   return basket ? convertBLCartToCart(basket) : mergeOrOpenCart(level);
 }

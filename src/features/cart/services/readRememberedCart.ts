@@ -1,4 +1,4 @@
-import { isFinalRefusal } from '@/api/classifyFailure';
+import { classifyFailure } from '@/api/classifyFailure';
 import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -11,8 +11,9 @@ const LONGEST_REFUSAL_MS = 600_000;
 
 const KEY = LocalStorageKeys.CART_REFUSED;
 
-/** Reads are repeated with a new token. One that is refused again may be refused for ever. */
-const isRefused = (error: unknown): boolean => isFinalRefusal(error) || isTokenRefused(error);
+/** Reads are repeated with a new token. A second refusal may be for ever, and so may a fault of the service. */
+const isRefused = (error: unknown): boolean =>
+  isTokenRefused(error) || ['refused', 'faulted'].includes(classifyFailure(error));
 
 async function readCart<Cart>(read: () => Promise<Cart>): Promise<Cart> {
   const cart = await read();

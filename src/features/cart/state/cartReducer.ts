@@ -152,7 +152,9 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       state.showsUpsell = payload;
     })
     .addCase(CartActions.getCartOvantiPoints.done, ({ cart, basketData }, { payload }) => {
-      for (const storedCart of [cart, basketData]) if (storedCart) Object.assign(storedCart, payload);
+      const { totalLoyaltyPoints } = payload as Json;
+      for (const storedCart of [cart, basketData])
+        if (storedCart && totalLoyaltyPoints !== undefined) Object.assign(storedCart, { totalLoyaltyPoints });
     })
     .addCase(CartActions.saveBillingDetails, (state, { payload }) => {
       state.billingDetails = payload;

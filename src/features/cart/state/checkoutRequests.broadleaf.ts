@@ -6,7 +6,7 @@ import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import { toCartLines } from '../broadleaf/cartEntries';
 import { reportIfFails } from '../broadleaf/reportIfFails';
-import { isOrdered } from '../currentCart';
+import { isClosed } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { readRequestResult } from './cartValidation';
@@ -28,7 +28,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
           'getShippingDetails',
           BLCartRepository.getShippingDetails(cartId),
         );
-        if (details.cart && isOrdered(details.cart))
+        if (details.cart && isClosed(details.cart))
           throw new ApiClientError(I18nService.t('checkOut:basketGone'));
         return details;
       },

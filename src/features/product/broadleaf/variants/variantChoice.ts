@@ -189,7 +189,7 @@ interface AddItemRequest {
 /** The request for adding; nothing while a choice is missing. */
 export function addItemRequestOf(choice: VariantChoice): AddItemRequest | undefined {
   const { productData, selectedVariantOptions, productVariant } = choice;
-  const { id: productId, sku, variants = [], productType } = productData;
+  const { id: productId, skuList, sku = skuList?.[0], variants = [], productType } = productData;
   const request = { productId, quantity: 1 };
   if (productType === ProductType.STANDARD || isBundle(productData) || variants.length === 0) {
     return sku ? { ...request, sku } : undefined;

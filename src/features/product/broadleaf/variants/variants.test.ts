@@ -80,6 +80,11 @@ test('a product opens with the pressed colour or article chosen, in a size that 
   expect(beginChoice(product, sky.skus[1].sku).productVariant?.sku).toBe(sky.skus[1].sku);
 });
 
+test('a product without choices can be added though only the list of its articles names it', async () => {
+  const [{ sku, ...product }] = await load(special.standard.id);
+  expect(addItemRequestOf(beginChoice(product))).toMatchObject({ productId: product.id, sku });
+});
+
 test('after a change of colour, the size must be chosen before the product can be added', async () => {
   const [product] = await load(special.coloursAndSizes.id);
   const [colours, sizes] = variantOptionsOf(product);
