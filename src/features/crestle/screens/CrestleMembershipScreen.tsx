@@ -9,8 +9,10 @@ import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openProduct } from '@/navigation/openProduct';
+import { signInFirst } from '@/navigation/signInFirst';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
+import { getState } from '@/store/getState';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { CrestleBenefits } from '../CrestleBenefits';
@@ -21,11 +23,15 @@ import { fetchCrestleBenefits } from '../fetchCrestleBenefits';
 function Benefits() {
   const { t } = useTranslation();
   const { data, progress } = usePageData(fetchCrestleBenefits);
-  const openMembershipProduct = () =>
+  async function openMembershipProduct(): Promise<void> {
+    // A membership belongs to an account, which may have one already. Then this page shows it.
+    if (!isSignedIn() && (await signInFirst('OTHER')) !== 'signed in') return;
+    if (isCrestleMember(UserSelector.getUserProfile(getState())?.crestleEndDate)) return;
     openProduct(
       { code: ConfigHelper.getCrestleProductId(), name: t('screenTitle:crestleMembership') },
       { from: 'CrestleLanding' },
     );
+  }
   return (
     <StateAwareComponent
       {...progress}
