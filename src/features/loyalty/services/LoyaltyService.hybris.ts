@@ -1,4 +1,4 @@
-import type { Expected } from '@/api/ApiClient';
+import type { Expected, RequestOptions } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -23,8 +23,13 @@ const { loyalty } = callNames;
 
 const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
 
-const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
-  CommerceClient.get(await pathOf(tail, version), { fields: 'FULL' }, { apiName, mayBeNone: true });
+const read = async <Answer>(
+  tail: string,
+  apiName: string,
+  version?: 'v2',
+  options: RequestOptions = { mayBeNone: true },
+): Promise<Answer> =>
+  CommerceClient.get(await pathOf(tail, version), { fields: 'FULL' }, { apiName, ...options });
 
 /** Sends the fields in the query. */
 const send = async <Answer>(
@@ -75,7 +80,10 @@ export const LoyaltyService: Service = {
     ),
   lookUp: async () => ({
     accountEnquiryResult: AccountEnquiryStatus.NoAccount,
-    ...(await read<Partial<LookUp>>('loyalty/lookup', loyalty.lookUpLoyaltyAccount)),
+    ...(await read<Partial<LookUp>>('loyalty/lookup', loyalty.lookUpLoyaltyAccount, undefined, {
+      mayBeNone: 'missing',
+      expects: ['accountEnquiryResult'],
+    })),
   }),
   claimFound: () =>
     memberChanges.noteAfter(
