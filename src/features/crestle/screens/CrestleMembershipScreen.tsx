@@ -12,7 +12,6 @@ import { openProduct } from '@/navigation/openProduct';
 import { signInFirst } from '@/navigation/signInFirst';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
-import { getState } from '@/store/getState';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { CrestleBenefits } from '../CrestleBenefits';
@@ -25,8 +24,11 @@ function Benefits() {
   const { data, progress } = usePageData(fetchCrestleBenefits);
   async function openMembershipProduct(): Promise<void> {
     // A membership belongs to an account, which may have one already. Then this page shows it.
-    if (!isSignedIn() && (await signInFirst('OTHER')) !== 'signed in') return;
-    if (isCrestleMember(UserSelector.getUserProfile(getState())?.crestleEndDate)) return;
+    if (!isSignedIn()) {
+      if ((await signInFirst('OTHER')) !== 'signed in') return;
+      const profile = await AuthService.reloadProfile();
+      if (isCrestleMember(profile?.crestleEndDate)) return;
+    }
     openProduct(
       { code: ConfigHelper.getCrestleProductId(), name: t('screenTitle:crestleMembership') },
       { from: 'CrestleLanding' },
