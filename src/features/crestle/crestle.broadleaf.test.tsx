@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
+import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
+import { currentScreen } from '@/navigation/mover';
+import { NavigationService } from '@/navigation/NavigationService';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -53,4 +56,22 @@ test.each([
   await allQuiet();
   expect(screen.queryByTestId('crestleCard')).toBeTruthy();
   expect(screen.queryByTestId('btnJoinCrestle')).toBeNull();
+});
+
+test.each([
+  ['with a membership sees it instead of buying another one', shoppers.crestle, true],
+  ['without a membership goes on to buy it', shoppers.kuwaiti, false],
+])('a guest who signs in to an account %s', async (_, { email, password }, isMember) => {
+  await phone.begin();
+  await renderScreen(CrestleMembershipScreen, { store: phone.store });
+  const navigate = vi.spyOn(NavigationService, 'navigationToScreen').mockImplementation(() => {});
+  const push = vi.spyOn(currentScreen, 'push').mockImplementation(() => {});
+  fireEvent.click(await screen.findByTestId('btnJoinCrestle'));
+  const [, { params }] = navigate.mock.lastCall as unknown as [string, { params: AuthOpener }];
+  expect(push).not.toHaveBeenCalled();
+  await act(async () => AuthService.enter(await AuthService.signInWithPassword(email, password)));
+  await act(async () => params.onOutcome?.('signed in'));
+  await allQuiet();
+  expect(screen.queryAllByTestId('crestleCard')).toHaveLength(isMember ? 1 : 0);
+  expect(push).toHaveBeenCalledTimes(isMember ? 0 : 1);
 });

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
+import { PushDevice } from '@/platform/PushDevice';
 import { askForPush } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
 import { getKitCalls } from '@/testing/kits';
@@ -125,6 +126,15 @@ test('a refused call leaves no phone without messages, and none with those of th
   refuse('removeNotifDevice');
   await AuthService.signOut();
   expect(devices()).toBe(0);
+});
+
+test('a phone whose id comes late gets its shopper’s messages all the same', async () => {
+  sandbox.shared.settingsOf('phone').switches.push = 'yes';
+  await askForPush();
+  await signIn();
+  vi.spyOn(PushDevice, 'getUserId').mockResolvedValueOnce('');
+  await allowMessages();
+  await vi.waitFor(() => expect(devicesOf(sandbox.shared, layla.id).size).toBe(1));
 });
 
 test.each([

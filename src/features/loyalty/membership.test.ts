@@ -19,6 +19,7 @@ import { LoyaltyService } from './services/LoyaltyService';
 import { type Member, NumberKind } from './services/LoyaltyServiceTypes';
 import { linkFailure } from './services/linkFailures';
 import { afterRefusal, pageAfterStep, stepOf } from './services/linkFlow';
+import { memberChanges } from './services/memberChanges';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
 
@@ -153,6 +154,13 @@ test('one empty answer invites no member to join', async () => {
   await load();
   expect(LoyaltySelector.loyalty(phone.store.getState())?.isLinkedToUser).toBe(true);
   expect(sandbox.shared.faults).toEqual([]);
+});
+
+test('one answer that doesn’t say whether there is a membership hides none that can be linked', async () => {
+  const memberLinkingStatus = Status.UnLinked;
+  const wholeAnswer = { memberLinkingStatus, accountEnquiryStatus: Found.UnLinkedAccount };
+  const answers = [{ memberLinkingStatus }, wholeAnswer];
+  expect(await memberChanges.load(async () => answers.shift()!)).toEqual(wholeAnswer);
 });
 
 test('a shopper who has just linked a membership is a member though the record can’t be read', async () => {

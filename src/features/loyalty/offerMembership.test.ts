@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { joinMemory } from './services/joinMemory';
 import { type JoinParams, offerMembership } from './services/offerMembership';
@@ -44,6 +46,17 @@ test.each([
   await signIn(shopper);
   expect(await collectInvitations()).toEqual(invitations);
 });
+
+test.each(['empty', 'null', 'brief'] as const)(
+  'after an answer that is "%s" nobody is offered a new membership, which would replace the one with the points',
+  async (failure) => {
+    const path = isHybris ? '/loyalty/lookup' : '/loyalty/members';
+    if (failure === 'brief') answerWith(path, {});
+    else sandbox.shared.faults.push({ path, times: 9, delay: 0, failure });
+    await signIn(unlinked);
+    expect(await collectInvitations()).toEqual([]);
+  },
+);
 
 test('the invitation comes again after a month, but not after a refusal, until the number changes', async () => {
   await signIn(withoutMembership);

@@ -66,11 +66,13 @@ test('a wallet is open though its balance doesn’t say so', async () => {
   expect(OvantiPaySelector.getOvantiPayBalance(phone.store.getState())?.isOvantiPay).toBe(true);
 });
 
-test('an answer without the balance empties no wallet', async () => {
+test('an answer without the balance empties no wallet, not even the first one', async () => {
   await signIn(shoppers.fullWallet);
+  const balance = vi.spyOn(WalletService, 'balance').mockResolvedValueOnce({ isOvantiPay: true });
   const before = await balanceNow();
-  answerWith(isHybris ? '/walletBalance' : '/wallet', { isOvantiPay: true });
-  expect([before, await balanceNow()]).toEqual([expect.any(Number), before]);
+  expect(before).toBeGreaterThan(0);
+  balance.mockResolvedValueOnce({ isOvantiPay: true });
+  expect(await balanceNow()).toBe(before);
 });
 
 test('a statement may have its transactions without months', () => {

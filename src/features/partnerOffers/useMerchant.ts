@@ -9,11 +9,8 @@ import { type Merchant, type Outlet, redeemabilityStatus } from './services/Offe
 const { redeemed } = redeemabilityStatus;
 const redemptions = acceptedChanges('partner offers');
 
-async function loadMerchant(id: string): Promise<Merchant> {
-  const merchant = id ? await OffersService.getMerchant(id, await getAllowedPosition()) : undefined;
-  if (!merchant) throw new Error('');
-  return merchant;
-}
+const loadMerchant = async (id: string): Promise<Merchant> =>
+  OffersService.getMerchant(id, await getAllowedPosition());
 
 /** The partner may show a redemption only some seconds later. Offers that can be used again don't show it at all. */
 export const noteRedeemed = (id: string): void =>

@@ -9,6 +9,7 @@ import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openProduct } from '@/navigation/openProduct';
+import { signInFirst } from '@/navigation/signInFirst';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
@@ -21,11 +22,18 @@ import { fetchCrestleBenefits } from '../fetchCrestleBenefits';
 function Benefits() {
   const { t } = useTranslation();
   const { data, progress } = usePageData(fetchCrestleBenefits);
-  const openMembershipProduct = () =>
+  async function openMembershipProduct(): Promise<void> {
+    // A membership belongs to an account, which may have one already. Then this page shows it.
+    if (!isSignedIn()) {
+      if ((await signInFirst('OTHER')) !== 'signed in') return;
+      const profile = await AuthService.reloadProfile();
+      if (isCrestleMember(profile?.crestleEndDate)) return;
+    }
     openProduct(
       { code: ConfigHelper.getCrestleProductId(), name: t('screenTitle:crestleMembership') },
       { from: 'CrestleLanding' },
     );
+  }
   return (
     <StateAwareComponent
       {...progress}

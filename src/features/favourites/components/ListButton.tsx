@@ -42,8 +42,7 @@ export function ListButton({ product, page, isLarge, onOpen }: Props) {
   async function open(): Promise<void> {
     const eventAction = (onOpen && PRESSED_IN_RAILS_OF[page]) || PRESSED_ON[page];
     if (eventAction) report('my_list', eventAction);
-    const origin = 'FAVOURITES';
-    if (!shopperNow() && (await signInFirst(origin)) !== 'signed in') return;
+    if (!shopperNow() && (await signInFirst('FAVOURITES')) !== 'signed in') return;
     if (onOpen) onOpen();
     else setOpen(true);
   }

@@ -10,14 +10,12 @@ const isFavourite = (product: Listed): boolean => FavouriteSelector.isFavourite(
 
 /** Guests sign in first. Then the heart is lit, even if the product was a favourite already. */
 export async function pressHeart(product: Listed, page?: string): Promise<void> {
-  let shouldBeFavourite = !isFavourite(product);
   if (!shopperNow()) {
     const outcome = await signInFirst('FAVOURITES', { showFavourites: true });
     if (outcome !== 'signed in') return;
     await listCore.refresh();
     if (isFavourite(product)) return;
-    shouldBeFavourite = true;
   }
-  const { success, message } = await listCore.setFavourite(product, shouldBeFavourite, page);
+  const { success, message } = await listCore.setFavourite(product, !isFavourite(product), page);
   if (!success && message) AlertHelper.error({ message });
 }

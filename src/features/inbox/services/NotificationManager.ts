@@ -17,8 +17,8 @@ async function updateNotificationStatusToServer(isEnabled: boolean): Promise<voi
   if (!isEnabled && !(await LocalStorage.get(REGISTERED))) return;
   if (!(await StorageService.isLoggedInUser())) return;
   const [notifDeviceId, deviceId] = await Promise.all([PushDevice.getUserId(), PushDevice.getSerialNumber()]);
-  // Messages for an empty id would go nowhere.
-  if (!notifDeviceId) return;
+  // A new phone gets its id only after a while. Messages for an empty one would go nowhere.
+  if (!notifDeviceId) throw new Error('The phone has no id for messages yet');
   const isCurrent = ignoreEarlier();
   // Set before the call: the back end may know the phone although its answer never came.
   if (isEnabled) await LocalStorage.set(REGISTERED, true);

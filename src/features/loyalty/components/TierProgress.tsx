@@ -12,8 +12,8 @@ interface Props {
   /** Qualifying purchases. */
   madeCount: number;
   missingCount: number;
-  /** Omitted when the member can only keep or lose the present tier. */
-  nextTier?: string;
+  /** Empty when the member can only keep or lose the present tier. */
+  nextTier: string;
   isCbccUser?: boolean;
 }
 
@@ -58,7 +58,7 @@ export function TierProgress({ userTier, madeCount, missingCount, nextTier, isCb
       {Array.from({ length: count }, (_, at) => (
         <View key={at} style={[styles.step, { backgroundColor: ink, opacity: at < filled ? 1 : 0.25 }]} />
       ))}
-      {Boolean(nextTier) && !isFull && (
+      {nextTier !== '' && !isFull && (
         <Text type="small" textType="bold" style={{ color: ink }}>
           {t(OvantiUserTierUtils.getUserTierDisplayTextKey(nextTier))}
         </Text>

@@ -6,23 +6,18 @@ import { useMembership } from '../hooks/useMembership';
 import { OvantiUserTierUtils } from '../tierLook';
 import { OvantiOnboardingModal } from './OvantiOnboardingModal';
 
-/** True when the member has a new tier that hasn't been announced yet. */
-export function useIsGreetingDue(): boolean {
+/** A member's new tier that hasn't been announced yet; empty without one. */
+export function useNewTier(): string {
   const { loyalty } = useMembership();
   const isDone = useSelector(UserSelector.isTierOnboardingDone);
-  return Boolean(
-    ConfigHelper.shouldEnableOvantiTierChanges() &&
-      loyalty?.isLinkedToUser &&
-      loyalty.tierOnboardFlag &&
-      !OvantiUserTierUtils.isEntryTier(loyalty.tierStatus) &&
-      !isDone,
-  );
+  const isDue = ConfigHelper.shouldEnableOvantiTierChanges() && !isDone && loyalty?.isLinkedToUser;
+  if (!isDue || !loyalty.tierOnboardFlag || OvantiUserTierUtils.isEntryTier(loyalty.tierStatus)) return '';
+  return loyalty.tierStatus;
 }
 
 /** Tells a member once of a new tier. */
 export function TierGreeting() {
   const isFocused = useIsFocused();
-  const isDue = useIsGreetingDue();
-  const { loyalty } = useMembership();
-  return isDue && isFocused && loyalty && <OvantiOnboardingModal userTier={loyalty.tierStatus} />;
+  const newTier = useNewTier();
+  return newTier !== '' && isFocused && <OvantiOnboardingModal userTier={newTier} />;
 }

@@ -23,8 +23,8 @@ const { loyalty } = callNames;
 
 const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
 
-const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
-  CommerceClient.get(await pathOf(tail, version), { fields: 'FULL' }, { apiName, mayBeNone: true });
+const read = async <Answer>(tail: string, apiName: string): Promise<Answer> =>
+  CommerceClient.get(await pathOf(tail, 'v2'), { fields: 'FULL' }, { apiName, mayBeNone: true });
 
 /** Sends the fields in the query. */
 const send = async <Answer>(
@@ -43,7 +43,7 @@ async function sendJoin(tail: string, apiName: string, successFlag: string): Pro
 
 export const LoyaltyService: Service = {
   codeLength: 4,
-  loadMember: () => memberChanges.load(() => read<Member>('loyalty', loyalty.getLoyalty, 'v2')),
+  loadMember: () => memberChanges.load(() => read<Member>('loyalty', loyalty.getLoyalty)),
   link: (linkType, cardOrMobileNumber) =>
     requireAccepted(
       'linkAccount',
@@ -73,10 +73,16 @@ export const LoyaltyService: Service = {
       'createAccount',
       send('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
     ),
-  lookUp: async () => ({
-    accountEnquiryResult: AccountEnquiryStatus.NoAccount,
-    ...(await read<Partial<LookUp>>('loyalty/lookup', loyalty.lookUpLoyaltyAccount)),
-  }),
+  async lookUp() {
+    const path = await pathOf('loyalty/lookup');
+    const options = {
+      apiName: loyalty.lookUpLoyaltyAccount,
+      mayBeNone: 'missing',
+      expects: ['accountEnquiryResult'],
+    } as const;
+    const found = await CommerceClient.get<Partial<LookUp>>(path, { fields: 'FULL' }, options);
+    return { accountEnquiryResult: AccountEnquiryStatus.NoAccount, ...found };
+  },
   claimFound: () =>
     memberChanges.noteAfter(
       sendJoin('loyalty/claim', loyalty.popupClaimLoyaltyAccount, 'linkingSuccessful'),
@@ -93,7 +99,7 @@ export const LoyaltyService: Service = {
     ),
   async loadPassUrl() {
     const path = 'loyalty/loyaltyPassUrl';
-    const pass = await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass, 'v2');
+    const pass = await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass);
     return pass.loyaltyApplePassUrl ?? '';
   },
   reportTierOnboarding: async () =>

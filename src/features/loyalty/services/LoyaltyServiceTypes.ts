@@ -49,7 +49,7 @@ export interface LoyaltyService {
   checkCode(channel: Channel, code: string): Promise<Member>;
   claim(): Promise<Member>;
   create(): Promise<Member>;
-  /** Looks up the membership of the shopper's own number. */
+  /** Looks up the membership of the shopper's own number. Fails unless the answer says whether there is one. */
   lookUp(mobileNumber: string): Promise<LookUp>;
   /** Links the found membership. */
   claimFound(): Promise<unknown>;

@@ -89,13 +89,10 @@ function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
 }
 
 /** Rejects refusals with a text for the shopper, and empty answers. */
-async function rejectRefusals<Answer extends object>(
-  operation: Operation,
-  call: Promise<Answer>,
-): Promise<Answer> {
+async function rejectRefusals(operation: Operation, call: Promise<Member>): Promise<Member> {
   const answer = (await call.catch(readCodeFailure).catch((error) => {
     throw isFinalRefusal(error) ? refusalOf(operation, Object(error.details.original)) : error;
-  })) as Answer & Refusable;
+  })) as Member & Refusable;
   if (answer.error || Object.keys(answer).length === 0) throw refusalOf(operation, answer);
   const { status = '' } = answer;
   if (['refused', 'used up'].includes(outcomeOf({ status })))

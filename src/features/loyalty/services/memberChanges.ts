@@ -8,6 +8,10 @@ const changes = acceptedFields('membership');
 export const isLinked = ({ memberLinkingStatus }: Member): boolean =>
   [Status.Linked, Status.JustLinked].some((status) => status === memberLinkingStatus);
 
+/** An unlinked shopper may have a membership all the same. Unless the answer tells, a new one would replace it. */
+const isWhole = ({ memberLinkingStatus, accountEnquiryStatus }: Member): boolean =>
+  Boolean(memberLinkingStatus === Status.UnLinked ? accountEnquiryStatus : memberLinkingStatus);
+
 /** What a step has led to; nothing if its answer doesn't say. */
 function readFields(member: Member = {}): Member | undefined {
   const { memberLinkingStatus, accountEnquiryStatus } = member;
@@ -25,7 +29,7 @@ export const memberChanges = {
     describe: (answer: Answer) => Member | undefined,
   ): Promise<Answer> => changes.noteAfter(request, (answer) => readFields(describe(answer))),
   /**
-   * Reads the member. An answer that names no state takes none away, and counts only if it comes twice. If there is none,
+   * Reads the member. An answer that lacks the state takes none away, and counts only if it comes twice. If there is none,
    * the last step tells the state.
    */
   async load(read: () => Promise<Member>): Promise<Member> {
@@ -34,7 +38,7 @@ export const memberChanges = {
       if (!lastStep.memberLinkingStatus) throw error;
       return { ...getState().loyalty.loyalty, ...lastStep };
     });
-    const answer = firstAnswer.memberLinkingStatus ? firstAnswer : await read();
+    const answer = isWhole(firstAnswer) ? firstAnswer : await read();
     const member = {
       ...NO_MEMBER,
       ...(!answer.memberLinkingStatus && getState().loyalty.loyalty),

@@ -38,20 +38,14 @@ function problemOf(answer: CodeResult, expected: 'sent' | 'verified'): string {
 interface Props {
   origin: ActivationOrigin;
   /** The number replaces the account's present one. */
-  useNewNumber?: boolean;
+  useNewNumber: boolean;
   onBack?: () => void;
   onClose: () => void;
   onVerifyOTPSuccess: () => unknown;
 }
 
 /** Asks for a mobile number, which becomes the account's once its code is right. */
-export function OPWEnterMobilePopUp({
-  origin,
-  useNewNumber = false,
-  onBack,
-  onClose,
-  onVerifyOTPSuccess,
-}: Props) {
+export function OPWEnterMobilePopUp({ origin, useNewNumber, onBack, onClose, onVerifyOTPSuccess }: Props) {
   const { t } = useTranslation();
   useEffect(() => {
     reportStep(origin, useNewNumber ? 'enter_mobile_screen_from_existing' : 'mobile_number_screen_viewed');

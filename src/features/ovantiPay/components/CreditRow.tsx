@@ -17,13 +17,7 @@ interface Props {
 
 /** A wallet amount that is pending or will expire. */
 export const CreditRow = ({ picture, title, note, amount, onPress, testID }: Props) => (
-  <Touchable
-    role={onPress && 'button'}
-    disabled={!onPress}
-    onPress={onPress}
-    style={styles.row}
-    testID={testID}
-  >
+  <Touchable onPress={onPress} style={styles.row} testID={testID}>
     {picture && <Picture source={picture} resizeMode="contain" style={styles.logo} />}
     <View style={styles.fill}>
       <Text textType="bold">{title}</Text>

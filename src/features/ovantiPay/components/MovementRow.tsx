@@ -9,7 +9,7 @@ import type { IndividualTransaction } from '../models/walletHistory';
 
 interface Props {
   movement: IndividualTransaction;
-  onPress?: (movement: IndividualTransaction) => void;
+  onPress?: () => void;
 }
 
 /** A transaction of the wallet, with its date and amount. */
@@ -17,13 +17,7 @@ export function MovementRow({ movement, onPress }: Props) {
   const { t } = useTranslation();
   const { isSpent, unsignedAmount, formattedOrderNumber, formattedTransactionDate } = movement;
   return (
-    <Touchable
-      role={onPress && 'button'}
-      disabled={!onPress}
-      onPress={() => onPress?.(movement)}
-      style={styles.row}
-      testID="walletMovement"
-    >
+    <Touchable onPress={onPress} style={styles.row} testID="walletMovement">
       <View style={styles.fill}>
         <Text textType="bold">{t(isSpent ? 'ovantiPayWallet:moneyOut' : 'ovantiPayWallet:moneyIn')}</Text>
         <Text type="small" isQuiet>

@@ -17,8 +17,9 @@ import { OvantiPayActions } from './OvantiPayActions';
 const fetchBalance = request(OvantiPayActions.getOvantiPayBalance, {
   async call(_, { ovantiPay }) {
     const balance = await WalletService.balance();
-    // An answer without the amount takes no money away.
-    return balance.totalCredit ? balance : { ...ovantiPay.balance, ...balance };
+    if (balance.totalCredit) return balance;
+    // An answer without the amount takes no money away, and the first one isn't believed.
+    return { ...(ovantiPay.balance ?? (await WalletService.balance())), ...balance };
   },
   resultData: () => ({ message: 'Balance Fetched' }),
 });

@@ -85,16 +85,23 @@ test('the form holds the proved number, whichever one was typed before', async (
   }
 });
 
-test('a membership without a name can be linked, too', async () => {
-  configuration.use({ ...configuration.current(), shouldEnableGuestOtpVerificationOvantiFlow: true });
-  const alert = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
-  reword('"displayName"', '"other"');
-  await renderScreen(SignUp, { others: { authStack: CodePage } });
-  const { number: mobileNumber } = shoppers.unlinked.mobile;
-  await act(() => verify(mobileNumber));
-  await act(async () => codePage?.mobileVerifiedCallback?.({ mobileNumber, otp: '12345', displayName: '' }));
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain(t('myAccount:ovantiMember')));
-});
+test.each([0, 1])(
+  'a membership without a name can be linked, also after %i failed look-ups',
+  async (times) => {
+    configuration.use({ ...configuration.current(), shouldEnableGuestOtpVerificationOvantiFlow: true });
+    const alert = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
+    reword('"displayName"', '"other"');
+    if (times > 0)
+      sandbox.shared.faults.push({ path: '/loyalty/members', times, delay: 0, failure: 'error' });
+    await renderScreen(SignUp, { others: { authStack: CodePage } });
+    const { number: mobileNumber } = shoppers.unlinked.mobile;
+    await act(() => verify(mobileNumber));
+    await act(async () =>
+      codePage?.mobileVerifiedCallback?.({ mobileNumber, otp: '12345', displayName: '' }),
+    );
+    await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain(t('myAccount:ovantiMember')));
+  },
+);
 
 test('after a code that the registration refuses, the number can be confirmed again', async () => {
   configuration.use({

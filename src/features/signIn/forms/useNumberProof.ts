@@ -71,8 +71,11 @@ export function useNumberProof(purpose: OtpOrigin) {
 
     async function lookUpMembership(verified: VerifiedNumber): Promise<void> {
       setLoading(true);
-      // Without the membership the account gets a new one.
-      const foundMembership = await findOpenMembership(verified).catch(() => undefined);
+      const findMembership = () => findOpenMembership(verified);
+      // Tries twice: without the membership the account gets a new one, which has no points.
+      const foundMembership = await findMembership()
+        .catch(findMembership)
+        .catch(() => undefined);
       setLoading(false);
       setMembership(foundMembership);
       if (foundMembership) askWhoseAccount(foundMembership);
