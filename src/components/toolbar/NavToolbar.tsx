@@ -93,6 +93,7 @@ export function NavToolbar({
               titleStyle={[styles.wayBack, { color: ink }]}
               containerStyle={{ paddingHorizontal: 0 }}
               numberOfLines={1}
+              maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
               onPress={onBackPress}
               testIdButton={testIdButton ?? 'btnClose'}
               testIdTitle="txtClose"
@@ -115,12 +116,23 @@ export function NavToolbar({
           {!logo && hasHits && (
             <View {...heading} style={styles.title}>
               {words}
-              <Text style={[styles.hits, { color: quiet }]} testID="txtProductCount">{`(${totalHits})`}</Text>
+              <Text
+                maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+                style={[styles.hits, { color: quiet }]}
+                testID="txtProductCount"
+              >{`(${totalHits})`}</Text>
             </View>
           )}
         </View>
         <View style={[styles.end, side]}>
-          {link && <Button type="link" titleStyle={{ color: ink }} {...link} />}
+          {link && (
+            <Button
+              type="link"
+              maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+              titleStyle={{ color: ink }}
+              {...link}
+            />
+          )}
           {typeof renderRight === 'function' ? renderRight(ink) : renderRight}
         </View>
       </View>
