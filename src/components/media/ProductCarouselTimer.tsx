@@ -6,7 +6,7 @@ import { contrast } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { twoDigits } from '@/utils/dates';
 import { Text } from '../text/Text';
-import { CountdownUnit } from './CountdownUnit';
+import { CountdownUnit, inRow } from './CountdownUnit';
 import { type CountdownTimer, useCountdown } from './useCountdown';
 
 interface Props {
@@ -69,7 +69,7 @@ export function ProductCarouselTimer({
 }
 
 const Colon = ({ ground }: { ground?: string }) => (
-  <Text type="large" textType="bold" style={isDark(ground) && styles.light}>
+  <Text {...inRow} type="large" textType="bold" style={isDark(ground) && styles.light}>
     :
   </Text>
 );
