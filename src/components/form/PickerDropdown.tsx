@@ -83,7 +83,10 @@ function PickerDropdownView({
   };
 
   // An untouched wheel shows its first option, and so does one whose option has disappeared.
-  const middleOption = data.find((option) => sameValue(option.value, wheelValue)) ?? data[0];
+  const middle = Math.max(
+    0,
+    data.findIndex((option) => sameValue(option.value, wheelValue)),
+  );
 
   return (
     <View>
@@ -103,9 +106,9 @@ function PickerDropdownView({
           isVisible={isWheelOpen}
           name={name}
           data={data}
-          value={wheelValue}
+          at={middle}
           onValueSelect={setWheelValue}
-          onDone={() => (middleOption ? confirmValue(middleOption.value) : close())}
+          onDone={() => (data[middle] ? confirmValue(data[middle].value) : close())}
           onCancel={close}
         />
       ) : (
