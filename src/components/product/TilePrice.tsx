@@ -50,7 +50,7 @@ export function TilePrice({
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   // Old price and saving wrap together when the tile is narrow.
-  saving: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
+  saving: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   price: { maxWidth: '100%', fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.saleRed },
   off: { color: colors.saleRed },
