@@ -7,7 +7,6 @@ import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
 import { DropdownFace, type FaceLook } from './picker/DropdownFace';
 import { OptionMenu } from './picker/OptionMenu';
-import { useWheelValue } from './picker/useWheelValue';
 import { WheelPanel } from './picker/WheelPanel';
 
 type Value = Option['value'];
@@ -47,7 +46,10 @@ function PickerDropdownView({
   const [isWheelOpen, setWheelOpen] = useState(false);
   const [areOptionsAwaited, setOptionsAwaited] = useState(false);
   const [confirmedValue, setConfirmedValue] = useState<Value>();
-  const [wheelValue, setWheelValue] = useWheelValue(value, isBasket);
+  const [wheelValue, setWheelValue] = useState<Value>('');
+  useEffect(() => {
+    if (isBasket && value !== undefined) setWheelValue(value);
+  }, [value, isBasket]);
 
   const name = useContext(FieldFrameContext)?.label ?? look.placeholder;
   const isWheel = PlatformUtils.isIOS();
