@@ -29,7 +29,12 @@ export function useOrderHelp({ orders, isOrderPage = false }: HelpSettings): Ord
     hideHint: () => setHinted(false),
     button: (ink) => (
       <View ref={anchor} collapsable={false}>
-        <Touchable onPress={() => setOrdersInSheet(orders())} style={styles.button} testID="btnNeedHelp">
+        <Touchable
+          hitSlop={8}
+          onPress={() => setOrdersInSheet(orders())}
+          style={styles.button}
+          testID="btnNeedHelp"
+        >
           <Picture source={Images.needHelpNewIcon} tintColor={ink} resizeMode="contain" style={styles.icon} />
           <Text
             type="small"
@@ -72,11 +77,9 @@ const styles = createStyles(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    paddingHorizontal: 8,
     minHeight: 44,
     // Large enough to press, without making the bar higher.
     marginVertical: -6,
-    marginEnd: -8,
   },
   icon: { width: 20, height: 20 },
   hint: { maxWidth: 200, pointerEvents: 'none' },
