@@ -1,7 +1,6 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { type LayoutRectangle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'react-native';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { splitStyle } from '../base/splitStyle';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
@@ -23,8 +22,6 @@ interface Props extends Omit<FaceLook, 'style'> {
   /** Moves the open wheel when the value is corrected meanwhile. */
   isBasket?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  iosDropdownStyle?: StyleProp<TextStyle>;
-  androidDropdownStyle?: StyleProp<TextStyle>;
 }
 
 const sameValue = (one: unknown, other: unknown): boolean => String(one) === String(other);
@@ -37,8 +34,6 @@ function PickerDropdownView({
   onEmptyPress,
   isBasket = false,
   containerStyle,
-  iosDropdownStyle,
-  androidDropdownStyle,
   ...look
 }: Props) {
   const place = useRef<View>(null);
@@ -98,10 +93,7 @@ function PickerDropdownView({
         text={chosen?.label}
         isOpen={isWheelOpen || anchor !== undefined}
         onPress={open}
-        style={[
-          containerStyle,
-          isWheel || onPress ? iosDropdownStyle : splitStyle(androidDropdownStyle).text,
-        ]}
+        style={containerStyle}
       />
       {isWheel ? (
         <WheelPanel
