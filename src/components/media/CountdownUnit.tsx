@@ -5,7 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
-import { MAX_SCALE_IN_FRAME } from '../text/textLook';
+import { inFrame } from '../text/textLook';
 
 interface Props {
   time: string;
@@ -14,9 +14,6 @@ interface Props {
   isOfferStrip?: boolean;
   isOnBanner?: boolean;
 }
-
-/** The four units stay side by side. */
-export const inRow = { maxFontSizeMultiplier: MAX_SCALE_IN_FRAME };
 
 /** A unit of a countdown, memoised because mostly only the seconds change. */
 export const CountdownUnit = memo(function CountdownUnit({
@@ -43,12 +40,12 @@ export const CountdownUnit = memo(function CountdownUnit({
   const colour = isOfferStrip && styles.light;
   return (
     <View style={isOfferStrip ? styles.stripBox : [styles.box, isTokenLook && styles.tokenBox]}>
-      <Text {...inRow} textType="bold" style={[offset, colour]}>
+      <Text {...inFrame} textType="bold" style={[offset, colour]}>
         {` ${time}`}
         {!isOfferStrip && timerText}
       </Text>
       {isOfferStrip && (
-        <Text {...inRow} textType="bold" type="smaller" style={[offset, colour]}>
+        <Text {...inFrame} textType="bold" type="smaller" style={[offset, colour]}>
           {timerText}
         </Text>
       )}

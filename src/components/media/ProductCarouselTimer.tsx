@@ -6,7 +6,8 @@ import { contrast } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { twoDigits } from '@/utils/dates';
 import { Text } from '../text/Text';
-import { CountdownUnit, inRow } from './CountdownUnit';
+import { inFrame } from '../text/textLook';
+import { CountdownUnit } from './CountdownUnit';
 import { type CountdownTimer, useCountdown } from './useCountdown';
 
 interface Props {
@@ -69,7 +70,7 @@ export function ProductCarouselTimer({
 }
 
 const Colon = ({ ground }: { ground?: string }) => (
-  <Text {...inRow} type="large" textType="bold" style={isDark(ground) && styles.light}>
+  <Text {...inFrame} type="large" textType="bold" style={isDark(ground) && styles.light}>
     :
   </Text>
 );

@@ -10,7 +10,7 @@ import { useTokenLook } from '../base/useTokenLook';
 import { Button, type ButtonProps } from '../button/Button';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
-import { MAX_SCALE_IN_FRAME } from '../text/textLook';
+import { inFrame } from '../text/textLook';
 import { tokenTitle } from '../text/tokenTitle';
 import { BackArrow, type BackArrowProps } from './BackArrow';
 import { barLook } from './barLook';
@@ -70,7 +70,7 @@ export function NavToolbar({
     <Title
       {...(!hasHits && heading)}
       numberOfLines={2}
-      maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+      {...inFrame}
       {...(isTokenLook ? {} : { type: 'large', textType: 'bold' })}
       style={[
         isTokenLook && tokenTitle('m'),
@@ -93,7 +93,7 @@ export function NavToolbar({
               titleStyle={[styles.wayBack, { color: ink }]}
               containerStyle={{ paddingHorizontal: 0 }}
               numberOfLines={1}
-              maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+              {...inFrame}
               onPress={onBackPress}
               testIdButton={testIdButton ?? 'btnClose'}
               testIdTitle="txtClose"
@@ -117,7 +117,7 @@ export function NavToolbar({
             <View {...heading} style={styles.title}>
               {words}
               <Text
-                maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+                {...inFrame}
                 style={[styles.hits, { color: quiet }]}
                 testID="txtProductCount"
               >{`(${totalHits})`}</Text>
@@ -125,14 +125,7 @@ export function NavToolbar({
           )}
         </View>
         <View style={[styles.end, side]}>
-          {link && (
-            <Button
-              type="link"
-              maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
-              titleStyle={{ color: ink }}
-              {...link}
-            />
-          )}
+          {link && <Button type="link" {...inFrame} titleStyle={{ color: ink }} {...link} />}
           {typeof renderRight === 'function' ? renderRight(ink) : renderRight}
         </View>
       </View>

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { inFrame } from '@/components/text/textLook';
 import { Focus } from '@/platform/Focus';
 import { theme } from '@/theme/theme';
 import { LinearGradient } from '../../image/LinearGradient';
@@ -91,7 +91,7 @@ export function WheelPicker({ data, at, height, ground, onTurn, onChoose }: Prop
           >
             <Text
               numberOfLines={1}
-              maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+              {...inFrame}
               style={[styles.label, index !== at && { color: theme.colors.gray }]}
               textType={index === at ? 'medium' : 'normal'}
             >

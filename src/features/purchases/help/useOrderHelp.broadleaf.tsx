@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Popover } from '@/components/modal/Popover';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { inFrame } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -36,12 +36,7 @@ export function useOrderHelp({ orders, isOrderPage = false }: HelpSettings): Ord
           testID="btnNeedHelp"
         >
           <Picture source={Images.needHelpNewIcon} tintColor={ink} resizeMode="contain" style={styles.icon} />
-          <Text
-            type="small"
-            textType="bold"
-            maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
-            style={{ color: ink }}
-          >
+          <Text type="small" textType="bold" {...inFrame} style={{ color: ink }}>
             {t('myAccount:help')}
           </Text>
         </Touchable>
