@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
@@ -15,6 +15,9 @@ import { tokenTitle } from '../text/tokenTitle';
 import { BackArrow, type BackArrowProps } from './BackArrow';
 import { barLook } from './barLook';
 import { ConceptLogo } from './ConceptLogo';
+
+/** Least width of both sides of a centred title. */
+const SIDE = 56;
 
 export interface NavToolbarProps extends Partial<Pick<BackArrowProps, 'onBackPress' | 'displayCrossForAll'>> {
   title?: string;
@@ -58,6 +61,8 @@ export function NavToolbar({
   const navigation = useContext(NavigationContext);
   const onBackPress = customBack ?? (() => navigation?.goBack());
   const isTokenLook = useTokenLook();
+  // Wide buttons push the title aside.
+  const [endWidth, setEndWidth] = useState(0);
   const { ground, ink, quiet } = barLook();
 
   const Title = isTokenLook ? TokenText : Text;
@@ -124,9 +129,11 @@ export function NavToolbar({
             </View>
           )}
         </View>
-        <View style={[styles.end, side]}>
-          {link && <Button type="link" {...inFrame} titleStyle={{ color: ink }} {...link} />}
-          {typeof renderRight === 'function' ? renderRight(ink) : renderRight}
+        <View style={[styles.end, side, isTitleCentered && { minWidth: Math.max(SIDE, endWidth) }]}>
+          <View style={styles.buttons} onLayout={({ nativeEvent }) => setEndWidth(nativeEvent.layout.width)}>
+            {link && <Button type="link" {...inFrame} titleStyle={{ color: ink }} {...link} />}
+            {typeof renderRight === 'function' ? renderRight(ink) : renderRight}
+          </View>
         </View>
       </View>
       {!hideDivider && <View style={[styles.line, isTokenLook && styles.tokenLine]} />}
@@ -153,7 +160,7 @@ const styles = createStyles(({ colors, layout }) => {
     // The back button is wider than its arrow, and the title must not cover it.
     lead: { zIndex: 1, ...inBar },
     // Both sides have the same width, which keeps the title centred.
-    side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
+    side: { flex: 1, minWidth: SIDE, alignItems: 'flex-start' },
     middle: { flexShrink: 1, alignItems: 'center' },
     start: { flex: 1, alignItems: 'flex-start' },
     besideArrow: { paddingStart: 16 },
@@ -161,6 +168,7 @@ const styles = createStyles(({ colors, layout }) => {
     // A long title shrinks, so that the number of products stays visible.
     counted: { flexShrink: 1 },
     end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', ...inBar },
+    buttons: { flexDirection: 'row', alignItems: 'center', paddingStart: 8 },
     hits: { fontSize: 14, marginStart: 4 },
   };
 });
