@@ -42,8 +42,8 @@ export const Drawing = {
     transitionProperty: 'opacity, transform, background-color, border-color',
     transitionDuration: '120ms',
   }),
-  /** Lines of about the same length. */
-  balanced: css({ textWrap: 'balance' }),
+  /** Lines of about the same length. The shorthand would also wrap texts that have a single line. */
+  balanced: css({ textWrapStyle: 'balance' }),
   /** Rows that scroll sideways. A separate layer for each would slow down pages with many of them. */
   sideRow: css({ transform: 'none' }),
   /** Rows that come to rest at the start of an item: the row and its items. */

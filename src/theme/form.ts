@@ -7,13 +7,12 @@ import { buildFont } from './font';
 import { palette } from './palette';
 import { designTokenUtils } from './tokens/designTokenUtils';
 
-/** Fields, choosers, errors and buttons of forms. */
+/** Fields, errors and buttons of forms. */
 export function buildForm(brandInk: string) {
   const isRTL = I18nService.isRTL;
   const textAlign: TextStyle['textAlign'] = isRTL ? 'right' : 'left';
   const { fontFamilies } = buildFont();
-  const { getBackgroundColor, getBorderColor, getBorderVariant, getCoreToken, getTextVariant } =
-    designTokenUtils;
+  const { getBackgroundColor, getBorderVariant, getTextVariant } = designTokenUtils;
 
   const input: TextStyle = {
     fontSize: 14,
@@ -26,25 +25,6 @@ export function buildForm(brandInk: string) {
     borderRadius: 2,
     color: palette.black,
   };
-  const dropdownContainer: ViewStyle = {
-    backgroundColor: 'transparent',
-    height: 48,
-    borderWidth: 1,
-    borderColor: palette.lightgray,
-    borderRadius: 2,
-    paddingStart: 8,
-  };
-  const iosDropdown: TextStyle = {
-    height: 48,
-    borderWidth: 1,
-    paddingHorizontal: 16,
-    borderColor: palette.lightgray,
-    borderRadius: 2,
-    textAlign,
-    backgroundColor: 'transparent',
-    margin: 0,
-  };
-  const revamp = { borderColor: getBorderColor('default'), borderRadius: getCoreToken('radius', '3x') };
 
   return {
     placeholderColor: palette.coolGray,
@@ -59,19 +39,6 @@ export function buildForm(brandInk: string) {
       backgroundColor: getBackgroundColor('subtle'),
       borderColor: getBorderVariant('brand', 'subtle'),
     } as TextStyle,
-    dropdownContainer,
-    dropdownContainerRevamp: {
-      ...dropdownContainer,
-      ...revamp,
-      paddingStart: getCoreToken('spacing', '2x'),
-    } as ViewStyle,
-    iosDropdown,
-    iosDropdownRevamp: {
-      ...iosDropdown,
-      ...revamp,
-      paddingHorizontal: getCoreToken('spacing', '4x'),
-    } as TextStyle,
-    androidDropdown: { height: 46, textAlign } as TextStyle,
     /** A selectable card, normal and selected. */
     choice: {
       borderWidth: 1,

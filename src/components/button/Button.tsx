@@ -27,6 +27,8 @@ export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children' |
   /** Size of the title, if not the button's usual one. */
   textFieldType?: TextSize;
   numberOfLines?: number;
+  /** Largest enlargement of the title, where the button's surroundings cannot grow. */
+  maxFontSizeMultiplier?: number;
   /** Shows progress in place of the title and takes no presses. */
   isBusy?: boolean;
 
@@ -52,6 +54,7 @@ function ButtonControl({
   textType = type === 'link' ? 'medium' : 'bold',
   textFieldType = titleSizes[size],
   numberOfLines,
+  maxFontSizeMultiplier,
   isBusy = false,
   icon,
   iconSize = 20,
@@ -87,6 +90,7 @@ function ButtonControl({
   const titleLook = [styles.title, { color: ink }, isBusy && styles.busyTitle, titleStyle];
   const words = hasTitle && {
     numberOfLines,
+    maxFontSizeMultiplier,
     testID: testIdTitle,
     children: title,
   };

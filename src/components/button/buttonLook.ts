@@ -69,6 +69,8 @@ export const buttonStyles = createStyles(() => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
+    // A long title wraps inside a row of buttons too.
+    maxWidth: '100%',
     borderRadius: 2,
   },
   smaller: { minHeight: 32, paddingHorizontal: 10, paddingVertical: 4 },

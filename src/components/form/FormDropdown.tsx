@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { View, type ViewStyle } from 'react-native';
-import { theme } from '@/theme/theme';
+import { View } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { toTitleCase } from '@/utils/capitals';
 import { useTokenLook } from '../base/useTokenLook';
@@ -44,11 +44,6 @@ export function FormDropdown<Values extends FieldValues>({
     onChange?.(next, formProps);
   };
 
-  const { form } = theme;
-  const disabled = isDisabled && (form.inputDisabled as ViewStyle);
-  const wrong = error !== '' && form.fieldError;
-  // Aligns the text with that of the other fields.
-  const aligned = { paddingStart: form.input.paddingHorizontal };
   return (
     <View ref={place}>
       <WithFieldError id={errorId} error={error} testId={`lbl${toTitleCase(name)}`}>
@@ -62,14 +57,7 @@ export function FormDropdown<Values extends FieldValues>({
           isWrong={error !== ''}
           describedBy={error ? errorId : undefined}
           iconColor={isTokenLook ? designTokenUtils.getTextColor('subtle') : undefined}
-          containerStyle={[
-            isTokenLook ? form.dropdownContainerRevamp : form.dropdownContainer,
-            aligned,
-            disabled,
-            wrong,
-          ]}
-          iosDropdownStyle={[isTokenLook ? form.iosDropdownRevamp : form.iosDropdown, disabled, wrong]}
-          androidDropdownStyle={form.androidDropdown}
+          containerStyle={!isDisabled && [styles.face, isTokenLook && error === '' && styles.token]}
           onDonePress={(next) => !isDisabled && write(next)}
           testID={testID}
         />
@@ -77,3 +65,8 @@ export function FormDropdown<Values extends FieldValues>({
     </View>
   );
 }
+
+const styles = createStyles(() => ({
+  face: { backgroundColor: 'transparent' },
+  token: { borderColor: designTokenUtils.getBorderColor('default') },
+}));

@@ -1,13 +1,11 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { type LayoutRectangle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'react-native';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { splitStyle } from '../base/splitStyle';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
 import { DropdownFace, type FaceLook } from './picker/DropdownFace';
 import { OptionMenu } from './picker/OptionMenu';
-import { useWheelValue } from './picker/useWheelValue';
 import { WheelPanel } from './picker/WheelPanel';
 
 type Value = Option['value'];
@@ -24,8 +22,6 @@ interface Props extends Omit<FaceLook, 'style'> {
   /** Moves the open wheel when the value is corrected meanwhile. */
   isBasket?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  iosDropdownStyle?: StyleProp<TextStyle>;
-  androidDropdownStyle?: StyleProp<TextStyle>;
 }
 
 const sameValue = (one: unknown, other: unknown): boolean => String(one) === String(other);
@@ -38,8 +34,6 @@ function PickerDropdownView({
   onEmptyPress,
   isBasket = false,
   containerStyle,
-  iosDropdownStyle,
-  androidDropdownStyle,
   ...look
 }: Props) {
   const place = useRef<View>(null);
@@ -47,7 +41,10 @@ function PickerDropdownView({
   const [isWheelOpen, setWheelOpen] = useState(false);
   const [areOptionsAwaited, setOptionsAwaited] = useState(false);
   const [confirmedValue, setConfirmedValue] = useState<Value>();
-  const [wheelValue, setWheelValue] = useWheelValue(value, isBasket);
+  const [wheelValue, setWheelValue] = useState<Value>('');
+  useEffect(() => {
+    if (isBasket && value !== undefined) setWheelValue(value);
+  }, [value, isBasket]);
 
   const name = useContext(FieldFrameContext)?.label ?? look.placeholder;
   const isWheel = PlatformUtils.isIOS();
@@ -83,7 +80,10 @@ function PickerDropdownView({
   };
 
   // An untouched wheel shows its first option, and so does one whose option has disappeared.
-  const middleOption = data.find((option) => sameValue(option.value, wheelValue)) ?? data[0];
+  const middle = Math.max(
+    0,
+    data.findIndex((option) => sameValue(option.value, wheelValue)),
+  );
 
   return (
     <View>
@@ -93,19 +93,16 @@ function PickerDropdownView({
         text={chosen?.label}
         isOpen={isWheelOpen || anchor !== undefined}
         onPress={open}
-        style={[
-          containerStyle,
-          isWheel || onPress ? iosDropdownStyle : splitStyle(androidDropdownStyle).text,
-        ]}
+        style={containerStyle}
       />
       {isWheel ? (
         <WheelPanel
           isVisible={isWheelOpen}
           name={name}
           data={data}
-          value={wheelValue}
+          at={middle}
           onValueSelect={setWheelValue}
-          onDone={() => (middleOption ? confirmValue(middleOption.value) : close())}
+          onDone={() => (data[middle] ? confirmValue(data[middle].value) : close())}
           onCancel={close}
         />
       ) : (

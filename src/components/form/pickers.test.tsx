@@ -47,6 +47,18 @@ it('takes an option on iOS when the shopper is done, and none when they cancel',
   expect(face()).toContain('Size S');
 });
 
+it('takes the option in the middle on iOS while the wheel is still turning', async () => {
+  runAs({ os: 'ios' });
+  const onDonePress = vi.fn();
+  await draw({ value: 'S', onDonePress });
+  await press('picker');
+  const wheel = screen.getByTestId('lbl+S').parentElement!.parentElement!;
+  wheel.scrollTop = 72;
+  fireEvent.scroll(wheel);
+  await press('btnDoneButton');
+  expect(onDonePress.mock.calls).toEqual([['L']]);
+});
+
 it('takes an option on Android at once, by press or by key', async () => {
   const onDonePress = vi.fn();
   await draw({ value: 'S', onDonePress });

@@ -82,7 +82,7 @@ function Row({
           )}
         </View>
         {imageSource && <Picture source={imageSource} resizeMode="contain" style={styles.picture} />}
-        {rightText && <Text style={styles.quiet}>{rightText}</Text>}
+        {rightText && <Text style={[styles.quiet, styles.end]}>{rightText}</Text>}
         {isOnward && <OnwardSign />}
       </Touchable>
       {isShowDivider && <Divider />}
@@ -105,9 +105,10 @@ const styles = createStyles(({ colors, layout }) => {
       paddingHorizontal: layout.screenPadding,
     },
     words: { flex: 1, gap: 2 },
-    title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
     name: { flexShrink: 1 },
     quiet: { color: colors.gray },
+    end: { maxWidth: '45%' },
     icon: { width: 25, height: 25 },
     picture: { width: 28, height: 20 },
     token: {

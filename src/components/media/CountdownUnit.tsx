@@ -5,6 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
+import { inFrame } from '../text/textLook';
 
 interface Props {
   time: string;
@@ -39,12 +40,12 @@ export const CountdownUnit = memo(function CountdownUnit({
   const colour = isOfferStrip && styles.light;
   return (
     <View style={isOfferStrip ? styles.stripBox : [styles.box, isTokenLook && styles.tokenBox]}>
-      <Text textType="bold" style={[offset, colour]}>
+      <Text {...inFrame} textType="bold" style={[offset, colour]}>
         {` ${time}`}
         {!isOfferStrip && timerText}
       </Text>
       {isOfferStrip && (
-        <Text textType="bold" type="smaller" style={[offset, colour]}>
+        <Text {...inFrame} textType="bold" type="smaller" style={[offset, colour]}>
           {timerText}
         </Text>
       )}

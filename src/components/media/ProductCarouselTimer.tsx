@@ -6,6 +6,7 @@ import { contrast } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { twoDigits } from '@/utils/dates';
 import { Text } from '../text/Text';
+import { inFrame } from '../text/textLook';
 import { CountdownUnit } from './CountdownUnit';
 import { type CountdownTimer, useCountdown } from './useCountdown';
 
@@ -69,7 +70,7 @@ export function ProductCarouselTimer({
 }
 
 const Colon = ({ ground }: { ground?: string }) => (
-  <Text type="large" textType="bold" style={isDark(ground) && styles.light}>
+  <Text {...inFrame} type="large" textType="bold" style={isDark(ground) && styles.light}>
     :
   </Text>
 );

@@ -32,7 +32,7 @@ export const ChoiceHeading = ({ title, value, error, children, testID }: Props) 
 );
 
 const styles = createStyles(({ colors }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  title: { flexGrow: 1, flexShrink: 1 },
   error: { color: colors.errorRed, marginTop: 2 },
 }));

@@ -6,7 +6,7 @@ import { BadgeUtils, type TileBadge } from '@/models/BadgeUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
-import { MAX_SCALE_IN_FRAME } from '../text/textLook';
+import { inFrame } from '../text/textLook';
 
 /** More would hide the product. */
 const MAX_BADGES = 2;
@@ -57,7 +57,7 @@ export const TileBadges = memo(function TileBadges({
             key={item.code || title}
             type="smaller"
             textType="bold"
-            maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+            {...inFrame}
             style={[
               styles.badge,
               { backgroundColor: color, color: textColor },

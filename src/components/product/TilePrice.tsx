@@ -30,7 +30,8 @@ export function TilePrice({
   return (
     <View style={styles.row}>
       <Text textType="bold" style={[styles.price, isReduced && styles.reduced]} testID="txtPrice">
-        {isRange ? priceSpan(price, highestPrice) : priceText(price)}
+        {/* In large letters, the amount needs a line for itself. */}
+        {(isRange ? priceSpan(price, highestPrice) : priceText(price)).replace('\u00a0', ' ')}
       </Text>
       {isReduced && (
         <View style={styles.saving}>
@@ -49,8 +50,8 @@ export function TilePrice({
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   // Old price and saving wrap together when the tile is narrow.
-  saving: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
-  price: { fontSize: 15, lineHeight: 20 },
+  saving: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  price: { maxWidth: '100%', fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.saleRed },
   off: { color: colors.saleRed },
 }));

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
@@ -43,7 +43,8 @@ export function EmptyState({
   const Title = isUrgent ? ErrorText : Text;
   const colour = legible(theme.colors.brandColor);
   return (
-    <View style={styles.page} testID={testID}>
+    // Without a bounce, a pull still refreshes the list around it.
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.page} testID={testID}>
       {picture && <Picture source={picture} resizeMode="contain" style={styles.picture} />}
       {icon && (
         <View style={[styles.circle, { backgroundColor: `${colour}14` }]} testID={testIdIcon}>
@@ -76,7 +77,7 @@ export function EmptyState({
         />
       )}
       {children}
-    </View>
+    </ScrollView>
   );
 }
 

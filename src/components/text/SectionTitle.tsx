@@ -34,6 +34,7 @@ export const SectionTitle = ({ title, action, onActionPress, testIdAction, testI
 const styles = createStyles(({ colors, layout }) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 48,

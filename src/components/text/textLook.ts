@@ -35,6 +35,8 @@ const lineFor = (line: number): number => (I18nService.isRTL ? Math.round(line *
 export const LARGEST = 2;
 /** Largest enlargement where the frame cannot grow: on pictures, and below the tabs' icons. */
 export const MAX_SCALE_IN_FRAME = 1.2;
+/** For a text or button in such a frame. */
+export const inFrame = { maxFontSizeMultiplier: MAX_SCALE_IN_FRAME };
 
 const textScale = Math.min(Drawing.textScale, LARGEST);
 

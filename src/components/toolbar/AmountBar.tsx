@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME, roomFor } from '@/components/text/textLook';
+import { inFrame, roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
@@ -51,7 +51,7 @@ export function AmountBar({
         <Text
           type="large"
           textType="bold"
-          maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+          {...inFrame}
           style={isChanging && styles.changing}
           testID={testIdAmount}
         >

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
-import { MAX_SCALE_IN_FRAME } from '../text/textLook';
+import { inFrame } from '../text/textLook';
 import { BackArrow } from './BackArrow';
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
   renderRight?: ReactNode;
 }
 
-const inBar = { numberOfLines: 1, maxFontSizeMultiplier: MAX_SCALE_IN_FRAME };
+const inBar = { numberOfLines: 1, ...inFrame };
 
 /** A bar whose title has a second line. */
 export const CustomNavToolbar = ({ title, subTitle, onBackPress, renderRight }: Props) => (

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
@@ -10,11 +10,14 @@ import { useTokenLook } from '../base/useTokenLook';
 import { Button, type ButtonProps } from '../button/Button';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
-import { MAX_SCALE_IN_FRAME } from '../text/textLook';
+import { inFrame } from '../text/textLook';
 import { tokenTitle } from '../text/tokenTitle';
 import { BackArrow, type BackArrowProps } from './BackArrow';
 import { barLook } from './barLook';
 import { ConceptLogo } from './ConceptLogo';
+
+/** Least width of both sides of a centred title. */
+const SIDE = 56;
 
 export interface NavToolbarProps extends Partial<Pick<BackArrowProps, 'onBackPress' | 'displayCrossForAll'>> {
   title?: string;
@@ -58,6 +61,8 @@ export function NavToolbar({
   const navigation = useContext(NavigationContext);
   const onBackPress = customBack ?? (() => navigation?.goBack());
   const isTokenLook = useTokenLook();
+  // Wide buttons push the title aside.
+  const [endWidth, setEndWidth] = useState(0);
   const { ground, ink, quiet } = barLook();
 
   const Title = isTokenLook ? TokenText : Text;
@@ -70,7 +75,7 @@ export function NavToolbar({
     <Title
       {...(!hasHits && heading)}
       numberOfLines={2}
-      maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+      {...inFrame}
       {...(isTokenLook ? {} : { type: 'large', textType: 'bold' })}
       style={[
         isTokenLook && tokenTitle('m'),
@@ -93,6 +98,7 @@ export function NavToolbar({
               titleStyle={[styles.wayBack, { color: ink }]}
               containerStyle={{ paddingHorizontal: 0 }}
               numberOfLines={1}
+              {...inFrame}
               onPress={onBackPress}
               testIdButton={testIdButton ?? 'btnClose'}
               testIdTitle="txtClose"
@@ -115,13 +121,19 @@ export function NavToolbar({
           {!logo && hasHits && (
             <View {...heading} style={styles.title}>
               {words}
-              <Text style={[styles.hits, { color: quiet }]} testID="txtProductCount">{`(${totalHits})`}</Text>
+              <Text
+                {...inFrame}
+                style={[styles.hits, { color: quiet }]}
+                testID="txtProductCount"
+              >{`(${totalHits})`}</Text>
             </View>
           )}
         </View>
-        <View style={[styles.end, side]}>
-          {link && <Button type="link" titleStyle={{ color: ink }} {...link} />}
-          {typeof renderRight === 'function' ? renderRight(ink) : renderRight}
+        <View style={[styles.end, side, isTitleCentered && { minWidth: Math.max(SIDE, endWidth) }]}>
+          <View style={styles.buttons} onLayout={({ nativeEvent }) => setEndWidth(nativeEvent.layout.width)}>
+            {link && <Button type="link" {...inFrame} titleStyle={{ color: ink }} {...link} />}
+            {typeof renderRight === 'function' ? renderRight(ink) : renderRight}
+          </View>
         </View>
       </View>
       {!hideDivider && <View style={[styles.line, isTokenLook && styles.tokenLine]} />}
@@ -148,7 +160,7 @@ const styles = createStyles(({ colors, layout }) => {
     // The back button is wider than its arrow, and the title must not cover it.
     lead: { zIndex: 1, ...inBar },
     // Both sides have the same width, which keeps the title centred.
-    side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
+    side: { flex: 1, minWidth: SIDE, alignItems: 'flex-start' },
     middle: { flexShrink: 1, alignItems: 'center' },
     start: { flex: 1, alignItems: 'flex-start' },
     besideArrow: { paddingStart: 16 },
@@ -156,6 +168,7 @@ const styles = createStyles(({ colors, layout }) => {
     // A long title shrinks, so that the number of products stays visible.
     counted: { flexShrink: 1 },
     end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', ...inBar },
+    buttons: { flexDirection: 'row', alignItems: 'center', paddingStart: 8 },
     hits: { fontSize: 14, marginStart: 4 },
   };
 });

@@ -30,6 +30,6 @@ export const Card = ({ title, action, children, testIdTitle, testID, ref }: Prop
 
 const styles = createStyles(({ colors, layout }) => ({
   card: { gap: 14, padding: layout.screenPadding, backgroundColor: colors.white },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1 },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  title: { flexGrow: 1, flexShrink: 1 },
 }));

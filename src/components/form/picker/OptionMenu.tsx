@@ -43,6 +43,8 @@ function OpenMenu({ anchor, data, value, onChoose, onClose }: Props & { anchor: 
   const [at, setAt] = useState(Math.max(0, chosen));
   const rows = useRef<ScrollView>(null);
   const list = useRef<View>(null);
+  /** Long labels need higher rows. */
+  const places = useRef<LayoutRectangle[]>([]);
   const { listProps, optionProps } = useOptionKeys({
     data,
     at,
@@ -53,17 +55,19 @@ function OpenMenu({ anchor, data, value, onChoose, onClose }: Props & { anchor: 
     onChoose: () => data[at] && onChoose(data[at].value),
   });
 
-  const height = Math.min(data.length * ROW + 2 * EDGE, window.height / 2);
+  const above = anchor.y - insets.top - EDGE;
   const below = window.height - insets.bottom - anchor.y - anchor.height - EDGE;
-  const top = below >= height ? anchor.y + anchor.height : Math.max(insets.top + EDGE, anchor.y - height);
+  const height = Math.min(data.length * ROW + 2 * EDGE, window.height / 2, Math.max(above, below));
+  const top = below >= height ? anchor.y + anchor.height : anchor.y - height;
   const width = Math.min(Math.max(anchor.width, 160), window.width - 2 * EDGE);
   const x = Math.max(
     EDGE,
     Math.min(I18nService.isRTL ? anchor.x + anchor.width - width : anchor.x, window.width - width - EDGE),
   );
 
-  function bringIntoView(place: number): void {
-    rows.current?.scrollTo({ y: place * ROW - (height - ROW) / 2, animated: false });
+  function bringIntoView(index: number): void {
+    const row = places.current[index];
+    if (row) rows.current?.scrollTo({ y: row.y - (height - row.height) / 2, animated: false });
   }
   useEffect(() => Focus.moveTo(list.current), []);
 
@@ -71,11 +75,15 @@ function OpenMenu({ anchor, data, value, onChoose, onClose }: Props & { anchor: 
     <>
       <Backdrop onPress={onClose} style={undefined} />
       <View ref={list} {...listProps} style={[noRing, styles.menu, { top, width, height }, Drawing.left(x)]}>
-        <ScrollView ref={rows} onLayout={() => bringIntoView(at)} contentContainerStyle={styles.rows}>
+        <ScrollView ref={rows} contentContainerStyle={styles.rows}>
           {data.map((option, index) => (
             <Pressable
               key={option.value}
               {...optionProps(index)}
+              onLayout={({ nativeEvent }) => {
+                places.current[index] = nativeEvent.layout;
+                if (index === at) bringIntoView(at);
+              }}
               android_ripple={{ color: 'rgba(0,0,0,0.08)' }}
               onPress={() => onChoose(option.value)}
               onHoverIn={() => setAt(index)}

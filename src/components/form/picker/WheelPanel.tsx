@@ -13,7 +13,8 @@ interface Props {
   /** The dropdown's name. */
   name?: string;
   data: Option[];
-  value: Option['value'];
+  /** Index of the middle option. */
+  at: number;
   onValueSelect: (value: Option['value']) => void;
   onDone: () => void;
   onCancel: () => void;
@@ -22,12 +23,8 @@ interface Props {
 const HEAD = 44;
 
 /** The chooser of iOS: it comes up from below and waits for "done" or "cancel". */
-export function WheelPanel({ isVisible, name, data, value, onValueSelect, onDone, onCancel }: Props) {
+export function WheelPanel({ isVisible, name, data, at, onValueSelect, onDone, onCancel }: Props) {
   const height = useWindowDimensions().height / 3;
-  const at = Math.max(
-    0,
-    data.findIndex((option) => option.value === value),
-  );
   return (
     <PopUp
       visible={isVisible}

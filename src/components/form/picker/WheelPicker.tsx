@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { inFrame } from '@/components/text/textLook';
 import { Focus } from '@/platform/Focus';
 import { theme } from '@/theme/theme';
 import { LinearGradient } from '../../image/LinearGradient';
@@ -34,21 +35,32 @@ export function WheelPicker({ data, at, height, ground, onTurn, onChoose }: Prop
   const list = useRef<View>(null);
   const isDrawn = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Index of the option that is passing the middle. */
+  const place = useRef(at);
+  /** True while the wheel turns to an option that is already chosen. Those that pass by don't count. */
+  const isGliding = useRef(false);
   const { listProps, optionProps } = useOptionKeys({ data, at, onMove: onTurn, onChoose });
 
-  useEffect(() => {
-    if (isDrawn.current) wheel.current?.scrollTo({ y: at * ROW, animated: true });
+  useLayoutEffect(() => {
+    if (!isDrawn.current || (place.current === at && !isGliding.current)) return;
+    isGliding.current = true;
+    wheel.current?.scrollTo({ y: at * ROW, animated: true });
   }, [at]);
   useEffect(() => {
     Focus.moveTo(list.current);
     return () => clearTimeout(rest.current);
   }, []);
 
-  // Only the final position counts, not the options that pass by.
+  const takePlace = () => place.current !== at && onTurn(place.current);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = Math.min(Math.max(Math.round(nativeEvent.contentOffset.y / ROW), 0), data.length - 1);
+    place.current = Math.min(Math.max(Math.round(nativeEvent.contentOffset.y / ROW), 0), data.length - 1);
+    // Many press "done" while the wheel is still turning.
+    if (!isGliding.current) takePlace();
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => place !== at && onTurn(place), 80);
+    rest.current = setTimeout(() => {
+      isGliding.current = false;
+      takePlace();
+    }, 80);
   };
 
   const margin = (height - ROW) / 2;
@@ -79,6 +91,7 @@ export function WheelPicker({ data, at, height, ground, onTurn, onChoose }: Prop
           >
             <Text
               numberOfLines={1}
+              {...inFrame}
               style={[styles.label, index !== at && { color: theme.colors.gray }]}
               textType={index === at ? 'medium' : 'normal'}
             >

@@ -38,7 +38,7 @@ export function SuggestionView({ suggestion, isLast = false, isNarrow = false }:
   return (
     <View aria-hidden style={[styles.overlay, isLast && styles.last]}>
       {!isNarrow && (
-        <Text type="small" style={styles.lead}>
+        <Text type="small" maxFontSizeMultiplier={1} style={styles.lead}>
           {`${I18nService.t('common:searchFor')} `}
         </Text>
       )}

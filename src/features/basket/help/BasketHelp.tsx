@@ -5,6 +5,7 @@ import { Button } from '@/components/button/Button';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { SectionTitle } from '@/components/text/SectionTitle';
+import { inFrame } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -56,6 +57,7 @@ export function BasketHelp({ ink }: { ink: string }) {
       <Button
         type="link"
         title={t('checkOut:help')}
+        {...inFrame}
         onPress={() => setOpen(true)}
         titleStyle={{ color: ink }}
         testIdButton="btnHelpLinkButton"

@@ -57,5 +57,5 @@ export function LineQuantity({ entry, chosenQuantity, look, onChange }: Props) {
 
 const styles = createStyles(({ colors }) => ({
   soldOut: { flex: 1, color: colors.errorRed },
-  picker: { width: 76, height: 44, minHeight: 44, paddingHorizontal: 12, borderRadius: 6 },
+  picker: { minWidth: 76, minHeight: 44, paddingHorizontal: 12, borderRadius: 6 },
 }));

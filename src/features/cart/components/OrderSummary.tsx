@@ -58,7 +58,7 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
           </View>
         ))}
         <View style={[styles.row, styles.total]}>
-          <Text type="medium" textType="bold" style={styles.title}>
+          <Text type="medium" textType="bold">
             {t('checkOut:total')}
           </Text>
           <Text type="medium" textType="bold" testID="txtTotal">
@@ -80,5 +80,12 @@ const styles = createStyles(({ colors, layout }) => ({
   name: { flexShrink: 1 },
   quiet: { color: colors.gray },
   good: { color: colors.green },
-  total: { marginTop: 2, paddingTop: 12, borderTopWidth: 1, borderColor: colors.veryLightGray },
+  total: {
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    marginTop: 2,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderColor: colors.veryLightGray,
+  },
 }));

@@ -70,7 +70,7 @@ export function MemberCard({ loyalty, onPress }: Props) {
       {tier !== '' && (
         <Touchable onPress={onPress} style={styles.tier} testID="btnTierDetails">
           <View style={styles.row}>
-            <Text textType="bold" style={colour} testID="txtTier">
+            <Text textType="bold" style={[colour, styles.title]} testID="txtTier">
               {tierTitle(tier)}
             </Text>
             {expiryText !== '' && (
@@ -102,6 +102,7 @@ const styles = createStyles(() => ({
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', gap: 6 },
+  title: { flexShrink: 1 },
   end: { flexDirection: 'row', alignItems: 'center', gap: 2, marginStart: 'auto' },
   coin: { width: 40, height: 40 },
   tier: { gap: 8 },

@@ -36,7 +36,7 @@ export function DeliveryRows({ title, facts, onMorePress }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.heading}>
-        <Text role="heading" textType="bold" style={styles.text}>
+        <Text role="heading" textType="bold" style={styles.title}>
           {title}
         </Text>
         {onMorePress && (
@@ -67,7 +67,8 @@ export function DeliveryRows({ title, facts, onMorePress }: Props) {
 
 const styles = createStyles(({ colors }) => ({
   card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: colors.snow },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  title: { flexGrow: 1, flexShrink: 1 },
   more: { textDecorationLine: 'underline', color: colors.gray },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 20 },
   text: { flex: 1 },

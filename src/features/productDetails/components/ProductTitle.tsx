@@ -28,6 +28,6 @@ export const ProductTitle = ({ brand, name, rating }: Props) => (
 const styles = createStyles(({ colors }) => ({
   block: { gap: 2 },
   name: { color: colors.jaguar },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  brand: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  brand: { flexGrow: 1, flexShrink: 1 },
 }));

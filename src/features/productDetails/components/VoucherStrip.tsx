@@ -23,6 +23,7 @@ export const VoucherStrip = ({ voucher: { title, voucherCode } }: { voucher: Vou
 const styles = createStyles(({ colors }) => ({
   voucher: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
     padding: 12,
@@ -32,6 +33,6 @@ const styles = createStyles(({ colors }) => ({
     borderColor: colors.silverDark,
   },
   icon: { width: 20, height: 20 },
-  words: { flex: 1 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: '45%' },
   code: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4, backgroundColor: colors.snow },
 }));

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Popover } from '@/components/modal/Popover';
 import { Text } from '@/components/text/Text';
+import { inFrame } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -28,9 +29,14 @@ export function useOrderHelp({ orders, isOrderPage = false }: HelpSettings): Ord
     hideHint: () => setHinted(false),
     button: (ink) => (
       <View ref={anchor} collapsable={false}>
-        <Touchable onPress={() => setOrdersInSheet(orders())} style={styles.button} testID="btnNeedHelp">
+        <Touchable
+          hitSlop={8}
+          onPress={() => setOrdersInSheet(orders())}
+          style={styles.button}
+          testID="btnNeedHelp"
+        >
           <Picture source={Images.needHelpNewIcon} tintColor={ink} resizeMode="contain" style={styles.icon} />
-          <Text type="small" textType="bold" style={{ color: ink }}>
+          <Text type="small" textType="bold" {...inFrame} style={{ color: ink }}>
             {t('myAccount:help')}
           </Text>
         </Touchable>
@@ -66,11 +72,9 @@ const styles = createStyles(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    paddingHorizontal: 8,
     minHeight: 44,
     // Large enough to press, without making the bar higher.
     marginVertical: -6,
-    marginEnd: -8,
   },
   icon: { width: 20, height: 20 },
   hint: { maxWidth: 200, pointerEvents: 'none' },

@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { inFrame } from '@/components/text/textLook';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -76,18 +76,13 @@ export function DeliveryModes({ modes, chosenMode, notes = {}, asRows = false, o
             ) : (
               <>
                 <FontIcon name={icon} size={26} color={isChosen ? colour : theme.colors.gray} />
-                <Text
-                  type="small"
-                  textType="bold"
-                  maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
-                  style={styles.title}
-                >
+                <Text type="small" textType="bold" {...inFrame} style={styles.title}>
                   {t(title)}
                 </Text>
               </>
             )}
             {price && (
-              <Text type="smaller" style={styles.note}>
+              <Text type="smaller" {...inFrame} style={styles.note}>
                 {price}
               </Text>
             )}

@@ -43,7 +43,9 @@ export function EarningsStrip({ article }: Props) {
         testID="btnEarnings"
       >
         <Picture source={Images.ovantiCoin} resizeMode="contain" style={styles.coin} />
-        <Text type="small">{t('discovery:earnPoints', { count, points: displayAmount(count) })}</Text>
+        <Text type="small" style={styles.points}>
+          {t('discovery:earnPoints', { count, points: displayAmount(count) })}
+        </Text>
         <FontIcon name="Info-circle" size={14} color={theme.colors.gray} />
       </Touchable>
       <EarningsSheet
@@ -59,4 +61,5 @@ export function EarningsStrip({ article }: Props) {
 const styles = createStyles(() => ({
   strip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, minHeight: 24 },
   coin: { width: 18, height: 18 },
+  points: { flexShrink: 1 },
 }));

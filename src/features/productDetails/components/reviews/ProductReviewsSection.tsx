@@ -81,8 +81,8 @@ export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onV
 
 const styles = createStyles(() => ({
   block: { gap: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  heading: { flex: 1 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, minHeight: 44 },
+  heading: { flexGrow: 1, flexShrink: 1 },
   link: { textDecorationLine: 'underline' },
   toggle: {
     flexDirection: 'row',
