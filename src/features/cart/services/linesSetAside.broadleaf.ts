@@ -9,6 +9,7 @@ import type { CartItem } from '../broadleaf/BroadleafCart';
 import { getCurrentCart } from '../broadleaf/cartInStore';
 import { isLargeItem } from '../broadleaf/itemDelivery';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
+import { isPaymentAwaited } from '../isPaymentAwaited';
 import type { CartLine } from '../models/CartLine';
 import { flattenEntries } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
@@ -82,7 +83,8 @@ export const linesSetAside = {
         let outcome = await returnItem();
         if (outcome.result === 'refused') outcome = await waitForOtherInstance().then(returnItem);
         if (outcome.result === 'added') returnedNames.push(item.name);
-        else if (outcome.result === 'refused') {
+        // A cart whose payment is awaited refuses everything for now.
+        else if (outcome.result === 'refused' && !isPaymentAwaited(getCurrentCart())) {
           await setAsideStorage.remove([item.sku]);
           AlertHelper.error({ title: outcome.reason, message: item.name });
         }
