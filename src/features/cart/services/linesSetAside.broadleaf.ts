@@ -18,18 +18,6 @@ import { sendRemoval } from './cartChanges.broadleaf';
 import { changeCart } from './changeCart';
 import { waitForOtherInstance } from './readRememberedCart';
 
-/** Fields that the buyer of a gift card has filled in. */
-const TEXT_FIELDS = ['Full_Name', 'Email', 'Note'];
-
-function readGiftCardFields({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
-  const filledFields = TEXT_FIELDS.flatMap((name) => {
-    const choice = attributeChoices[name];
-    const text = typeof choice === 'object' ? choice.value : choice;
-    return text ? [[name, text]] : [];
-  });
-  return filledFields.length > 0 ? Object.fromEntries(filledFields) : undefined;
-}
-
 /** Warranties and care plans are added by the key of their choice. Gifts and parts of a bundle come automatically. */
 const toCoverRequests = ({ dependentCartItems = [] }: CartItem) =>
   dependentCartItems.flatMap(({ productId, sku, quantity, dependentItemDetails }) => {
@@ -39,7 +27,6 @@ const toCoverRequests = ({ dependentCartItems = [] }: CartItem) =>
 
 async function toAddRequest(item: CartItem): Promise<AddItemRequest> {
   const { productId, sku, variantId, quantity } = item;
-  const itemAttributeChoices = readGiftCardFields(item);
   const dependentCartItems = toCoverRequests(item);
   // The cart doesn't repeat the warehouse that sends large items.
   const warehouseCode =
@@ -49,7 +36,6 @@ async function toAddRequest(item: CartItem): Promise<AddItemRequest> {
     sku,
     variantId,
     quantity,
-    ...(itemAttributeChoices && { itemAttributeChoices }),
     ...(dependentCartItems.length > 0 && { dependentCartItems }),
     ...(warehouseCode && { itemInternalAttributes: { warehouseCode } }),
   };
