@@ -30,6 +30,7 @@ export const hybrisBasket: Contract = {
     'Does the fee for cash end by itself when wallet, points or gift cards pay everything? While the cart still has a `paymentCost`, the app sends CREDIT_CARD as `payMode`.',
     'Can the same address or store be sent again during payment? The app does so to read the ways to pay again, also when `availablePaymentModes` was missing because nothing was left to pay, and expects the cart to keep its gift cards, points and codes, and the address its `id`.',
     'Does the discount of a chosen card end when the wallet, points or gift cards then pay everything? The app shows and charges what the cart says.',
+    'Does the `stock` of a line count what its store has, if a store sends it? A line that `isOutOfStock` has to leave the basket before the checkout.',
     'Does a member’s basket keep the promo codes of the guest’s that is merged into it? The app applies again those that it lacks. It does the same when it puts goods back into the basket.',
     'In which other forms is a basket refused that is gone? After a 404 or any CartError, the app reads the basket again, the last time two seconds later, and opens a new one if that fails, too. After any other refusal, or status 500, it does so only once that has lasted for ten minutes.',
     'Does `deliverymode` answer with the whole cart? If its `entries` are missing, the app reads the cart.',

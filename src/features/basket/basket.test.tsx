@@ -15,6 +15,7 @@ import { type Enter, useEnterOrGoBack } from '@/features/shipping/CheckoutStepGa
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { getKitCalls, waitForKitEvents } from '@/testing/kits';
 import { FAVOURITES, getBackEndLists } from '@/testing/lists';
@@ -112,20 +113,25 @@ test.runIf(isHybris)('the basket shows although the delivery zones did not load'
   expect(rowOf(standard)).toBeTruthy();
 });
 
-test.runIf(isHybris)('a code shows although the first read of the basket after it was empty', async () => {
+test.runIf(isHybris).each<[string, (cart: object) => Response]>([
+  ['was empty', () => new Response('')],
+  ['is as before it', (cart) => Response.json({ ...cart, appliedVouchersInfo: [] })],
+])('a code shows although the first read of the basket after it %s', async (_, spoil) => {
   await fill([standard, 1]);
   await openBasket();
   await press('btnApply');
   fireEvent.change(await screen.findByTestId('txtPromoCode'), { target: { value: 'WELCOME10' } });
   let isSpoilt = false;
-  sendThrough((input, init) => {
+  sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const isRead = request.method === 'GET' && /carts\/[^/]+$/.test(new URL(request.url).pathname);
-    if (isSpoilt || !isRead) return Promise.resolve(sandbox.fetch(request));
+    const answer = await sandbox.fetch(request);
+    if (isSpoilt || !isRead) return answer;
     isSpoilt = true;
-    return Promise.resolve(new Response(''));
+    return spoil(await answer.json());
   });
   await press('btnSubmit');
+  await act(() => allQuiet());
   await screen.findByTestId('code_WELCOME10');
   expect(isSpoilt).toBe(true);
 });

@@ -8,13 +8,15 @@ import { DISCONTINUED } from '@/features/orders/paymentFailures';
 import { copyWith } from '@/models/model';
 import { StockModel } from '@/models/StockModel';
 import { getState } from '@/store/getState';
-import { exceedsStock, getArticleId } from './lines/lineFacts';
+import { exceedsStock, listArticleIds } from './lines/lineFacts';
 
 function markRefused(line: CartLine, refusedArticles: RefusedArticles): CartLine {
   const { product, entries } = line;
   if (line.hasEntries)
     return copyWith(line, { entries: entries.map((part) => markRefused(part, refusedArticles)) });
-  const reason = refusedArticles[getArticleId(line)];
+  const reason = listArticleIds(line)
+    .map((id) => refusedArticles[id])
+    .find(Boolean);
   const isWithdrawn = reason === DISCONTINUED;
   // With a smaller quantity, the rest can still be bought.
   const isOnlyShort = !isWithdrawn && line.totalStock > 0 && exceedsStock(line);

@@ -5,7 +5,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
 import { callAndStore } from './broadleaf/callAndStore';
@@ -121,6 +121,19 @@ test('a line that a single instance refuses is put back all the same', async () 
     isRefused = true;
     return new Response(null, { status: 403 });
   });
+  await linesSetAside.returnToCart();
+  expect(phone.pieces()).toEqual([[nameOf(standard), 1]]);
+});
+
+test('a line is kept while the basket takes no changes because its payment is awaited', async () => {
+  await add(standard);
+  await linesSetAside.moveFromCart([phone.lineOf(standard)]);
+  const endPayment = [
+    reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"'),
+    answerWith('"quantity":1', { type: 'CART_LOCKED' }, 409),
+  ];
+  await linesSetAside.returnToCart();
+  for (const end of endPayment.reverse()) end();
   await linesSetAside.returnToCart();
   expect(phone.pieces()).toEqual([[nameOf(standard), 1]]);
 });

@@ -5,8 +5,11 @@ import type { StockRecord } from '@/features/product/broadleaf/variants/stockMap
 import { getState } from '@/store/getState';
 import { ProductType } from '@/utils/constants/catalogue';
 
+/** The parts of a bundle whose pieces are counted. Digital ones never run out. */
 const partsOf = ({ dependentCartItems = [], internalAttributes }: CartItem): CartItem[] =>
-  internalAttributes?.productType === ProductType.BUNDLE ? dependentCartItems : [];
+  internalAttributes?.productType === ProductType.BUNDLE
+    ? dependentCartItems.filter((part) => part.internalAttributes?.inventoryCheckStrategy !== 'NEVER')
+    : [];
 
 /** A bundle's stock depends on the part that runs out first. */
 export function calculateBundleStock(

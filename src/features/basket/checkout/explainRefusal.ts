@@ -6,7 +6,7 @@ import { describeReturnReason } from '@/features/shipping/hooks/usePaymentReturn
 import { I18nService } from '@/i18n/I18nService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { exceedsStock, getArticleId, isSoldOut, mustBeRemoved } from '../lines/lineFacts';
+import { exceedsStock, getArticleId, isSoldOut, listArticleIds, mustBeRemoved } from '../lines/lineFacts';
 import { getCurrentLines } from '../selectBasket';
 
 const { t } = I18nService;
@@ -27,7 +27,7 @@ export async function explainRefusal(code: string, openSoldOutSheet: () => void)
   );
   const shortLines = lines.filter((line) => exceedsStock(line) && !isSoldOut(line));
   // Of the short ones, fewer pieces can still be bought.
-  const soldOutIds = lines.filter(isSoldOut).map(getArticleId);
+  const soldOutIds = lines.filter(isSoldOut).flatMap(listArticleIds);
   const soldOutArticles = Object.entries(refusedArticles).filter(([article]) => soldOutIds.includes(article));
   dispatch(CartActions.saveRefusedArticles(Object.fromEntries(soldOutArticles)));
 
@@ -37,9 +37,5 @@ export async function explainRefusal(code: string, openSoldOutSheet: () => void)
   }
   if (lines.some(mustBeRemoved)) openSoldOutSheet();
   else if (shortLines.length > 0) for (const { productName } of shortLines) showStockLimit(productName);
-  else if (removedLines.length === 0) {
-    // What the refusal names may have left the basket before.
-    const isSolved = Object.keys(refusedArticles).length > 0;
-    AlertHelper.error({ title: isSolved ? t('checkOut:basketHasChanged') : describeReturnReason(code) });
-  }
+  else if (removedLines.length === 0) AlertHelper.error({ title: describeReturnReason(code) });
 }

@@ -17,6 +17,12 @@ export const keyOf = ({ productCode, updateable, entryNumber, isFulfillFromStore
 /** The article's code in both back ends' errors. */
 export const getArticleId = ({ sku, productCode }: CartLine): string => sku || productCode;
 
+/** The line's article, and those that come with it: without a part or a gift, it can't be ordered. */
+export const listArticleIds = (line: CartLine): string[] => [
+  getArticleId(line),
+  ...((line.product?.dependentCartItems ?? []) as { sku: string }[]).map(({ sku }) => sku),
+];
+
 export const isSoldOut = ({ product }: CartLine): boolean => product?.stock?.isOutOfStock === true;
 
 /** Sold-out lines stop the checkout. Gifts don't: the back end removes them itself. */

@@ -202,6 +202,7 @@ test.each([
   ['an oversold line is sold out', -2, true],
   ['a line marked as out of stock is sold out', 'outOfStock', true],
   ['a line with some stock is not sold out', 3, false],
+  ['a line marked as in stock is not sold out', 'inStock', false],
   ['a line of unknown stock is not sold out', undefined, false],
 ])('%s', (_, stock, isSoldOut) => {
   const [line] = toCartLines([

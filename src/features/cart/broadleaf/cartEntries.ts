@@ -46,15 +46,20 @@ function getUnitBasePrice({ attributes = {}, quantity, unitPrice = NOTHING }: Ca
   return { ...unitPrice, amount: roundAmount(amount) };
 }
 
+/** Pieces in stock, as far as they are counted. In place of their number, a text may say whether there are any. */
+function readStock({ internalAttributes: { inventoryCheckStrategy, stock } = {} }: CartItem): number {
+  if (inventoryCheckStrategy === 'NEVER') return Infinity;
+  const pieces = Number.parseFloat(String(stock));
+  if (!Number.isNaN(pieces)) return pieces;
+  return /out/i.test(String(stock)) ? 0 : Infinity;
+}
+
 /** An item of the cart service as the JSON of a line. */
 function toLineJson(item: CartItem, entryNumber: number) {
   const { id, sku, productId, name, quantity, unitPrice, total, imageAsset, itemAdjustments = [] } = item;
   const { attributes = {}, internalAttributes = {}, dependentCartItems = [], potentialPromotion } = item;
   const offer = findBundleOffer(item);
-  // `stock` can be a text when the article is sold out.
-  const stock = Number(internalAttributes.stock) || 0;
-  const isUnlimited =
-    internalAttributes.inventoryCheckStrategy === 'NEVER' || (internalAttributes.stock ?? null) === null;
+  const stock = readStock(item);
   const concept = String(internalAttributes.concept ?? ConfigHelper.getConceptName());
   return {
     cartItemID: id,
@@ -102,7 +107,7 @@ function toLineJson(item: CartItem, entryNumber: number) {
         // Orders have it among the attributes.
         code: item.vendorRef ?? internalAttributes.vendorCode,
       },
-      stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock <= 0 },
+      stock: { stockLevel: stock, isOutOfStock: stock <= 0 },
       threshold: Number(attributes.maximumThreshold ?? 0),
       conceptDelivery: hasLargeItem(item),
       isProductNonReturnable: attributes.isProductNonReturnable,

@@ -13,7 +13,16 @@ import { DeliveryRepository } from './DeliveryRepository';
 beforeEach(phone.begin);
 
 /** Calls that may rightly answer with nothing. */
-const SILENT = ['setEntryQuantity', 'removeEntry', 'removeEntries', 'getDeliveryEstimate', 'getCharity'];
+const SILENT = [
+  'setEntryQuantity',
+  'removeEntry',
+  'removeEntries',
+  'changeDelivery',
+  'setPickUpPoint',
+  'setDeliveryArea',
+  'getDeliveryEstimate',
+  'getCharity',
+];
 
 const calls = Object.entries({ ...CartRepository, ...BillingRepository, ...DeliveryRepository }).filter(
   ([name]) => !SILENT.includes(name),

@@ -113,8 +113,8 @@ export const changeCart = <Answer>({
         // Status 0: treated like a lost answer.
         if (!cart || !isShown(cart)) throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {
-        // The change is made, even if this read fails.
-        await reloadCart().catch(markOutdatedOrFailed);
+        // The change is made, even if this read fails. The page reads once more, because this one may still be old.
+        await reloadCart().then(markCartOutdated, markOutdatedOrFailed);
       }
       if (readAfter === 'later') markCartOutdated();
       return answer;

@@ -9,6 +9,7 @@ import type { CartItem } from '../broadleaf/BroadleafCart';
 import { getCurrentCart } from '../broadleaf/cartInStore';
 import { isLargeItem } from '../broadleaf/itemDelivery';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
+import { isPaymentAwaited } from '../isPaymentAwaited';
 import type { CartLine } from '../models/CartLine';
 import { flattenEntries } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
@@ -16,18 +17,6 @@ import { CartService } from './CartService';
 import { sendRemoval } from './cartChanges.broadleaf';
 import { changeCart } from './changeCart';
 import { waitForOtherInstance } from './readRememberedCart';
-
-/** Fields that the buyer of a gift card has filled in. */
-const TEXT_FIELDS = ['Full_Name', 'Email', 'Note'];
-
-function readGiftCardFields({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
-  const filledFields = TEXT_FIELDS.flatMap((name) => {
-    const choice = attributeChoices[name];
-    const text = typeof choice === 'object' ? choice.value : choice;
-    return text ? [[name, text]] : [];
-  });
-  return filledFields.length > 0 ? Object.fromEntries(filledFields) : undefined;
-}
 
 /** Warranties and care plans are added by the key of their choice. Gifts and parts of a bundle come automatically. */
 const toCoverRequests = ({ dependentCartItems = [] }: CartItem) =>
@@ -38,7 +27,6 @@ const toCoverRequests = ({ dependentCartItems = [] }: CartItem) =>
 
 async function toAddRequest(item: CartItem): Promise<AddItemRequest> {
   const { productId, sku, variantId, quantity } = item;
-  const itemAttributeChoices = readGiftCardFields(item);
   const dependentCartItems = toCoverRequests(item);
   // The cart doesn't repeat the warehouse that sends large items.
   const warehouseCode =
@@ -48,7 +36,6 @@ async function toAddRequest(item: CartItem): Promise<AddItemRequest> {
     sku,
     variantId,
     quantity,
-    ...(itemAttributeChoices && { itemAttributeChoices }),
     ...(dependentCartItems.length > 0 && { dependentCartItems }),
     ...(warehouseCode && { itemInternalAttributes: { warehouseCode } }),
   };
@@ -82,7 +69,8 @@ export const linesSetAside = {
         let outcome = await returnItem();
         if (outcome.result === 'refused') outcome = await waitForOtherInstance().then(returnItem);
         if (outcome.result === 'added') returnedNames.push(item.name);
-        else if (outcome.result === 'refused') {
+        // A cart whose payment is awaited refuses everything for now.
+        else if (outcome.result === 'refused' && !isPaymentAwaited(getCurrentCart())) {
           await setAsideStorage.remove([item.sku]);
           AlertHelper.error({ title: outcome.reason, message: item.name });
         }

@@ -5,8 +5,12 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
 import { buildCartCall, currentCartState } from '../currentCart';
+import type { Billing } from '../hybris/BillingRepository';
 import { CartRepository } from '../hybris/CartRepository';
-import { sendDestinationAndGetCheckout } from '../hybris/sendDestinationAndGetCheckout';
+import {
+  type DestinationRequest,
+  sendDestinationAndGetCheckout,
+} from '../hybris/sendDestinationAndGetCheckout';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
@@ -46,47 +50,43 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
 const isPaidBesideBasket = ({ guid }: CartIds): boolean =>
   guid !== undefined && currentCartState().separateCart?.guid === guid;
 
-/** Ends the delivery step with the order's destination. The answer has the payment's data. */
+/** Ends the delivery step. The answer has the payment's data. */
+const sendDestination = (ids: CartIds, destination: DestinationRequest): Promise<Billing> =>
+  changeCart({
+    fallbackText: 'checkOut:paymentNotOpened',
+    cartId: () => ids.cartId ?? '',
+    async send() {
+      const wasPaidBesideBasket = isPaidBesideBasket(ids);
+      const details = await sendDestinationAndGetCheckout(ids, destination);
+      if (wasPaidBesideBasket && !isPaidBesideBasket(ids))
+        throw new ApiClientError('Another cart is paid by now');
+      return details;
+    },
+  });
+
 const sendDeliveryAddress = request(CartActions.sendDeliveryAddress, {
   success: CartActions.saveBillingDetails,
-  call: ({ address, walletSelected = false, isOpt, samedayDeliverySelected = false, ...payload }) =>
-    changeCart({
-      fallbackText: 'checkOut:paymentNotOpened',
-      cartId: () => payload.cartId ?? '',
-      async send() {
-        const params = {
-          country: LocaleService.current().countryCode,
-          fields: 'FULL',
-          walletSelected,
-          isOpt,
-          samedayDeliverySelected,
-        };
-        const wasPaidBesideBasket = isPaidBesideBasket(payload);
-        const details = await sendDestinationAndGetCheckout(payload, {
-          isCollected: false,
-          params,
-          data: { ...address },
-        });
-        if (wasPaidBesideBasket && !isPaidBesideBasket(payload))
-          throw new ApiClientError('Another cart is paid by now');
-        return details;
+  call: ({ address, walletSelected = false, isOpt, samedayDeliverySelected = false, ...ids }) =>
+    sendDestination(ids, {
+      isCollected: false,
+      params: {
+        country: LocaleService.current().countryCode,
+        fields: 'FULL',
+        walletSelected,
+        isOpt,
+        samedayDeliverySelected,
       },
+      data: { ...address },
     }),
 });
 
-/** Does the same for pickup. */
 const sendPickUpDetails = request(CartActions.sendPickUpDetails, {
   success: CartActions.saveBillingDetails,
-  call: ({ data, params, ...payload }) =>
-    changeCart({
-      fallbackText: 'checkOut:paymentNotOpened',
-      cartId: () => payload.cartId ?? '',
-      send: () =>
-        sendDestinationAndGetCheckout(payload, {
-          isCollected: true,
-          params: { country: LocaleService.current().country, ...params },
-          data: { ...data },
-        }),
+  call: ({ data, params, ...ids }) =>
+    sendDestination(ids, {
+      isCollected: true,
+      params: { country: LocaleService.current().country, ...params },
+      data: { ...data },
     }),
 });
 
