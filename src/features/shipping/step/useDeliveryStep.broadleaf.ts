@@ -82,6 +82,7 @@ export function useDeliveryStep() {
   const cartPoint = readCollectionPoint(blCart);
   const stations = useRef(new Map(cartPoint && [[String(cartPoint.collectionPointId), cartPoint]]));
   const newAddressIds = useRef(new Set<string>());
+  const stores = useLoadCartStores(blCart, modes.includes('store'));
   const [choiceSync] = useState(() => {
     const state = store.getState();
     const savedAddresses = UserSelector.getUserAddresses(state);
@@ -90,7 +91,11 @@ export function useDeliveryStep() {
     const mode = selectedShippingMode ? readDeliveryMode(selectedShippingMode) : cartChoice.mode;
     return createChoiceSync(
       { ...cartChoice, mode },
-      createChoiceWriter(() => selectFulfillmentInputs(store.getState(), stationOf)),
+      createChoiceWriter(() => ({
+        ...selectFulfillmentInputs(store.getState()),
+        stores: stores.lastStores.current,
+        stationOf,
+      })),
       (message) => AlertHelper.error({ message }),
       { limitChoice: (choice) => limitToOffered(store.getState(), choice) },
     );
@@ -101,7 +106,6 @@ export function useDeliveryStep() {
   useRestartFromBasket(blCart !== null && modes.length === 0);
 
   const areaCode = address?.regionAreaCode || chosenArea;
-  const stores = useLoadCartStores(blCart, modes.includes('store'));
   const days = useDeliveryAvailability(mode === 'home' ? blCart : null, {
     areaCode,
     zone: address?.deliveryZone ?? '',
