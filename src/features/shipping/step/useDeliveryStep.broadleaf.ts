@@ -110,7 +110,7 @@ export function useDeliveryStep() {
     areaCode,
     zone: address?.deliveryZone ?? '',
   });
-  useTakeBackLostTime(choiceSync, days.days);
+  useTakeBackLostTime(choiceSync, days);
   useMendRefusedDelivery(choiceSync);
   const station = choice.pointId === undefined ? undefined : stations.get(choice.pointId);
   const { promise, setPreviewPlace } = usePlacePromise(isVirtualCart ? null : blCart, choice, {
