@@ -12,6 +12,6 @@ import { phone } from './phone';
 export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const stores = [readModel(StoreModel, delivery.recordOf(delivery.store('kw')))];
   const stationOf = (id: string) => readModel(FodelStation, delivery.stationOf(id));
-  const getInputs = () => ({ ...selectFulfillmentInputs(phone.store.getState(), stationOf), stores });
+  const getInputs = () => ({ ...selectFulfillmentInputs(phone.store.getState()), stationOf, stores });
   await createChoiceSync({ mode: 'home', slots: {} }, createChoiceWriter(getInputs), () => {}).choose(choice);
 }

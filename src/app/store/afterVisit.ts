@@ -9,7 +9,6 @@ const STAYING: (keyof RootState)[] = [
   'notification',
   'recommendations',
   'search',
-  'storeLocator',
   'visit',
 ];
 

@@ -14,7 +14,6 @@ import { ovantiPayReducer } from '@/features/ovantiPay/state/ovantiPayReducer';
 import { productReducer } from '@/features/product/state/productReducer';
 import { searchReducer } from '@/features/search/state/searchReducer';
 import { userReducer } from '@/features/session/state/userReducer';
-import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';
 import { acceptedChangesReducer } from '@/store/acceptedChanges';
 import { visitReducer } from '@/store/visitNumber';
 
@@ -33,7 +32,6 @@ export const rootReducer = combineReducers({
   product: productReducer,
   recommendations: recommendationReducer,
   search: searchReducer,
-  storeLocator: storeLocatorReducer,
   user: userReducer,
   visit: visitReducer,
   ovantiPay: ovantiPayReducer,

@@ -55,7 +55,9 @@ export function AddressSelectionModal({
           <Text role="heading" type="large" textType="bold">
             {t('discovery:whereToDeliver')}
           </Text>
-          <Text style={styles.lead}>{t('discovery:whereToDeliverLead')}</Text>
+          <Text isQuiet style={styles.lead}>
+            {t('discovery:whereToDeliverLead')}
+          </Text>
           {isSignedIn && isLoading && addresses.length === 0 && (
             <Skeleton blocks={skeleton} height={2 * ROW + 12} />
           )}
@@ -96,9 +98,9 @@ export function AddressSelectionModal({
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   content: { flexShrink: 1, paddingHorizontal: layout.screenPadding, paddingTop: 12, gap: 12 },
-  lead: { color: colors.gray, marginBottom: 4 },
+  lead: { marginBottom: 4 },
   list: { flexShrink: 1 },
   tiles: { gap: 12 },
   area: { paddingHorizontal: 0 },

@@ -8,6 +8,7 @@ import { bodiesTo } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { addressBook } from './addressBook';
 import { phoneText } from './addressText';
+import { transformAddressToBLAddress } from './broadleaf/transformAddressToBLAddress';
 
 const { layla } = shoppers;
 
@@ -54,7 +55,9 @@ test.each([
   [{ phoneNumber: '50000225', extension: '965' }, '+965 50000225'],
   [{ phoneNumber: '501232094', extension: '971' }, '+971 501232094'],
   [{ phoneNumber: '43334444', extension: '971' }, '+971 43334444'],
-])('an address whose number is saved as %j shows %s', async (phonePrimary, text) => {
+])('an address whose number is saved as %j shows %s, and is sent as it was', async (phonePrimary, text) => {
   await phone.begin();
-  expect(phoneText(readCustomerAddress({ id: '1', phonePrimary }))).toContain(text);
+  const address = readCustomerAddress({ id: '1', phonePrimary });
+  expect(phoneText(address)).toContain(text);
+  expect(transformAddressToBLAddress(address)).toMatchObject({ phonePrimary });
 });

@@ -30,7 +30,7 @@ export function StoreNotFoundView({ title, subTitle, onRetry }: Props) {
       <Text type="large" textType="bold" style={styles.text} testID="storeNotFoundTitle">
         {title}
       </Text>
-      <Text style={styles.subTitle} testID="storeNotFoundSubtitle">
+      <Text isQuiet style={styles.text} testID="storeNotFoundSubtitle">
         {subTitle}
       </Text>
       {onRetry && <Button type="link" title={t('common:retry')} onPress={onRetry} testIdButton="btnRetry" />}
@@ -38,10 +38,9 @@ export function StoreNotFoundView({ title, subTitle, onRetry }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   frame: { flexGrow: 0 },
   view: { alignItems: 'center', gap: 6, paddingHorizontal: 32, paddingVertical: 40 },
   picture: { width: 144, height: 144, marginBottom: 6 },
   text: { textAlign: 'center' },
-  subTitle: { textAlign: 'center', color: colors.gray },
 }));

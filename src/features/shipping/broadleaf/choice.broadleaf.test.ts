@@ -85,6 +85,16 @@ test('a cart that takes no changes while its payment is awaited keeps the delive
   expect(onFailure).toHaveBeenCalledExactlyOnceWith(I18nService.t('checkOut:basketIsOrdered'));
 });
 
+test('after a refused delivery, the basket shows what another phone has done with it', async () => {
+  answerWith('/fulfillment-groups/', { type: 'FULFILLMENT_INVALID' }, 400);
+  phone.removeElsewhere();
+  await choiceSync.choose({ address: home });
+  expect(phone.basket().entries).toEqual([]);
+  reword('"IN_PROCESS"', '"SUBMITTED"');
+  await choiceSync.choose({ address: home });
+  expect(onFailure).toHaveBeenLastCalledWith(I18nService.t('checkOut:basketGone'));
+});
+
 test('a delivery time that somebody else has booked meanwhile is named as the reason', async () => {
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
   fulfillmentInputs.hasLargeItems = true;

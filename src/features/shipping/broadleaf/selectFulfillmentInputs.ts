@@ -6,16 +6,11 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
-import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
+import type { StoreModel } from '@/models/StoreModel';
 
 /** What a fulfillment request says besides the choice. */
-export const selectFulfillmentInputs = (
-  state: RootState,
-  stationOf: (id: string) => FodelStation | undefined,
-) => ({
+export const selectFulfillmentInputs = (state: RootState) => ({
   options: cartState(state).fulfillmentOptions as FulfillmentOption[],
-  stores: StoreLocatorSelector.getCartStores(state),
-  stationOf,
   // The cart's groups only show this for home delivery.
   hasLargeItems:
     CartSelector.hasLargeItems(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(hasLargeItem),
@@ -26,4 +21,7 @@ export const selectFulfillmentInputs = (
   areaCode: AreaSelectionSelector.getPlainAreaCode(state),
 });
 
-export type FulfillmentInputs = ReturnType<typeof selectFulfillmentInputs>;
+export interface FulfillmentInputs extends ReturnType<typeof selectFulfillmentInputs> {
+  stores: readonly StoreModel[];
+  stationOf: (id: string) => FodelStation | undefined;
+}

@@ -3,6 +3,7 @@ import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { isPromiseForStoresOn } from '@/features/storeLocator/deliveryPromise';
 import { CNC_KEY, HD_KEY, PICKUP_KEY } from '@/utils/constants/orders';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { estimateText } from '../texts/promiseText';
@@ -10,7 +11,7 @@ import { estimateText } from '../texts/promiseText';
 export const PROMISE_KEYS = { home: HD_KEY, store: CNC_KEY, point: PICKUP_KEY } as const;
 
 export const isPromiseEnabled = (mode: DeliveryMode): boolean =>
-  ConfigHelper.isEnableSLDPDeliveryPromise() && (mode !== 'store' || ConfigHelper.isEnableSLDPforCNC());
+  mode === 'store' ? isPromiseForStoresOn() : ConfigHelper.isEnableSLDPDeliveryPromise();
 
 /** Delivery dates by mode: the cart's promised ones where these are switched on, otherwise the area's usual ones. */
 export const selectPromiseByMode = createSelector(

@@ -4,7 +4,6 @@ import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
 import { startStore } from '@/testing/render';
 import { useLoadCartStores } from './useLoadCartStores';
 
@@ -27,5 +26,5 @@ test('stores for earlier goods that come late do not replace those for the prese
   await act(async () => respond['lamp:1']?.([{ id: 'sells lamps' }]));
   const idsOf = (stores: readonly { id: string }[]) => stores.map(({ id }) => id);
   expect(idsOf(result.current.stores)).toEqual(['sells vases']);
-  expect(idsOf(StoreLocatorSelector.getCartStores(store.getState()))).toEqual(['sells vases']);
+  expect(idsOf(result.current.lastStores.current)).toEqual(['sells vases']);
 });

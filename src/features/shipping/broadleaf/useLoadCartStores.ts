@@ -1,11 +1,10 @@
-import { useEffect, useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useEffect, useMemo, useRef } from 'react';
+import { useSelector } from 'react-redux';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { needsDelivery } from '@/features/cart/broadleaf/itemDelivery';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
-import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { markDefault, storeKey } from '@/features/storeLocator/storeList';
 import { readModels } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
@@ -36,7 +35,6 @@ function useDefaultStoreCode(isNeeded: boolean): string {
 
 /** The stores that have all goods of the cart. The shopper's default store is marked. */
 export function useLoadCartStores(cart: BroadleafCart | null, isOffered: boolean) {
-  const dispatch = useDispatch();
   const defaultStore = useDefaultStoreCode(isOffered);
   const goods = isOffered && cart ? listSkuQuantities(cart) : '';
   const {
@@ -48,10 +46,17 @@ export function useLoadCartStores(cart: BroadleafCart | null, isOffered: boolean
     async () => readModels(StoreModel, await BrowseRepository.blProductCncStockAvailability(goods)),
     goods,
   );
-  // Not by the request itself: its late response would replace the stores for newer goods.
+  const lastStores = useRef<readonly StoreModel[]>([]);
   useEffect(() => {
-    if (cartStores) dispatch(StoreLocatorActions.cartStoresRead(cartStores));
-  }, [cartStores, dispatch]);
+    if (cartStores) lastStores.current = cartStores;
+  }, [cartStores]);
   const stores = useMemo(() => markDefault(cartStores ?? [], defaultStore), [cartStores, defaultStore]);
-  return { stores, error, isLoading, retry };
+  return {
+    stores,
+    /** Also known while they are loaded again, so that the cart doesn't lose its store. */
+    lastStores,
+    error,
+    isLoading,
+    retry,
+  };
 }

@@ -28,7 +28,7 @@ export function AddressChangeModal({ place, entries, onAnswer }: Props) {
           <Text role="heading" type="medium" textType="bold">
             {t('checkOut:addressChangeMsg')}
           </Text>
-          <Text style={styles.quiet}>{t('checkOut:ffsProductsNotAvailableMsg')}</Text>
+          <Text isQuiet>{t('checkOut:ffsProductsNotAvailableMsg')}</Text>
           <ShipmentItems entries={entries} />
           <Button
             title={`${t('checkOut:continueWith')} ${place ?? ''}`}
@@ -47,7 +47,6 @@ export function AddressChangeModal({ place, entries, onAnswer }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   content: { gap: 14, paddingHorizontal: layout.screenPadding, paddingTop: 8 },
-  quiet: { color: colors.gray },
 }));

@@ -38,9 +38,7 @@ export function CollectPlace(props: Props) {
     const count = ConfigHelper.fodelStationsCount();
     return (
       <Card title={t(isStore ? 'checkOut:selectStoreTitle' : 'checkOut:selectPickupPoint')}>
-        <Text style={styles.quiet}>
-          {t(isStore ? 'checkOut:chooseCollectionPoint' : 'checkOut:choosePickUpPoint')}
-        </Text>
+        <Text isQuiet>{t(isStore ? 'checkOut:chooseCollectionPoint' : 'checkOut:choosePickUpPoint')}</Text>
         {!isStore && (
           <Text type="small" textType="bold">
             {t('fodel:convenientPickUpPoints').replace('400', count || '400')}
@@ -56,7 +54,7 @@ export function CollectPlace(props: Props) {
           hint={t(isStore ? searchHint() : 'fodel:searchStorePlaceHolderDefault')}
           onPress={props.onSearchPress}
         />
-        <Text type="small" style={styles.or}>
+        <Text type="small" isQuiet style={styles.or}>
           {t('common:or')}
         </Text>
         <Button
@@ -87,11 +85,11 @@ export function CollectPlace(props: Props) {
           <Text textType="bold" testID="lblPlaceName">
             {place.displayName}
           </Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {place.address.formattedAddress}
           </Text>
           {place.workingHours !== '' && (
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {place.workingHours}
             </Text>
           )}
@@ -116,9 +114,8 @@ export function CollectPlace(props: Props) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  quiet: { color: colors.gray },
   cash: { color: colors.emerald },
-  or: { textAlign: 'center', color: colors.gray },
+  or: { textAlign: 'center' },
   place: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 3 },
 }));

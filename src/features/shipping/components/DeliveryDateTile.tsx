@@ -31,13 +31,13 @@ export function DeliveryDateTile({ day, isSelected, isPickUp, onPress }: Props) 
       style={[styles.tile, isSelected && styles.chosen, isFull && styles.full]}
       testID={`day-${day.day}`}
     >
-      <Text type="small" style={[styles.quiet, color]}>
+      <Text type="small" isQuiet style={color}>
         {isToday ? t('checkOut:todayShort') : day.dayInString}
       </Text>
-      <Text type="large" textType="bold" style={isFull ? styles.quiet : color}>
+      <Text type="large" textType="bold" isQuiet={isFull} style={color}>
         {day.dateInString}
       </Text>
-      <Text type="small" style={[styles.quiet, color]}>
+      <Text type="small" isQuiet style={color}>
         {day.monthInString}
       </Text>
       {expressText && (
@@ -61,6 +61,5 @@ const styles = createStyles(({ colors, form }) => ({
   chosen: form.chosen,
   full: { backgroundColor: colors.snow },
   chosenText: { color: colors.jaguar },
-  quiet: { color: colors.gray },
   express: { color: colors.orange, textAlign: 'center' },
 }));

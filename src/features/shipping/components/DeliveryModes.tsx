@@ -68,7 +68,7 @@ export function DeliveryModes({ modes, chosenMode, notes = {}, asRows = false, o
                 <RadioButton selected={isChosen} />
                 <View style={styles.words}>
                   <Text textType="bold">{t(title)}</Text>
-                  <Text type="small" style={styles.quiet}>
+                  <Text type="small" isQuiet>
                     {t(message)}
                   </Text>
                 </View>
@@ -113,7 +113,6 @@ const styles = createStyles(({ colors, form }) => ({
   },
   chosenMode: form.chosen,
   words: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
   title: { textAlign: 'center' },
   note: { textAlign: 'center', color: colors.emerald },
 }));

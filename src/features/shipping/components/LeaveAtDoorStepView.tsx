@@ -19,7 +19,7 @@ export function LeaveAtDoorStepView({ isToggled, onPress }: Props) {
       <Picture source={Images.leaveAtDoorstep} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
         <Text textType="bold">{title}</Text>
-        <Text type="small" numberOfLines={2} style={styles.quiet}>
+        <Text type="small" numberOfLines={2} isQuiet>
           {t('checkOut:leaveAtMyDoorDescription')}
         </Text>
       </View>
@@ -28,9 +28,8 @@ export function LeaveAtDoorStepView({ isToggled, onPress }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 36, height: 36 },
   words: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
 }));

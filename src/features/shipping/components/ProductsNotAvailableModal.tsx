@@ -41,9 +41,7 @@ export function ProductsNotAvailableModal({
             <Text role="heading" type="medium" textType="bold">
               {title ?? t('checkOut:theseProductsNotAvailableInYourArea')}
             </Text>
-            <Text style={styles.quiet}>
-              {description ?? t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue')}
-            </Text>
+            <Text isQuiet>{description ?? t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue')}</Text>
           </View>
           <ScrollView contentContainerStyle={styles.items}>
             {sheet.items.map((entry) => (
@@ -82,7 +80,7 @@ function Item({ entry }: { entry: CartLine }) {
       <View style={styles.words}>
         <Text numberOfLines={2}>{productName}</Text>
         {(color || size) && (
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {wordList([size, color])}
           </Text>
         )}
@@ -94,7 +92,6 @@ function Item({ entry }: { entry: CartLine }) {
 
 const styles = createStyles(({ colors, layout }) => ({
   heading: { gap: 4, paddingHorizontal: layout.screenPadding, paddingTop: 8 },
-  quiet: { color: colors.gray },
   items: { gap: 16, padding: layout.screenPadding },
   item: { flexDirection: 'row', gap: 12 },
   picture: { borderRadius: 8, overflow: 'hidden', backgroundColor: colors.snow },

@@ -41,7 +41,7 @@ export function ShipmentsSection({ entries, messages, appointment, ref }: Props)
     >
       {shipments.length > 1 && (
         <View style={styles.hint}>
-          <Text type="small" style={styles.words}>
+          <Text type="small" isQuiet style={styles.words}>
             {t('common:multipleShipmentText')}
           </Text>
           <Button
@@ -71,7 +71,7 @@ export function ShipmentsSection({ entries, messages, appointment, ref }: Props)
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  words: { flexShrink: 1, color: colors.gray },
+  words: { flexShrink: 1 },
 }));

@@ -59,7 +59,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
         isAhead={!day}
       />
       {days.every(({ slots }) => slots.length === 0) && (
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {t('checkOut:noTimesLeft')}
         </Text>
       )}
@@ -103,5 +103,4 @@ const styles = createStyles(({ colors, form, layout }) => ({
   },
   chosen: form.chosen,
   chosenTime: { color: colors.aquaTwo },
-  quiet: { color: colors.gray },
 }));

@@ -43,7 +43,7 @@ export function SpeedChoice({ estimate, sameDayCost, isSameDay, onChange }: Prop
           <View style={styles.words}>
             <Text>{title}</Text>
             {message !== '' && (
-              <Text type="small" style={styles.quiet}>
+              <Text type="small" isQuiet>
                 {message}
               </Text>
             )}
@@ -55,8 +55,7 @@ export function SpeedChoice({ estimate, sameDayCost, isSameDay, onChange }: Prop
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   words: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
 }));

@@ -29,7 +29,7 @@ export function StepTerms({ isCNC = false, isOrder = false }: Props) {
       data: { title: t('common:termsAndConditions') },
     });
   return (
-    <Text type="small" style={styles.notice} testID="lblAgree">
+    <Text type="small" isQuiet style={styles.notice} testID="lblAgree">
       {`${words} `}
       <Text role="link" textType="bold" style={styles.link} onPress={open} testID="lblTerms">
         {t('checkOut:termsAndConditions')}
@@ -39,6 +39,6 @@ export function StepTerms({ isCNC = false, isOrder = false }: Props) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  notice: { color: colors.gray, textAlign: 'center', paddingHorizontal: 24, paddingVertical: 8 },
+  notice: { textAlign: 'center', paddingHorizontal: 24, paddingVertical: 8 },
   link: { color: colors.primaryColor, textDecorationLine: 'underline' },
 }));

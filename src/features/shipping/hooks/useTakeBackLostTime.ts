@@ -3,15 +3,24 @@ import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { findChosenDay, findChosenTime, getChosenSlot } from '../models/deliveryChoice';
 import type { ChoiceSync } from '../step/createChoiceSync';
 
-/** Takes back a chosen time that has passed or is somebody else's by now. The order would still show its price. Its day stays while it has others. */
-export function useTakeBackLostTime(choiceSync: ChoiceSync, days?: readonly DeliveryDay[]): void {
+interface Terms {
+  /** Missing until they are known. */
+  days?: readonly DeliveryDay[];
+  needsSlot: boolean;
+}
+
+/**
+ * Takes back a chosen time that has passed or is somebody else's by now; its day stays while it has others. Both end when
+ * the goods need no time any more. The order would still show their price, or be refused.
+ */
+export function useTakeBackLostTime(choiceSync: ChoiceSync, { days, needsSlot }: Terms): void {
   useEffect(() => {
     const { choice } = choiceSync.get();
     const slot = getChosenSlot(choice);
-    if (!days || !slot?.startTime) return;
-    const day = findChosenDay(days, slot);
+    if (!slot || (needsSlot && !(days && slot.startTime))) return;
+    const day = needsSlot && days ? findChosenDay(days, slot) : undefined;
     if (findChosenTime(day, slot)) return;
     const daySlot = day && { date: slot.date, isExpress: slot.isExpress };
     choiceSync.choose({ slots: { ...choice.slots, [choice.mode]: daySlot } });
-  }, [choiceSync, days]);
+  }, [choiceSync, days, needsSlot]);
 }

@@ -42,7 +42,6 @@ export function HomeSection({ step, form, places }: Props) {
           isInStep
           existingAddress={typedAddress}
           isMapEnabled={ConfigHelper.isEnabledMapFeature()}
-          isForLargeItems={step.hasLargeItems}
           onAreaChange={step.clearAddress}
         />
       </Card>

@@ -1,3 +1,4 @@
+import { isUnanswered } from '@/api/classifyFailure';
 import { rewriteAddress } from '@/features/address/form/AddressValues';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
@@ -43,7 +44,12 @@ export const createChoiceWriter =
     const inputs = getInputs();
     if (isDeliveryOfAwaitedCart(choice, inputs)) return markApplied(choice);
     const previousCart = getCurrentCart();
-    const cart = await sendAndStoreFulfillment(buildFulfillmentRequest(choice, inputs));
+    const sentRequest = sendAndStoreFulfillment(buildFulfillmentRequest(choice, inputs));
+    const cart = await sentRequest.catch(async (error) => {
+      // Another phone may have put in goods that need another delivery.
+      if (previousCart && !isUnanswered(error)) await callAndStore.getCart(previousCart.id).catch(() => {});
+      throw error;
+    });
     markApplied(choice);
     if (mayBeUnpriced(cart, previousCart)) await callAndStore.getCart(cart.id).catch(() => {});
   };

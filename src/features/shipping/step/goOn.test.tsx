@@ -277,6 +277,26 @@ test.each<[string, boolean, () => void]>([
   40_000,
 );
 
+test('a booked time ends when the large items come by courier after all, and the order can be paid', async () => {
+  await enter();
+  await phone.read();
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+  await open();
+  fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
+  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  await screen.findByTestId('chosenSlot');
+  await waitUntilSettled();
+  press(proceedButton);
+  await screen.findByTestId('payment');
+  phone.switchTo('largeItems', 'by courier');
+  act(NavigationService.goBack);
+  await allQuiet();
+  await waitUntilSettled();
+  expect(phone.storedCart(shoppers.layla.email).slot).toBeUndefined();
+  press(proceedButton);
+  await screen.findByTestId('payment');
+}, 40_000);
+
 test.each(isHybris ? ['the basket', 'a single purchase'] : ['the basket'])(
   'a store that refuses %s is no longer offered or chosen',
   async (cart) => {

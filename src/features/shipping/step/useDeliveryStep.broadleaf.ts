@@ -73,24 +73,29 @@ export function useDeliveryStep() {
   const blCart = useSelector(getBlCart);
   const cart = useSelector(getCart);
   const isVirtualCart = useSelector(CartSelector.isVirtualCart);
-  const hasLargeItems = useSelector(CartSelector.hasLargeItems);
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const addresses = useSelector(UserSelector.getUserAddresses);
   const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
 
   const modes = useSelector(selectOfferedModes, shallowEqual);
-  const cartPoint = readCollectionPoint(blCart);
-  const stations = useRef(new Map(cartPoint && [[String(cartPoint.collectionPointId), cartPoint]]));
+  const [stations] = useState(() => {
+    const point = readCollectionPoint(blCart);
+    return new Map(point && [[String(point.collectionPointId), point]]);
+  });
   const newAddressIds = useRef(new Set<string>());
+  const stores = useLoadCartStores(blCart, modes.includes('store'));
   const [choiceSync] = useState(() => {
     const state = store.getState();
     const savedAddresses = UserSelector.getUserAddresses(state);
-    const stationOf = (id: string) => stations.current.get(id);
     const cartChoice = readCartChoice(getBlCart(state)!, savedAddresses);
     const mode = selectedShippingMode ? readDeliveryMode(selectedShippingMode) : cartChoice.mode;
     return createChoiceSync(
       { ...cartChoice, mode },
-      createChoiceWriter(() => selectFulfillmentInputs(store.getState(), stationOf)),
+      createChoiceWriter(() => ({
+        ...selectFulfillmentInputs(store.getState()),
+        stores: stores.lastStores.current,
+        stationOf: (id: string) => stations.get(id),
+      })),
       (message) => AlertHelper.error({ message }),
       { limitChoice: (choice) => limitToOffered(store.getState(), choice) },
     );
@@ -101,14 +106,13 @@ export function useDeliveryStep() {
   useRestartFromBasket(blCart !== null && modes.length === 0);
 
   const areaCode = address?.regionAreaCode || chosenArea;
-  const stores = useLoadCartStores(blCart, modes.includes('store'));
   const days = useDeliveryAvailability(mode === 'home' ? blCart : null, {
     areaCode,
     zone: address?.deliveryZone ?? '',
   });
-  useTakeBackLostTime(choiceSync, days.days);
+  useTakeBackLostTime(choiceSync, days);
   useMendRefusedDelivery(choiceSync);
-  const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
+  const station = choice.pointId === undefined ? undefined : stations.get(choice.pointId);
   const { promise, setPreviewPlace } = usePlacePromise(isVirtualCart ? null : blCart, choice, {
     station,
     areaCode,
@@ -145,7 +149,6 @@ export function useDeliveryStep() {
     blCart,
     modes,
     isVirtualCart,
-    hasLargeItems,
     /** True when only home delivery is possible, and some goods don't come by courier. */
     isOnlyHomeDelivery: modes.join() === 'home' && blCart?.cartItems?.some(hasLargeOrVendorItem) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
@@ -187,7 +190,7 @@ export function useDeliveryStep() {
     },
     chooseStation(next: FodelStation): Promise<boolean> {
       const pointId = String(next.collectionPointId);
-      stations.current.set(pointId, next);
+      stations.set(pointId, next);
       return choiceSync.choose({ mode: 'point', pointId });
     },
     /** A refused time may be somebody else's by now, so the days are asked for again. */

@@ -107,7 +107,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   useUpdateChosenAddress(addresses, choiceSync);
   useSendPreselectedDelivery(choiceSync, details);
   const slots = useDeliveryAvailability(details, choice, ids);
-  useTakeBackLostTime(choiceSync, slots.terms.days);
+  useTakeBackLostTime(choiceSync, slots.terms);
   useMendRefusedDelivery(choiceSync, reload);
   useRequestTabbyPreScore(cart, ids);
 

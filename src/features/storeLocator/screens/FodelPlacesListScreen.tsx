@@ -65,7 +65,7 @@ export function FodelPlacesListScreen() {
         loading={state === 'searching' && suggestions.length === 0}
         empty={suggestions.length === 0}
         renderEmpty={
-          <Text style={styles.hint} testID="placesHint">
+          <Text isQuiet style={styles.hint} testID="placesHint">
             {t(state === 'found' ? 'fodel:noPlaces' : 'fodel:typeMore')}
           </Text>
         }
@@ -84,8 +84,8 @@ export function FodelPlacesListScreen() {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   place: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 },
   names: { flex: 1, gap: 2 },
-  hint: { color: colors.gray, textAlign: 'center', padding: 32 },
+  hint: { textAlign: 'center', padding: 32 },
 }));

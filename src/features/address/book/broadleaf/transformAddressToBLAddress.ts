@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Address } from '@/models/Address';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
 
 type Fields = Record<string, unknown>;
@@ -36,14 +37,18 @@ export function nameParts(fullName = ''): { firstName: string; lastName?: string
 /** An address of the app as the cart and customer services take it. Its postal code is the area's code. */
 export function transformAddressToBLAddress(address: Address): Fields {
   const { regionName, stateProvinceRegion, regionAreaName, city, regionAreaCode, isDefaultAddress } = address;
+  const { phoneNumber } = address;
+  const foreignIsdCode = PhoneNumberUtils.foreignIsdCodeOf(phoneNumber);
   return {
     ...Object.fromEntries(SAME_ON_BOTH_SIDES.map((name) => [name, address[name]])),
     ...nameParts(address.firstName),
     emailAddress: address.emailAddress || address.email,
     phonePrimary: {
       countryCode: '',
-      phoneNumber: address.phoneNumber,
-      extension: ConfigHelper.isdCode().replace('+', ''),
+      phoneNumber: foreignIsdCode
+        ? PhoneNumberUtils.removeIsdCodeFrom(phoneNumber, foreignIsdCode)
+        : phoneNumber,
+      extension: (foreignIsdCode || ConfigHelper.isdCode()).replace('+', ''),
     },
     additionalAttributes: { areaCode: regionAreaCode },
     city: ConfigHelper.isEnableSLDPDeliveryPromise()
