@@ -71,8 +71,9 @@ test.each([
   expect(await launch(introduction)).toEqual({ status: false, message: common.noConnection });
 });
 
-test('a start for which each file is lost once opens the app', async () => {
-  for (const path of ['/ver/', 'config'])
+test('a start for which each answer is lost once opens the app', async () => {
+  // A guest of the other root needs no token yet.
+  for (const path of ['/ver/', 'config', ...(isHybris ? ['/oauth/token'] : [])])
     sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   expect((await launch(introduction)).status).toBe(true);
   expect(lastScreen()).toBe(app);
