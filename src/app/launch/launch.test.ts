@@ -10,9 +10,11 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { isTrackingInProgress } from '@/utils/performance/traces';
 import { BootUpSystemService } from './BootUpSystemService';
 import { launch } from './launch';
 import { idleTasks } from './launchTasks';
+import { startLaunchTraces } from './startLaunchTraces';
 import { STEP_FLAGS } from './steps';
 
 const service = () => sandbox.shared.settingsOf('commerce');
@@ -78,6 +80,16 @@ test('a start for which each answer is lost once opens the app', async () => {
   expect((await launch(introduction)).status).toBe(true);
   expect(lastScreen()).toBe(app);
   expect(sandbox.shared.faults).toEqual([]);
+});
+
+test.each([
+  ['the home page', true],
+  ['a choice of the shopper', false],
+])('the way to %s counts as loading the home page: %s', async (_, isHome) => {
+  if (!isHome) await LocalStorage.remove(STEP_FLAGS.countryLanguage);
+  await startLaunchTraces();
+  await launch(introduction);
+  expect(isTrackingInProgress('appLaunchToHomeScreen')).toBe(isHome);
 });
 
 test('after a failure the next try starts the app', async () => {
