@@ -8,6 +8,7 @@ import { Connectivity } from '@/platform/Connectivity';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { isTrackingInProgress } from '@/utils/performance/traces';
@@ -82,14 +83,14 @@ test('a start for which each answer is lost once opens the app', async () => {
   expect(sandbox.shared.faults).toEqual([]);
 });
 
-test.each([
-  ['the home page', true],
-  ['a choice of the shopper', false],
-])('the way to %s counts as loading the home page: %s', async (_, isHome) => {
-  if (!isHome) await LocalStorage.remove(STEP_FLAGS.countryLanguage);
+test.each([true, false])('reports are right if the country is chosen: %s', async (isChosen) => {
+  if (!isChosen) await LocalStorage.remove(STEP_FLAGS.countryLanguage);
   await startLaunchTraces();
   await launch(introduction);
-  expect(isTrackingInProgress('appLaunchToHomeScreen')).toBe(isHome);
+  await allQuiet();
+  expect(isTrackingInProgress('appLaunchToHomeScreen'), 'a choice is no loading').toBe(isChosen);
+  const kinds = sandbox.shared.events.map(({ kind }) => kind);
+  expect(kinds.includes('TrackCountryLanguage'), 'the default country is a guess').toBe(isChosen);
 });
 
 test('after a failure the next try starts the app', async () => {
