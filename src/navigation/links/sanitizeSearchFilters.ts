@@ -15,12 +15,19 @@ const ORDERS: Record<string, SortOrder> = {
 /** Unknown names mean relevance. */
 const getSortOrderForIndexName = (name: string): string => ORDERS[name] ?? SortOrder.Relevance;
 
-/** A web address's filters as the search takes them: without empty and repeated ones, the sort order as one of them. */
-export function sanitizeSearchFilters(facets: readonly ActiveFacet[]): ActiveFacet[] {
-  const filters = facets
-    .filter(({ key, value }) => key && value)
-    .map(({ key, value }) =>
-      key === 'index' ? { key: FilterKeys.Sort, value: getSortOrderForIndexName(value) } : { key, value },
-    );
-  return removeDuplicates(filters, JSON.stringify);
+/** What the search wants before the numbers of a range. */
+const RANGES: Partial<Record<string, string>> = { price: '', percentageDiscount: 'percentageDiscount:' };
+
+/** The filter as the search takes it. It would refuse a range without numbers, and show nothing at all. */
+function readFilter({ key, value }: ActiveFacet): ActiveFacet | [] {
+  if (!key || !value || (key === FilterKeys.SizeRank && !/^[<>=]/.test(value))) return [];
+  if (key === 'index') return { key: FilterKeys.Sort, value: getSortOrderForIndexName(value) };
+  const prefix = RANGES[key];
+  if (prefix === undefined) return { key, value };
+  const bounds = value.match(/\d+(?:\.\d+)?/g);
+  return bounds ? { key, value: `${prefix}${bounds[0]} to ${bounds.at(-1)}` } : [];
 }
+
+/** A web address's filters, without unreadable and repeated ones, and the sort order as one of them. */
+export const sanitizeSearchFilters = (facets: readonly ActiveFacet[]): ActiveFacet[] =>
+  removeDuplicates(facets.flatMap(readFilter), JSON.stringify);
