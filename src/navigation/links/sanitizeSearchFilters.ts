@@ -15,17 +15,15 @@ const ORDERS: Record<string, SortOrder> = {
 /** Unknown names mean relevance. */
 const getSortOrderForIndexName = (name: string): string => ORDERS[name] ?? SortOrder.Relevance;
 
-/** What the search wants before the numbers of a range. */
-const RANGES: Partial<Record<string, string>> = { price: '', percentageDiscount: 'percentageDiscount:' };
-
 /** The filter as the search takes it. It would refuse a range without numbers, and show nothing at all. */
 function readFilter({ key, value }: ActiveFacet): ActiveFacet | [] {
   if (!key || !value || (key === FilterKeys.SizeRank && !/^[<>=]/.test(value))) return [];
   if (key === 'index') return { key: FilterKeys.Sort, value: getSortOrderForIndexName(value) };
-  const prefix = RANGES[key];
-  if (prefix === undefined) return { key, value };
+  if (key !== FilterKeys.Price && key !== FilterKeys.Discount) return { key, value };
   const bounds = value.match(/\d+(?:\.\d+)?/g);
-  return bounds ? { key, value: `${prefix}${bounds[0]} to ${bounds.at(-1)}` } : [];
+  if (!bounds) return [];
+  const range = `${bounds[0]} to ${bounds.at(-1)}`;
+  return { key, value: key === FilterKeys.Price ? range : `${key}:${range}` };
 }
 
 /** A web address's filters, without unreadable and repeated ones, and the sort order as one of them. */
