@@ -9,7 +9,6 @@ export class MonetateAppAction extends model('MonetateAppAction', {
   /** The shopper's segment for each department, in the decision about segments. */
   segmentation: any<Record<string, string> | undefined>(),
   metadata: values<Record<string, unknown>>(),
-  modifiedIsVariant: flag().orNothing().withSetter(),
 }) {}
 
 /** The payload of a JSON action of the engine. */

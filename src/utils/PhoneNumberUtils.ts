@@ -9,6 +9,12 @@ const RECOGNISED = Object.keys(MOBILE_PATTERNS) as CountryCode[];
 const removePlus = (text: string): string => text.replace(/^\+/, '');
 const prefixOf = (country: CountryCode): string => `+${COUNTRY_FACTS[country].isdCode}`;
 
+/** "00971 50-123 4567" as "+971501234567". Masked numbers stay as they are. */
+function compactNumber(text: string): string {
+  const number = westernDigits(text);
+  return /^[+\d\s().-]*$/.test(number) ? number.replace(/[^+\d]/g, '').replace(/^00/, '+') : text;
+}
+
 /** Kuwaiti, Omani and Indian mobile numbers may begin with the digits of their own dialling code. */
 function isWholeNationalNumber(number: string, code: string): boolean {
   const country = RECOGNISED.find((name) => COUNTRY_FACTS[name].isdCode === code);
@@ -21,7 +27,8 @@ function hasIsdCode(number: string, isdCode: string): boolean {
   return code !== '' && digits.startsWith(code) && !isWholeNationalNumber(digits, code);
 }
 
-function removeIsdCodeFrom(number: string, isdCode = ConfigHelper.isdCode()): string {
+function removeIsdCodeFrom(text: string, isdCode = ConfigHelper.isdCode()): string {
+  const number = compactNumber(text);
   if (hasIsdCode(number, isdCode)) return removePlus(number).slice(removePlus(isdCode).length);
   return number.replace(/^0/, '');
 }
@@ -29,7 +36,8 @@ function removeIsdCodeFrom(number: string, isdCode = ConfigHelper.isdCode()): st
 const getPhoneNumberRegex = (): RegExp => MOBILE_PATTERNS[ConfigHelper.getCountryCode()];
 const isMobileNumberOfCurrentTerritory = (number: string): boolean => getPhoneNumberRegex().test(number);
 
-function addIsdCodeTo(number: string, isdCode = ConfigHelper.isdCode()): string {
+function addIsdCodeTo(text: string, isdCode = ConfigHelper.isdCode()): string {
+  const number = compactNumber(text);
   if (!number || hasIsdCode(number, isdCode) || foreignIsdCodeOf(number)) return number;
   const isCodeHere = removePlus(isdCode) === removePlus(ConfigHelper.isdCode());
   if (!isHybris && isCodeHere && !isMobileNumberOfCurrentTerritory(number)) return number;
@@ -43,7 +51,8 @@ function numberHere(number: string): string {
 }
 
 /** The dialling code that a mobile number from abroad begins with; empty for one of this country. */
-function foreignIsdCodeOf(number: string): string {
+function foreignIsdCodeOf(text: string): string {
+  const number = compactNumber(text);
   if (numberHere(number)) return '';
   const codes = RECOGNISED.map((name) => [prefixOf(name), MOBILE_PATTERNS[name]] as const);
   const match = codes.find(
@@ -54,8 +63,8 @@ function foreignIsdCodeOf(number: string): string {
 
 /** The number as digits that begin with its dialling code, however it was typed or stored. */
 function digitsWithIsdCode(number: string): string {
-  const typed = westernDigits(number).replace(/[^+\d]/g, '');
-  const digits = typed.replace(/^(\+|00)/, '');
+  const typed = compactNumber(number).replace(/[^+\d]/g, '');
+  const digits = removePlus(typed);
   if (!digits || digits !== typed || foreignIsdCodeOf(digits)) return digits;
   const isdCode = removePlus(prefixOf(ConfigHelper.getCountryCode()));
   return isdCode + removeIsdCodeFrom(digits, isdCode);

@@ -8,11 +8,14 @@ import { Connectivity } from '@/platform/Connectivity';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { isTrackingInProgress } from '@/utils/performance/traces';
 import { BootUpSystemService } from './BootUpSystemService';
 import { launch } from './launch';
 import { idleTasks } from './launchTasks';
+import { startLaunchTraces } from './startLaunchTraces';
 import { STEP_FLAGS } from './steps';
 
 const service = () => sandbox.shared.settingsOf('commerce');
@@ -71,12 +74,23 @@ test.each([
   expect(await launch(introduction)).toEqual({ status: false, message: common.noConnection });
 });
 
-test('a start for which each file is lost once opens the app', async () => {
-  for (const path of ['/ver/', 'config'])
+test('a start for which each answer is lost once opens the app', async () => {
+  // A guest of the other root needs no token yet.
+  for (const path of ['/ver/', 'config', ...(isHybris ? ['/oauth/token'] : [])])
     sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   expect((await launch(introduction)).status).toBe(true);
   expect(lastScreen()).toBe(app);
   expect(sandbox.shared.faults).toEqual([]);
+});
+
+test.each([true, false])('reports are right if the country is chosen: %s', async (isChosen) => {
+  if (!isChosen) await LocalStorage.remove(STEP_FLAGS.countryLanguage);
+  await startLaunchTraces();
+  await launch(introduction);
+  await allQuiet();
+  expect(isTrackingInProgress('appLaunchToHomeScreen'), 'a choice is no loading').toBe(isChosen);
+  const kinds = sandbox.shared.events.map(({ kind }) => kind);
+  expect(kinds.includes('TrackCountryLanguage'), 'the default country is a guess').toBe(isChosen);
 });
 
 test('after a failure the next try starts the app', async () => {

@@ -15,7 +15,7 @@ import type { RequestResult } from '@/store/request';
 import { untilDone } from '@/store/untilDone';
 import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
-import { endPerformanceTracking } from '@/utils/performance/traces';
+import { cancelTracking, endPerformanceTracking } from '@/utils/performance/traces';
 import { BootUpSystemService } from './BootUpSystemService';
 import { isStepDone } from './launchFacts';
 import { launchStacks } from './launchStacks';
@@ -69,6 +69,8 @@ async function openShopWithSession(introduction: Promise<void>): Promise<Request
   }
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;
   endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
+  // The time for a choice is no loading time.
+  if (firstScreen.opens !== 'app') cancelTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
   await openStartScreen(firstScreen);
   firstPage.whenShown().then(() => {
     for (const [name, run] of Object.entries(idleTasks)) untilDone(name, run);

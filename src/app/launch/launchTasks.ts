@@ -7,6 +7,7 @@ import { signOutNotice } from '@/features/session/services/restoreSession';
 import { LocaleService } from '@/i18n/LocaleService';
 import { loadIntoStore } from '@/store/loadIntoStore';
 import { requestSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
+import { isStepDone } from './launchFacts';
 import { rootIdleTasks, rootLaunchTasks } from './rootTasks';
 import { changeAppIcon } from './seasonalIcon';
 
@@ -18,8 +19,10 @@ export const launchTasks: Record<string, () => unknown> = {
   initializeEngine: RecommendationsService.initializeEngine,
   ...rootLaunchTasks,
   trackCodePushId: () => AnalyticsServiceHelper.trackCodePushId(),
-  /** Reported at each start, since a change of country or language restarts the app. */
-  trackCountryLanguage: () => AnalyticsServiceHelper.trackCountryLanguage(LocaleService.current()),
+  /** Reported at each start, since a change restarts the app. Until the first choice, both are only a guess. */
+  trackCountryLanguage: async () =>
+    (await isStepDone('countryLanguage')) &&
+    AnalyticsServiceHelper.trackCountryLanguage(LocaleService.current()),
 };
 
 /** Tasks that can wait until the first page is shown. */

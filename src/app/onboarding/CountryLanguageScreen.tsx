@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -17,7 +17,6 @@ import { useStepView } from './useStepView';
 
 /** Saves the choice and restarts the app, because it may need another configuration or root. */
 const confirm = singleFlight(async (selection: Locale) => {
-  endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
   await AnalyticsServiceHelper.trackUserCountry(selection.country);
   await AnalyticsServiceHelper.trackUserLanguage(selection.language);
   await LanguageUtils.chooseLocale(selection);
@@ -26,6 +25,9 @@ const confirm = singleFlight(async (selection: Locale) => {
 /** The first step of the first launch. */
 export function CountryLanguageScreen() {
   useStepView('countryLanguage');
+  useEffect(() => {
+    endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
+  }, []);
   const [countries] = useState(offeredCountries);
   const [selection, setSelection] = useState<Locale>(() => {
     const { country, language } = LocaleService.current();

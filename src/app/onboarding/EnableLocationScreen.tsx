@@ -63,25 +63,26 @@ export function EnableLocationScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('enableLocation');
   const isFirstPrompt = useIsFirstPrompt();
-  const answer = (isShared: boolean) => {
-    reportAnswer(isShared);
-    finish(isShared ? saveFoundArea : saveSkip);
-  };
-  const showPrompt = () =>
+  // Only the phone's own question decides.
+  const share = () =>
     finish(async () => {
       await saveFoundArea();
       reportAnswer((await checkLocation()) === 'granted');
     });
+  const skip = () => {
+    reportAnswer(false);
+    finish(saveSkip);
+  };
   return (
     <OnBoardingPage
       hero={<MapPin />}
       title={t('onBoarding:locationTitle')}
       text={t('onBoarding:locationText')}
       action={t(isFirstPrompt ? 'common:continue' : 'onBoarding:shareLocation')}
-      onAction={isFirstPrompt ? showPrompt : () => answer(true)}
+      onAction={share}
       isBusy={isBusy}
       skip={isFirstPrompt ? undefined : t('onBoarding:notNow')}
-      onSkip={() => answer(false)}
+      onSkip={skip}
     >
       <View style={styles.facts}>
         <FactRow icon={Images.delivery} text={t('onBoarding:locationDelivery')} />

@@ -1,11 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { useCarousel } from '@/components/media/useCarousel';
+import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Drawing } from '@/platform/Drawing';
+import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { NewFeatureTile } from './NewFeatureTile';
 import { OnBoardingPage } from './OnBoardingPage';
 import { useFinish } from './useFinish';
 
@@ -54,14 +55,26 @@ export function FeatureOnBoardingScreen() {
         onContentSizeChange={(content) => pages.measure(content, width)}
       >
         {PAGES.map(({ image, title, subTitle }, index) => (
-          <NewFeatureTile
-            key={image}
-            index={index}
-            image={Images[image]}
-            title={t(title)}
-            subTitle={t(subTitle)}
-            style={[{ width }, Drawing.restingItem]}
-          />
+          <View key={image} style={[{ width }, Drawing.restingItem]}>
+            <Picture
+              source={Images[image]}
+              resizeMode="contain"
+              style={styles.image}
+              testID="imgNewFeatureOnBoardingImage"
+            />
+            <Text
+              type="extraLarge"
+              textType="medium"
+              role="heading"
+              style={styles.title}
+              testID={`tTitle${index}`}
+            >
+              {t(title)}
+            </Text>
+            <Text style={styles.subTitle} testID={`tSubtitle${index}`}>
+              {t(subTitle)}
+            </Text>
+          </View>
         ))}
       </ScrollView>
       <View aria-hidden style={styles.marks}>
@@ -73,8 +86,11 @@ export function FeatureOnBoardingScreen() {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, viewport }) => ({
   row: { flexGrow: 0 },
+  image: { width: viewport.width * 0.78, height: viewport.width * 0.78, alignSelf: 'center' },
+  title: { textAlign: 'center', color: colors.jaguar, marginHorizontal: 30 },
+  subTitle: { textAlign: 'center', color: colors.gray, marginHorizontal: 20, marginTop: 8 },
   marks: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 28 },
   mark: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.lightGrayTwo },
   current: { backgroundColor: colors.primaryColor },

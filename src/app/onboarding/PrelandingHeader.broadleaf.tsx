@@ -4,9 +4,11 @@ import { LinearGradient } from '@/components/image/LinearGradient';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { LogoHeader } from './broadleaf/LogoHeader';
 import { OnBoardingLogo } from './OnBoardingLogo';
 
 const SHADE = ['rgba(0,0,0,0.54)', 'rgba(0,0,0,0)'];
@@ -24,7 +26,12 @@ export function PrelandingHeader() {
   if (useIsDynamicPage()) {
     return (
       <LinearGradient colors={SHADE} style={[styles.dark, { paddingTop: top }]}>
-        <LogoHeader />
+        <Picture
+          source={I18nService.select({ ltr: Images.razzelEN, rtl: Images.razzelAR })}
+          resizeMode="contain"
+          tintColor="#FFFFFF"
+          style={styles.logo}
+        />
       </LinearGradient>
     );
   }
@@ -37,5 +44,6 @@ export function PrelandingHeader() {
 }
 
 const styles = createStyles(({ colors }) => ({
-  dark: { backgroundColor: colors.jaguar },
+  dark: { backgroundColor: colors.jaguar, alignItems: 'center' },
+  logo: { width: 80, height: 40, marginVertical: 5 },
 }));

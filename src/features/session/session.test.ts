@@ -238,6 +238,15 @@ test('five requests with an expired token renew it once and are all sent again',
   expect(isSignedIn()).toBe(true);
 });
 
+test('a request is sent again although the first answer to the renewal is of no use', async () => {
+  await signIn();
+  turn('expireTokens', 'on');
+  sandbox.shared.faults.push({ path: '/oauth/', times: 1, delay: 0, failure: 'html' });
+  await CommerceClient.get(CONCEPT);
+  expect(sandbox.shared.faults).toEqual([]);
+  expect(isSignedIn()).toBe(true);
+});
+
 test('a start and a page’s request at the same time renew the token once', async () => {
   await signIn();
   turn('expireTokens', 'on');

@@ -15,12 +15,17 @@ const ORDERS: Record<string, SortOrder> = {
 /** Unknown names mean relevance. */
 const getSortOrderForIndexName = (name: string): string => ORDERS[name] ?? SortOrder.Relevance;
 
-/** A web address's filters as the search takes them: without empty and repeated ones, the sort order as one of them. */
-export function sanitizeSearchFilters(facets: readonly ActiveFacet[]): ActiveFacet[] {
-  const filters = facets
-    .filter(({ key, value }) => key && value)
-    .map(({ key, value }) =>
-      key === 'index' ? { key: FilterKeys.Sort, value: getSortOrderForIndexName(value) } : { key, value },
-    );
-  return removeDuplicates(filters, JSON.stringify);
+/** The filter as the search takes it. It would refuse a range without numbers, and show nothing at all. */
+function readFilter({ key, value }: ActiveFacet): ActiveFacet | [] {
+  if (!key || !value || (key === FilterKeys.SizeRank && !/^[<>=]/.test(value))) return [];
+  if (key === 'index') return { key: FilterKeys.Sort, value: getSortOrderForIndexName(value) };
+  if (key !== FilterKeys.Price && key !== FilterKeys.Discount) return { key, value };
+  const bounds = value.match(/\d+(?:\.\d+)?/g);
+  if (!bounds) return [];
+  const range = `${bounds[0]} to ${bounds.at(-1)}`;
+  return { key, value: key === FilterKeys.Price ? range : `${key}:${range}` };
 }
+
+/** A web address's filters, without unreadable and repeated ones, and the sort order as one of them. */
+export const sanitizeSearchFilters = (facets: readonly ActiveFacet[]): ActiveFacet[] =>
+  removeDuplicates(facets.flatMap(readFilter), JSON.stringify);

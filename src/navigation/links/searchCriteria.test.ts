@@ -16,6 +16,23 @@ test.each<[string, string, object]>([
     '/search?discount=10%2C50',
     { facets: [{ key: 'percentageDiscount', value: 'percentageDiscount:10 to 50' }] },
   ],
+  [
+    'one discount',
+    '/search?discount=10',
+    { facets: [{ key: 'percentageDiscount', value: 'percentageDiscount:10 to 10' }] },
+  ],
+  [
+    'ranges among filters',
+    '/search?q=shirt:price:10-50.5:percentageDiscount:5 to 20',
+    {
+      facets: [
+        { key: 'price', value: '10 to 50.5' },
+        { key: 'percentageDiscount', value: 'percentageDiscount:5 to 20' },
+      ],
+    },
+  ],
+  ['ranges without a number', '/search?q=shirt&price=low&discount=&sizeRank=x', { facets: [] }],
+  ['a text before a place in the page', '/search?q=shirt#top', { query: 'shirt' }],
   ['a text with a filter', '/search?q=shirt:color:red', { query: 'shirt', facets: [color] }],
   ['a filter alone', '/search?q=color%3Ared', { query: undefined, facets: [color] }],
   ['the default sorting', '/search?q=shirt:relevance:color:red', { query: 'shirt', facets: [color] }],

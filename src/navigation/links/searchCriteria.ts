@@ -66,18 +66,8 @@ function getSearchFiltersFromSearchString(text: string): SearchCriteria {
 }
 
 const READERS: Record<string, (value: string, more?: string) => SearchCriteria> = {
-  price(value) {
-    const bounds = value.split(',');
-    return { facets: [{ key: 'price', value: decodeAddress(`${bounds[0]} to ${bounds.at(-1)}`) }] };
-  },
-  discount: (value) => ({
-    facets: [
-      {
-        key: 'percentageDiscount',
-        value: `percentageDiscount:${decodeAddress(value.replace(',', ' to '))}`,
-      },
-    ],
-  }),
+  price: (value) => ({ facets: [{ key: 'price', value: decodeAddress(value) }] }),
+  discount: (value) => ({ facets: [{ key: 'percentageDiscount', value: decodeAddress(value) }] }),
   q: (value) => getSearchFiltersFromSearchString(decodeAddress(value)),
   sizeRank: (value, more) => ({
     facets: [{ key: 'sizeRank', value: decodeAddress(more === undefined ? value : `${value}=${more}`) }],
@@ -93,7 +83,7 @@ function itemsOf(query: string): string[] {
 /** The search text and filters behind an address's "?". */
 export function getSearchFiltersFromUrlParams(url: string): SearchCriteria {
   const safeUrl = decodeReadable(url).replace(isHybris ? ' & ' : / & /g, ' %26 ');
-  const [, queryString] = safeUrl.split('?');
+  const [, queryString] = safeUrl.split('#')[0].split('?');
   if (queryString === undefined) return { facets: [] };
 
   const criteria: SearchCriteria = { facets: [] };

@@ -19,9 +19,8 @@ export const regionNameOf = ({ regionName, stateProvinceRegion }: Address): stri
 
 /** The number with its dialling code. Isolated, because Arabic lines would reorder its groups of digits. */
 export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string {
-  const fullNumber = phoneNumber.trim().replace(/^00/, '+');
-  const isdCode = PhoneNumberUtils.foreignIsdCodeOf(fullNumber) || LocaleService.current().isdCode;
-  const number = PhoneNumberUtils.removeIsdCodeFrom(fullNumber, isdCode);
+  const isdCode = PhoneNumberUtils.foreignIsdCodeOf(phoneNumber) || LocaleService.current().isdCode;
+  const number = PhoneNumberUtils.removeIsdCodeFrom(phoneNumber, isdCode);
   // Only numbers from countries without a shop still have a dialling code here.
   if (/^\+|^[1-9]\d{10}/.test(number)) return `\u2066+${number.replace('+', '')}\u2069`;
   return number && `\u2066${isdCode} ${number}\u2069`;

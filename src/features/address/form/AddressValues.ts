@@ -70,11 +70,11 @@ function wayOf({ id, addressLine1, shortNationalAddress }: Address): AddressValu
 export function valuesOf(address: Address = EMPTY): AddressValues {
   const { isdCode, phoneNumberLength } = LocaleService.current();
   const [addressLine2, addressLine3] = linesOf(address);
-  const fullNumber = address.phoneNumber.replace(/\s/g, '');
+  const { phoneNumber } = address;
   // Leaves out numbers from abroad. The field would cut them to this country's length.
-  const number = PhoneNumberUtils.foreignIsdCodeOf(fullNumber)
+  const number = PhoneNumberUtils.foreignIsdCodeOf(phoneNumber)
     ? ''
-    : PhoneNumberUtils.removeIsdCodeFrom(fullNumber, isdCode);
+    : PhoneNumberUtils.removeIsdCodeFrom(phoneNumber, isdCode);
   return {
     fullName: address.firstName,
     email: address.emailAddress,

@@ -16,7 +16,7 @@ const QUICK_HOURS = 7;
 /** Messages of quick deliveries name some hours ("2-4 hrs") or a time: "Delivery by 9 PM today", "غدًا 9 pm". */
 const HOURS = /\d\s*(?:h|min|ساع|دقيق)/i;
 const TIME_OF_DAY =
-  /\d{1,2}\s*(?:[ap]m|صباحًا|مساءً)\s*(?:today|tomorrow|اليوم|غدًا)|(?:اليوم|غدًا)\s*\d{1,2}\s*[ap]m/i;
+  /\d[\d:]*\s*(?:[ap]m|صباحًا|مساءً)\s*(?:today|tomorrow|اليوم|غدًا)|(?:اليوم|غدًا)\s*\d[\d:]*\s*[ap]m/i;
 
 export const isoDay = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);

@@ -180,8 +180,8 @@ describe('the arrival text of a parcel', () => {
     [
       'at a time of the same day',
       'fromStore',
-      { estimatedDeliveryDate: inDays(0.2), deliveryEstimateMessage: 'Delivery by 9 PM Today' },
-      /^Arriving by 9 PM Today$/,
+      { estimatedDeliveryDate: inDays(0.2), deliveryEstimateMessage: 'Delivery by 9:30 PM Today' },
+      /^Arriving by 9:30 PM Today$/,
     ],
     [
       'soon, in other words',

@@ -15,6 +15,7 @@ import {
   cancelSessionRequests,
   endOfSession,
   openSession,
+  SessionChanged,
   withSessionLock,
 } from '../services/sessionChanges';
 import { UserActions } from '../state/UserActions';
@@ -63,6 +64,15 @@ export async function openBLSession(
   });
 }
 
+const isRefusal = (error: unknown): boolean => error instanceof AuthFailure && error.isRefusal;
+
+/** Asks twice, because the launch and every call wait for the token. */
+const requestToken = (): Promise<HttpAnswer> =>
+  BLAuthFlowApi.requestTokenSilently().catch((error) => {
+    if (isRefusal(error) || error instanceof SessionChanged) throw error;
+    return BLAuthFlowApi.requestTokenSilently();
+  });
+
 const refusalError = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 
 /** Requests a new token for the session in the stored cookies. */
@@ -72,9 +82,9 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
   if (storedCookies) CookieManager.restoreCookies(storedCookies);
   if (!CookieManager.getCookieHeader()) throw refusalError();
   try {
-    return await openBLSession(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.requestTokenSilently()), true);
+    return await openBLSession(() => withTimeout(TIMEOUT_MS, requestToken()), true);
   } catch (error) {
-    if (!(error instanceof AuthFailure && error.isRefusal)) throw error;
+    if (!isRefusal(error)) throw error;
     AnalyticsServiceHelper.trackSilentAuthFailure();
     throw refusalError();
   }

@@ -15,15 +15,18 @@ import { shopperSession } from './shopperSession';
 /** A guest's token is short-lived and easy to get, so it isn't stored. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const { ANONYMOUS_CLIENT_ID, ANONYMOUS_CLIENT_SECRET } = BuildConfig;
-  const { access_token } = await CommerceClient.request<Partial<TokenRecord>>({
-    url: ConfigHelper.getBasicAuthURL(),
-    method: 'post',
-    headers: {
-      [CONTENT_TYPE_HEADER]: ContentTypeHeader.urlEncoded,
-      [AUTHORIZATION_HEADER]: `Basic ${btoa(`${ANONYMOUS_CLIENT_ID}:${ANONYMOUS_CLIENT_SECRET}`)}`,
+  const { access_token } = await CommerceClient.post<Partial<TokenRecord>>(
+    ConfigHelper.getBasicAuthURL(),
+    undefined,
+    { grant_type: 'client_credentials' },
+    {
+      isRepeatable: true,
+      headers: {
+        [CONTENT_TYPE_HEADER]: ContentTypeHeader.urlEncoded,
+        [AUTHORIZATION_HEADER]: `Basic ${btoa(`${ANONYMOUS_CLIENT_ID}:${ANONYMOUS_CLIENT_SECRET}`)}`,
+      },
     },
-    params: { grant_type: 'client_credentials' },
-  });
+  );
   if (!access_token) throw new Error('No guest token was given');
   tokens.guest = access_token;
   return { access_token, user_type: 'guest' };

@@ -57,6 +57,7 @@ const tokenCall =
     requireToken(
       await CommerceClient.post<TokenRecord>('/oauth/token', form, country ? { country } : undefined, {
         apiName: callNames.users[apiName],
+        isRepeatable: true,
       }),
     );
 
