@@ -35,7 +35,7 @@ interface ItemRecord {
 }
 
 interface ParcelRecord {
-  entries?: ItemRecord[];
+  entries?: Partial<ItemRecord>[];
 }
 
 interface OrderRecord {
@@ -90,10 +90,10 @@ function completeParts({ entries = [], ...bundle }: LineRecord): LineRecord[] {
 
 /** What a parcel contains. A line of it may stand for a whole bundle. */
 const listItems = ({ entries = [] }: ParcelRecord): Partial<ItemRecord>[] =>
-  entries.flatMap((item): Partial<ItemRecord>[] | ItemRecord =>
+  entries.flatMap((item) =>
     item.orderEntry?.entries?.length
       ? completeParts(item.orderEntry).map((orderEntry) => ({ orderEntry }))
-      : item,
+      : [item],
   );
 
 /** Lists may leave out the numbers of lines. The app's own are negative, because no request may name them. */
