@@ -25,14 +25,13 @@ type ChoiceFault = 'Picker' | 'ReasonNote';
 
 const createChoice = ({ maxQuantity }: OpenLine): Choice => ({ quantity: maxQuantity, reason: '', note: '' });
 
-const removeLine = (selection: Selection, key: string): Selection =>
-  Object.fromEntries(Object.entries(selection).filter(([other]) => other !== key));
-
 export const returnSelection = {
   none: {} as Selection,
 
-  toggle: (selection: Selection, line: OpenLine): Selection =>
-    selection[line.key] ? removeLine(selection, line.key) : { ...selection, [line.key]: createChoice(line) },
+  toggle(selection: Selection, line: OpenLine): Selection {
+    const { [line.key]: choice, ...others } = selection;
+    return choice ? others : { ...others, [line.key]: createChoice(line) };
+  },
 
   /** Begins anew, because all lines share one reason then. */
   selectAll: (lines: readonly OpenLine[]): Selection =>
