@@ -9,7 +9,7 @@ export const broadleafOrders: Contract = {
   address: 'the setting `appHostName`',
   notes: [
     'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
-    'Refunds: a `mode` with “ovanti” or “wallet” is the shopper’s wallet, unless it paid the order, and MY_CREDIT the shop’s credit. Of the others, the order’s own way to pay comes first. In `payments`, the wallet has the `gatewayType` QRT_OVANTI_PAY.',
+    'Refunds: a `mode` with “ovanti” is the shopper’s wallet, and so is one with “wallet” unless it paid the order. MY_CREDIT is the shop’s credit. Of the others, the order’s own way to pay comes first. In `payments`, the wallet has the `gatewayType` QRT_OVANTI_PAY.',
     'Only an empty page ends the list of orders.',
     'Pieces of a parcel can only be cancelled or returned if the order tells their `id`, and the `orderItemId` of their article.',
     'In the address of a return, `city` has the region and `stateProvinceRegion` the city.',

@@ -13,7 +13,7 @@ export const hybrisOrders: Contract = {
     'If the answer to an order is lost, the app reads the cart. The CartError "notFound" means that it was ordered; a cart that can still be read was not.',
     'In the list of orders, `currentPage` begins at 1, in that of store purchases at 0. The `orderRefineCode` 240 asks for all. Only an empty page ends the list of orders.',
     'A line of an order can only be cancelled or returned if the order tells its `entryNumber`.',
-    'Refunds: a `mode` with “ovanti” or “wallet” is the shopper’s wallet, unless it paid the order, and MY_CREDIT the shop’s credit. Of the others, the order’s own way to pay comes first. `refundMode` sends the chosen one. A bundle has no `entryNumber` or `qty` of its own, only its `bundles[]` have.',
+    'Refunds: a `mode` with “ovanti” is the shopper’s wallet, and so is one with “wallet” unless it paid the order. MY_CREDIT is the shop’s credit. Of the others, the order’s own way to pay comes first. `refundMode` sends the chosen one. A bundle has no `entryNumber` or `qty` of its own, only its `bundles[]` have.',
     'The `returnStage` of a return is 1 to 4 while it goes on, and 5 once it was stopped.',
   ],
   questions: [

@@ -20,8 +20,6 @@ export const PaymentFailureCode = {
   PaymentInstalmentsError: 'checkout.error.bnpl.failed.msg',
 } as const;
 
-const GENERAL = 'General Error';
-
 const LABELS: Partial<Record<string, string>> = {
   [PaymentFailureCode.PaymentTryAgainError]: 'Bank Technical Issue',
   [PaymentFailureCode.PaymentTechnicalDiffError]: 'Bank Technical Issue',
@@ -36,7 +34,7 @@ const LABELS: Partial<Record<string, string>> = {
 };
 
 /** A failure's name in reports. */
-export const failureInReports = (code: string): string => LABELS[code] ?? GENERAL;
+export const failureInReports = (code: string): string => LABELS[code] ?? 'General Error';
 
 export const SLOT_TAKEN = 'gdms.slot.notavailable.error.message';
 

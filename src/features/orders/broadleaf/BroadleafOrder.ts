@@ -56,12 +56,13 @@ export interface BroadleafOrder
   paymentInfo?: PaymentRecord[];
 }
 
-/** Price of the pieces, or their refund if the back end states it for all of them. Undefined if it states neither. */
+/** Price of the pieces, or their refund if the back end states it for all of them. Undefined if a price is missing. */
 export function priceOfPieces(pieces: FulfilmentItem[]): number | undefined {
   const refunds = pieces.map((one) => (one.merchandiseRefundAmount ?? one.estimatedTotalToRefund)?.amount);
-  const totals = pieces.map(({ merchandiseTotal }) => merchandiseTotal?.amount);
+  // Cancelled pieces may only have their refund.
+  const totals = pieces.map(({ merchandiseTotal }, at) => merchandiseTotal?.amount ?? refunds[at]);
   const amounts = refunds.every(Boolean) ? refunds : totals;
-  if (amounts.every((amount) => amount === undefined)) return undefined;
+  if (amounts.length === 0 || amounts.includes(undefined)) return undefined;
   return roundAmount(amounts.reduce<number>((sum, amount) => sum + (readAmount(amount) ?? 0), 0));
 }
 

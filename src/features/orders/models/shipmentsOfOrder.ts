@@ -38,8 +38,6 @@ export function takePieces(entry: CartLine, quantity: number): CartLine {
   return copyWith(entry, { quantity, totalPrice: totalPrice && copyWith(totalPrice, { value }) });
 }
 
-const addStatus = (entry: CartLine, status = ''): CartLine => (status ? copyWith(entry, { status }) : entry);
-
 function kindOfParcel(order: Order, parcel: Consignment, [first]: CartLine[]): ShipmentKind {
   // Not every back end marks lines that come by e-mail.
   if (order.isOfGiftCards) return 'virtual';
@@ -126,7 +124,8 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
   const packedShipments = consignments.map((consignment) => {
     const entries = consignment.entries.flatMap((item) => {
       const entry = articles.find(isLineOf(item));
-      return entry ? [addStatus(takePieces(entry, item.quantity), pieceState(item, consignment).code)] : [];
+      const { code: status = '' } = pieceState(item, consignment);
+      return entry ? [copyWith(takePieces(entry, item.quantity), { status })] : [];
     });
     const kind = kindOfParcel(order, consignment, entries);
     const parcel = { kind, entries, id: consignment.code, consignment };

@@ -127,6 +127,20 @@ test('a cancelled line whose pieces are gone has no price', () => {
   expect([entries[0].price.price, order.cancelledAmount]).toEqual([0, 50]);
 });
 
+test('parcels and lines may leave out their quantities', () => {
+  const [shirt, vase] = [{ quantity: 2 }, {}].map((line, entryNumber) => ({
+    ...line,
+    entryNumber,
+    totalPrice: { value: 50 },
+  }));
+  const consignments = [{ code: '1', entries: [{ orderEntry: shirt }, { orderEntry: vase }] }];
+  const [{ entries }] = shipmentsOfOrder(readOrder({ entries: [shirt, vase], consignments }));
+  expect(entries.map(({ quantity, price }) => [quantity, price.price])).toEqual([
+    [2, 50],
+    [1, 50],
+  ]);
+});
+
 test.each(['regionDeliveryEstimate', 'estimatedDeliveryDate'])(
   'an order without a day shows the words of its %s',
   (name) => {

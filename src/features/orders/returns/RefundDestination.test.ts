@@ -15,6 +15,8 @@ test.each([
   ['CREDIT_CARD', ['OVANTIPAY'], undefined, 'OVANTIPAY'],
   // It paid, so it is the way back.
   ['WALLET', ['WALLET', REFUND_TO_WALLET], 'WALLET', REFUND_TO_WALLET],
+  // It has no other way back.
+  [REFUND_TO_WALLET, [REFUND_TO_WALLET], undefined, REFUND_TO_WALLET],
   // The payment has another word here.
   ['TABBY_INSTALLMENTS', ['MY_CREDIT', 'TABBYOMS'], 'TABBYOMS', REFUND_TO_WALLET],
   ['TAMARA', ['E_MONEY', 'CREDIT_CARD'], 'CREDIT_CARD', REFUND_TO_WALLET],

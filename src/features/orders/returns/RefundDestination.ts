@@ -32,7 +32,7 @@ export const REFUND_ANYWHERE = 'MY_CREDIT';
 
 /** Shops have words of their own for the shopper's wallet. Other companies' wallets only get back what they paid. */
 export const walletOption = ({ refundOptions, paidBy }: OrderRefundDestinationDetails) =>
-  refundOptions.find(({ mode }) => /ovanti|wallet/i.test(mode) && mode !== paidBy);
+  refundOptions.find(({ mode }) => /ovanti/i.test(mode) || (/wallet/i.test(mode) && mode !== paidBy));
 
 /** The first option has the amounts that all have in common. Where the shop lists none, they are unknown. */
 export const commonOption = ({ refundOptions: [first] }: OrderRefundDestinationDetails): RefundOption =>

@@ -6,14 +6,9 @@ import { lineIdOf, piecesLeftByLine } from './openLines';
 import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
 import { readReturns } from './readReturns';
-import type { ChosenLine } from './returnSelection';
+import { type ChosenLine, countPieces } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
 import { type SentPieces, showSentPieces } from './sentPieces';
-
-const piecesOf = ({ entry, quantity, parts }: ChosenLine): [line: string, quantity: number][] =>
-  parts.length > 0
-    ? parts.map((part) => [String(part.entryNumber), part.quantity])
-    : [[lineIdOf(entry), quantity]];
 
 /** Chosen lines whose pieces are gone from the order. */
 function findClosedLines(lines: ChosenLine[], previous: Map<string, number>, current: Map<string, number>) {
@@ -22,7 +17,7 @@ function findClosedLines(lines: ChosenLine[], previous: Map<string, number>, cur
     [...previous].map(([entry, count]) => [entry, count - (current.get(entry) ?? count)]),
   );
   return lines.filter((line) => {
-    const pieces = piecesOf(line);
+    const pieces = countPieces(line, lineIdOf(line.entry));
     if (pieces.some(([id, quantity]) => (counts.get(id) ?? 0) < quantity)) return false;
     for (const [id, quantity] of pieces) counts.set(id, counts.get(id)! - quantity);
     return true;

@@ -17,18 +17,21 @@ export type Selection = Readonly<Partial<Record<string, Choice>>>;
 /** A line in a request. */
 export interface ChosenLine extends OpenLine, Choice {}
 
+/** The number of its pieces by line, with this id for a line of its own. The parts of a bundle are lines, too. */
+export const countPieces = ({ quantity, parts }: ChosenLine, id: string): [line: string, count: number][] =>
+  parts.length > 0 ? parts.map((part) => [`${part.entryNumber}`, part.quantity]) : [[id, quantity]];
+
 type ChoiceFault = 'Picker' | 'ReasonNote';
 
 const createChoice = ({ maxQuantity }: OpenLine): Choice => ({ quantity: maxQuantity, reason: '', note: '' });
 
-const removeLine = (selection: Selection, key: string): Selection =>
-  Object.fromEntries(Object.entries(selection).filter(([other]) => other !== key));
-
 export const returnSelection = {
   none: {} as Selection,
 
-  toggle: (selection: Selection, line: OpenLine): Selection =>
-    selection[line.key] ? removeLine(selection, line.key) : { ...selection, [line.key]: createChoice(line) },
+  toggle(selection: Selection, line: OpenLine): Selection {
+    const { [line.key]: choice, ...others } = selection;
+    return choice ? others : { ...others, [line.key]: createChoice(line) };
+  },
 
   /** Begins anew, because all lines share one reason then. */
   selectAll: (lines: readonly OpenLine[]): Selection =>

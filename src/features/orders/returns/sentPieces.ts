@@ -8,7 +8,7 @@ import { takePieces } from '../models/shipmentsOfOrder';
 import { findOpenPieces, type OpenLine, piecesOf, type ReturnMode } from './openLines';
 import { pieceState } from './pieceState';
 import type { ReturnView } from './ReturnView';
-import type { ChosenLine } from './returnSelection';
+import { type ChosenLine, countPieces } from './returnSelection';
 
 /** Pieces of a line whose cancellation or return was accepted. */
 interface SentLine {
@@ -86,9 +86,7 @@ export function findSentPieces(
   lines: readonly ChosenLine[],
   returns?: readonly ReturnView[],
 ): SentPieces {
-  const quantities = lines.flatMap(({ key, quantity, parts }): [string, number][] =>
-    parts.length > 0 ? parts.map((part) => [`${part.entryNumber}`, part.quantity]) : [[key, quantity]],
-  );
+  const quantities = lines.flatMap((line) => countPieces(line, line.key));
   return takeOpenPieces(order, mode, new Map(quantities), ({ key }) => key, returns);
 }
 

@@ -35,7 +35,7 @@ interface ItemRecord {
 }
 
 interface ParcelRecord {
-  entries?: ItemRecord[];
+  entries?: Partial<ItemRecord>[];
 }
 
 interface OrderRecord {
@@ -89,19 +89,19 @@ function completeParts({ entries = [], ...bundle }: LineRecord): LineRecord[] {
 }
 
 /** What a parcel contains. A line of it may stand for a whole bundle. */
-const listItems = ({ entries = [] }: ParcelRecord): ItemRecord[] =>
-  entries.flatMap((item): ItemRecord | ItemRecord[] =>
+const listItems = ({ entries = [] }: ParcelRecord): Partial<ItemRecord>[] =>
+  entries.flatMap((item) =>
     item.orderEntry?.entries?.length
-      ? completeParts(item.orderEntry).map((part) => ({ quantity: part.quantity ?? 1, orderEntry: part }))
-      : item,
+      ? completeParts(item.orderEntry).map((orderEntry) => ({ orderEntry }))
+      : [item],
   );
 
 /** Lists may leave out the numbers of lines. The app's own are negative, because no request may name them. */
 function completeLines(lines: LineRecord[]): LineRecord[] {
   let count = 0;
-  const addNumber = (line: LineRecord): LineRecord => ({ entryNumber: --count, ...line });
+  const completeLine = (line: LineRecord): LineRecord => ({ entryNumber: --count, quantity: 1, ...line });
   return lines.map((line) =>
-    line.entries?.length ? { ...line, entries: completeParts(line).map(addNumber) } : addNumber(line),
+    line.entries?.length ? { ...line, entries: completeParts(line).map(completeLine) } : completeLine(line),
   );
 }
 
@@ -111,10 +111,11 @@ const splitBundles = (lines: LineRecord[]): LineRecord[] =>
 /** The articles of an order or a return, those of a bundle one by one. */
 export const listArticles = (lines: LineRecord[] = []): LineRecord[] => splitBundles(completeLines(lines));
 
-/** Finds the line of each item. Without a number, several lines may have the article, each with an item of its own. */
-function lineFinder(articles: LineRecord[]) {
+/** Adds its line to each item. Without a number, several lines may have the article, each with an item of its own. */
+function lineAdder(articles: LineRecord[]) {
   const foundLines: LineRecord[] = [];
-  return ({ entryNumber, product }: LineRecord = {}): LineRecord | undefined => {
+  return (item: Partial<ItemRecord>): ItemRecord => {
+    const { entryNumber, product } = item.orderEntry ?? {};
     const lines = articles.filter((line) =>
       entryNumber === undefined || Number(line.entryNumber) < 0
         ? line.product?.code === product?.code
@@ -122,7 +123,7 @@ function lineFinder(articles: LineRecord[]) {
     );
     const line = lines.find((one) => !foundLines.includes(one)) ?? lines[0];
     if (line) foundLines.push(line);
-    return line;
+    return { quantity: line?.quantity ?? 1, ...item, line };
   };
 }
 
@@ -188,10 +189,10 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
   const { consignments = [], appliedVouchersInfo = [] } = order;
   const entries = completeLines(order.entries ?? []);
   const articles = splitBundles(entries);
-  const findLine = lineFinder(articles);
+  const addLine = lineAdder(articles);
   const parcels = consignments.map((parcel) => ({
     ...parcel,
-    entries: listItems(parcel).map((item) => ({ ...item, line: findLine(item.orderEntry) })),
+    entries: listItems(parcel).map(addLine),
   }));
   const items = parcels.flatMap(({ entries }) => entries);
   const itemOf = ({ orderEntry = {}, line, quantity, openQuantity = quantity }: ItemRecord) => {

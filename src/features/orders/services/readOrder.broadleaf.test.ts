@@ -169,6 +169,24 @@ test.each<[object, number, object?]>([
   expect(orderWith(refund, {}, line).entries[0].price.price).toBe(price);
 });
 
+test('an article keeps its price when some of its pieces were cancelled and only have their refund', () => {
+  const cancelled = {
+    ...pieces,
+    quantity: 1,
+    merchandiseTotal: undefined,
+    merchandiseRefundAmount: kwd(4.5),
+  };
+  const order = readOrder({
+    orderItems: [{ ...lipstick, quantity: 3 }],
+    orderFulfilments: [
+      { id: '31', status: 'Shipped', items: [pieces] },
+      { id: '32', status: 'Cancelled', items: [cancelled] },
+    ],
+  });
+  const entries = shipmentsOfOrder(order).flatMap((shipment) => shipment.entries);
+  expect(entries.map(({ price }) => price.price)).toEqual([9, 4.5]);
+});
+
 test('a new order, which comes in the format of a cart, shows the booked day', () => {
   const day = new Date(Date.now() + 3 * 24 * 3_600_000).toISOString().slice(0, 10);
   const order = readOrder({
