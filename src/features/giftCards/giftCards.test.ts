@@ -86,7 +86,7 @@ test('each design has its picture and its amounts', async () => {
   expect(product.egiftCardSkinCode).toBe(codeOf(other.id));
   expect(product.designs.map(({ name }) => name)).toEqual(['Celebration', 'Thank You']);
   expect(product.designs[1].picture).toContain('giftcard_teal');
-  const amounts = product.denominations.map(({ toDropdownOption: { label, value } }) => [label, value]);
+  const amounts = product.denominations.map(({ label, productCode }) => [label, productCode]);
   const label = isHybris ? '250' : 'AED\u00a0250';
   expect(amounts[2]).toEqual([label, codeOf(other.skus[2].sku)]);
 });
