@@ -18,9 +18,9 @@ import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { useSignInOffer } from '../hooks/useSignInOffer';
 import type { GiftCardEntry } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import { offerSignIn } from '../offerSignIn';
 import { openGiftCardList } from '../openGiftCardList';
 import { loadAmounts } from '../services/loadAmounts';
 import { GiftCardActions, type NewGiftCard } from '../state/GiftCardActions';
@@ -48,7 +48,6 @@ export function GiftCardForm({ product, entry, worth }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const offerSignIn = useSignInOffer(navigation);
   const [design, setDesign] = useState(entry?.skinCode || product.egiftCardSkinCode);
   const { data: amounts, error, reload } = usePageData(() => loadAmounts(product, design), design);
   const findAmount = (chosenWorth: unknown) => amounts?.find((amount) => amount.worth === chosenWorth);
@@ -84,7 +83,7 @@ export function GiftCardForm({ product, entry, worth }: Props) {
       }),
     ),
     async onSubmit({ amount, fullName, email, note }, formProps) {
-      await offerSignIn();
+      await offerSignIn(navigation);
       const { status, message } = await saveCard({
         productCode: findAmount(amount)!.productCode,
         skinCode: design,
