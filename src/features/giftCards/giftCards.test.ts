@@ -86,7 +86,7 @@ test('each design has its picture and its amounts', async () => {
   expect(product.egiftCardSkinCode).toBe(codeOf(other.id));
   expect(product.designs.map(({ name }) => name)).toEqual(['Celebration', 'Thank You']);
   expect(product.designs[1].picture).toContain('giftcard_teal');
-  const amounts = product.denominations.map(({ toDropdownOption: { label, value } }) => [label, value]);
+  const amounts = product.denominations.map(({ label, productCode }) => [label, productCode]);
   const label = isHybris ? '250' : 'AED\u00a0250';
   expect(amounts[2]).toEqual([label, codeOf(other.skus[2].sku)]);
 });
@@ -119,7 +119,17 @@ test('the cards’ total is known although the cart leaves it out', async () => 
   expect(GiftCardSelector.giftCardTotal(state())).toBe(100);
 });
 
-test('a list that doesn’t show the last change yet is not believed', async () => {
+async function rename(name: string): Promise<RequestResult> {
+  const [{ cartEntryNumber }] = GiftCardSelector.giftCardList(state())!;
+  return ask((callback) =>
+    GiftCardActions.updateGiftCard({ cartEntryNumber, data: cardFor(name), callback }),
+  );
+}
+
+test.each([
+  ['further card', () => add('Omar'), ['Mona 100 Well done', 'Omar 100 Well done']],
+  ['changed recipient', () => rename('Sara'), ['Sara 100 Well done']],
+])('a list that doesn’t show a %s yet is not believed', async (_, change, cards) => {
   await add('Mona');
   await loadCards();
   const isList = ({ method, url }: Request) =>
@@ -133,13 +143,13 @@ test('a list that doesn’t show the last change yet is not believed', async () 
   };
   await loadCards();
   const formerList = lastList;
-  await add('Omar');
+  await change();
   sandbox.fetch = async (request) => {
     if (!isList(request)) return fetch(request);
     sandbox.fetch = fetch;
     return new Response(formerList, { headers: { 'content-type': 'application/json' } });
   };
-  expect(await loadCards()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
+  expect(await loadCards()).toEqual(cards);
 });
 
 test('a card that came without a number is not removed, as another one could be hit', async () => {

@@ -4,7 +4,6 @@ import { useDispatch } from 'react-redux';
 import { z } from 'zod';
 import { FormButton } from '@/components/form/FormButton';
 import { FormUtils } from '@/components/form/FormUtils';
-import type { Option } from '@/components/form/Option';
 import {
   type GiftCardRecipient,
   GiftCardRecipientForm,
@@ -13,30 +12,27 @@ import {
 import { useFormProps } from '@/components/form/useFormProps';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { Card } from '@/components/wrappers/Card';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
-import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { useSignInOffer } from '../hooks/useSignInOffer';
 import type { GiftCardEntry } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import { offerSignIn } from '../offerSignIn';
 import { openGiftCardList } from '../openGiftCardList';
 import { loadAmounts } from '../services/loadAmounts';
 import { GiftCardActions, type NewGiftCard } from '../state/GiftCardActions';
+import { AmountField } from './AmountField';
 import { DesignPicker } from './DesignPicker';
-import { FormPriceSelector } from './FormPriceSelector';
 import { GiftCardCashbackPromotionBanner } from './GiftCardCashback';
 import { GiftCardStages } from './GiftCardStages';
 import { GiftCardSummaryView } from './GiftCardSummaryView';
 
 interface Values extends GiftCardRecipient {
-  design: string;
-  /** The option's value is the product code of the card in that amount. */
-  amount?: Option;
+  /** It stays when the shopper changes the design, which has codes of its own for the same amounts. */
+  amount?: number;
 }
 
 interface Props {
@@ -48,15 +44,13 @@ interface Props {
 }
 
 /** Design, amount, recipient and message of one gift card. */
-export function GiftCardForm({ product, entry, worth: initialWorth }: Props) {
+export function GiftCardForm({ product, entry, worth }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const offerSignIn = useSignInOffer(navigation);
   const [design, setDesign] = useState(entry?.skinCode || product.egiftCardSkinCode);
   const { data: amounts, error, reload } = usePageData(() => loadAmounts(product, design), design);
-  /** The chosen amount stays when the shopper changes the design. */
-  const worth = useRef(entry?.basePrice.value ?? initialWorth);
+  const findAmount = (chosenWorth: unknown) => amounts?.find((amount) => amount.worth === chosenWorth);
 
   const isMounted = useRef(true);
   useEffect(() => {
@@ -77,23 +71,22 @@ export function GiftCardForm({ product, entry, worth: initialWorth }: Props) {
 
   const form = useFormProps<Values>({
     initialValues: {
-      design,
-      amount: undefined,
+      amount: entry?.basePrice.value ?? worth,
       fullName: entry?.recipientName ?? '',
       email: entry?.recipientEmail ?? '',
       note: entry?.message ?? '',
     },
     validate: FormUtils.validate(() =>
       z.object({
-        amount: z.custom<Option>(Boolean, t('giftCard:amountMissing')),
+        amount: z.custom<number>((amount) => !amounts || findAmount(amount), t('giftCard:amountMissing')),
         ...giftCardRecipientRules(),
       }),
     ),
-    async onSubmit({ design: skinCode, amount, fullName, email, note }, formProps) {
-      await offerSignIn();
+    async onSubmit({ amount, fullName, email, note }, formProps) {
+      await offerSignIn(navigation);
       const { status, message } = await saveCard({
-        productCode: String(amount!.value),
-        skinCode,
+        productCode: findAmount(amount)!.productCode,
+        skinCode: design,
         recipientName: fullName.trim(),
         recipientEmail: email,
         message: note.trim(),
@@ -105,45 +98,17 @@ export function GiftCardForm({ product, entry, worth: initialWorth }: Props) {
     },
   });
 
-  // Each design has codes of its own for the same amounts.
-  useEffect(() => {
-    const sameAmount = amounts?.find(({ denomination }) => denomination.value === worth.current);
-    if (sameAmount?.productCode !== form.values.amount?.value)
-      form.setFieldValue('amount', sameAmount?.toDropdownOption);
-  }, [amounts, form]);
-
   return (
     <AboveKeyboard>
       <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
         <GiftCardStages at="card" />
         <Card>
-          <DesignPicker
-            designs={product.designs}
-            selected={design}
-            onSelect={(code) => {
-              setDesign(code);
-              form.setFieldValue('design', code);
-            }}
-          />
+          <DesignPicker designs={product.designs} selected={design} onSelect={setDesign} />
           {error ? (
             <ErrorRetryView text={error} onPress={reload} />
           ) : (
             <View style={styles.amounts}>
-              <FormPriceSelector
-                formProps={form}
-                name="amount"
-                title={
-                  isHybris
-                    ? t('giftCard:amountIn', { currency: ConfigHelper.getLocalisedCurrencyCode() })
-                    : t('discovery:cardValue')
-                }
-                options={(amounts ?? []).map(({ toDropdownOption }) => toDropdownOption)}
-                onChange={({ value }) => {
-                  worth.current = amounts?.find(
-                    ({ productCode }) => productCode === value,
-                  )?.denomination.value;
-                }}
-              />
+              <AmountField formProps={form} name="amount" amounts={amounts ?? []} />
             </View>
           )}
         </Card>

@@ -1,4 +1,3 @@
-import type { Option } from '@/components/form/Option';
 import { model, one, text } from '@/models/model';
 import { Price } from '@/models/Price';
 import { isHybris } from '@/root';
@@ -8,8 +7,10 @@ export class Denominations extends model('Denominations', {
   denomination: one(() => Price),
   productCode: text(),
 }) {
-  get toDropdownOption(): Option {
-    const { value, formattedValue } = this.denomination;
-    return { value: this.productCode, label: isHybris ? String(value) : formattedValue };
+  get worth(): number {
+    return this.denomination.value;
+  }
+  get label(): string {
+    return isHybris ? String(this.worth) : this.denomination.formattedValue;
   }
 }

@@ -15,6 +15,7 @@ import { request } from '@/store/request';
 import { rememberShopper, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { keepOrder } from '@/utils/keepOrder';
+import { wordsOf } from '@/utils/matchesSearch';
 import { singleFlight } from '@/utils/singleFlight';
 import type { EntryNumber, GiftCardCart, GiftCardEntry, GiftCardListResponse } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
@@ -35,17 +36,25 @@ const changeCartUnlessLocked = (cartId: string, change: () => Promise<unknown>):
     return change();
   });
 
+type ChosenCard = GiftCardEntry | NewGiftCard;
+
 const countCards = () => GiftCardSelector.chosenCards(getState())?.length ?? 0;
+
+/** The cards' recipients and messages in any order. Back ends tidy up what was typed. */
+const describeCards = (cards: readonly ChosenCard[] | null): string =>
+  (cards ?? [])
+    .map((card) => wordsOf([card.recipientName, card.recipientEmail, card.message].join(' ')).join(' '))
+    .sort()
+    .join();
 
 /** Reads the cards again if the list doesn't show the last change yet. The next one could hit another card. */
 async function loadCardList(cartId: string): Promise<GiftCardListResponse> {
   const list = await GiftCardService.loadCardList(cartId);
-  if (list.giftCardEntries.length === countCards()) return list;
+  if (describeCards(list.giftCardEntries) === describeCards(GiftCardSelector.chosenCards(getState())))
+    return list;
   await pause(LATE_READ_MS);
   return GiftCardService.loadCardList(cartId);
 }
-
-type ChosenCard = GiftCardEntry | NewGiftCard;
 
 /** The request to buy a listed card once more; nothing when it is no longer sold. */
 async function copyCardEntry(

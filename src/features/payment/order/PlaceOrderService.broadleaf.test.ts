@@ -1,9 +1,14 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { wayCodes } from '@/features/orders/waysToPay';
+import { OtpOriginSource } from '@/features/session/AuthConstants';
+import { AuthService } from '@/features/session/services/AuthService';
+import { special } from '@/testing/catalogue';
 import { cashOrder, ordersNow, pageOrder } from '@/testing/checkout';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { answerWith, reword } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
+import { accountOf, shoppers } from '@/testing/shoppers';
 import { recordTraffic } from '@/testing/traffic';
 import { PlaceOrderService } from './PlaceOrderService';
 
@@ -63,4 +68,26 @@ test('an order passes on no security code and no more of a new card than its gat
     ['language', 'merchant_extra2', 'merchant_extra3', 'paymentMode'],
     ['signature', 'token_name'],
   ]);
+});
+
+test.each([
+  ['and has time to enter its code', 'none', 'OTP_SENT'],
+  ['even if its cart gets no new token', 'lost', 'call us'],
+] as const)('a guest whose cart is half an hour old can order, %s', async (_, failure, result) => {
+  const passMinutes = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const { code: cartId, guid } = (await savedGuestCart())!;
+  const [address] = accountOf(shoppers.kuwaiti).addresses;
+  Object.assign(delivery.cart(), { delivery: { address }, tenders: [{ kind: 'cash', way: 'cash' }] });
+  passMinutes(29);
+  sandbox.shared.faults.push({ path: 'guest-token', times: 1, delay: 0, failure });
+  await PlaceOrderService.place({ cartId, guid, total: 0, paymentMode: wayCodes.COD }, {});
+  passMinutes(5);
+  const guestToken = await PlaceOrderService.getGuestToken(cartId);
+  const order = { orderId: ordersNow()[0].number, guestToken };
+  const sending = AuthService.sendCode({ mobileNumber: '', purpose: OtpOriginSource.OTHER, order });
+  expect(await sending.then(({ status }) => status, String)).toContain(result);
 });

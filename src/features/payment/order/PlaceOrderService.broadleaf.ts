@@ -35,6 +35,12 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
     const { version = 0 } = getCheckoutCart() ?? {};
     return placeCashOrder({ cartId, version, guestToken: await loadGuestToken(cartId) });
   }
+  const merchant_extra4 = plan && toBase64Url(JSON.stringify(plan));
+  // The gateway has signed its response together with the payment's context.
+  if (gatewayRecord && gatewayRecord.payment_service !== SECOND_GATEWAY) {
+    const signedFields = Object.fromEntries(GATEWAY_FIELDS.map((name) => [name, gatewayRecord[name]]));
+    return payAndPlaceOrder({ ...signedFields, merchant_extra4 });
+  }
   const isCard = isCardWay(paymentMode);
   const account =
     isCard && !gatewayRecord ? { savedCard: 'true', customerPaymentAccountId: card?.id } : undefined;
@@ -43,29 +49,23 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
     merchant_extra1: isCard ? 'CRDC' : undefined,
     merchant_extra2: getOrderEmail(),
     merchant_extra3: await encodePaymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
-    ...(plan && { merchant_extra4: toBase64Url(JSON.stringify(plan)) }),
+    ...(plan && { merchant_extra4 }),
   };
   if (!isCard) {
     return payAndPlaceOrder({ ...shared, paymentMode }, applePay && convertApplePayToken(applePay));
   }
-  if (!gatewayRecord) {
-    const { number, holder, network } = card!;
-    return payAndPlaceOrder({
-      ...shared,
-      // A saved card is identified by its account and the facts that the shopper sees.
-      card_number: number,
-      card_holder_name: holder,
-      expiry_date: formatGatewayExpiry(card!),
-      card_type: network.toUpperCase(),
-      scheme: network.toUpperCase(),
-      status: '18',
-    });
-  }
-  if (gatewayRecord.payment_service === SECOND_GATEWAY)
-    return payAndPlaceOrder(urlEncode({ ...gatewayRecord, ...shared }));
-  // The gateway has signed its response together with the payment's context.
-  const signedFields = Object.fromEntries(GATEWAY_FIELDS.map((name) => [name, gatewayRecord[name]]));
-  return payAndPlaceOrder({ ...signedFields, merchant_extra4: shared.merchant_extra4 });
+  if (gatewayRecord) return payAndPlaceOrder(urlEncode({ ...gatewayRecord, ...shared }));
+  const { number, holder, network } = card!;
+  return payAndPlaceOrder({
+    ...shared,
+    // A saved card is identified by its account and the facts that the shopper sees.
+    card_number: number,
+    card_holder_name: holder,
+    expiry_date: formatGatewayExpiry(card!),
+    card_type: network.toUpperCase(),
+    scheme: network.toUpperCase(),
+    status: '18',
+  });
 }
 
 const stateByStatus: Partial<Record<string, CartState>> = {

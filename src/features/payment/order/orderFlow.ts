@@ -20,10 +20,15 @@ import { paymentEvents } from '../paymentEvents';
 import { basketChangedProblem, describeEnding, type Problem } from './describeFailure';
 import { hasEnded, isOrdered } from './endOfPayment';
 import { leaveToFixOrder } from './leaveToFixOrder';
-import { listGoods } from './listGoods';
 import type { EndedOrder, OpenPayment, OrderOutcome } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
-import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
+import {
+  type MissingInput,
+  type PreparedOrder,
+  prepareOrder,
+  readOrderFacts,
+  type StepState,
+} from './prepareOrder';
 import { sentOrders } from './sentOrders';
 import { showConfirmationAndForgetCart, showOutcomeAndUpdateCart } from './showOutcomeAndUpdateCart';
 
@@ -88,9 +93,8 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     newCard = prepared.newCard;
     if (mayBeOrdered) {
       updateState({ stage: 'awaitingOutcome' });
-      const { ids, total, cart } = payment.checkout!;
-      const goods = listGoods(cart.entries);
-      return sentOrders.findAndShowOrder({ ...ids, total, paymentMode: payment.wayCode, goods });
+      const { fromGiftCard } = getStep().params;
+      return sentOrders.findAndShowOrder(readOrderFacts(payment.checkout!, payment.wayCode, fromGiftCard));
     }
     if (order) {
       updateState({ stage: 'awaitingOutcome' });

@@ -186,6 +186,18 @@ async function repriceAndCheckCart(
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
+/** What an order says of its cart. Gift cards can't be put into the basket again: they would lose their recipients. */
+export const readOrderFacts = (
+  { ids, total, cart }: Checkout,
+  paymentMode: string,
+  isOfGiftCards = false,
+) => ({
+  ...ids,
+  total,
+  paymentMode,
+  goods: isOfGiftCards ? [] : listGoods(cart.entries),
+});
+
 /**
  * Checks and collects everything for an order after the press of the button. `payment` is what the shopper saw then,
  * and `getStep` returns the step's present state.
@@ -198,12 +210,12 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   const cartProblem = await repriceAndCheckCart(getStep, payment);
   if (cartProblem) return cartProblem;
   const checkout = payment.latestCheckout()!;
-  const { ids, total, cart } = checkout;
+  const { total, cart } = checkout;
+  const { isLoggedInFromCart = false, fromGiftCard = false } = params;
   const wayCode = total > 0 ? payment.wayCode : getWayForZeroTotal(checkout);
-  const orderFacts = { ...ids, total, paymentMode: wayCode, goods: listGoods(cart.entries) };
+  const orderFacts = readOrderFacts(checkout, wayCode, fromGiftCard);
   if (checkout.isPaymentAwaited && (await sentOrders.followOtherPayment(orderFacts)))
     return { problem: describeEnding({ kind: 'unconfirmed' }, checkout) };
-  const { isLoggedInFromCart = false, fromGiftCard = false } = params;
   if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);
   const network = cardNetwork(getStep().typedBin) ?? '';
   paymentEvents.payPressed(checkout, { wayCode, network, fromGiftCard });

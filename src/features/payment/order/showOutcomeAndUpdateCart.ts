@@ -115,9 +115,7 @@ export async function showOutcomeAndUpdateCart(
   }
   // The back end may have locked the cart for the order, or used it up.
   const basket = await pollUntil(() => CartService.mergeOrOpen('FULL'), Boolean);
-  const giftCardCart = findGiftCardCart(request);
-  const areGoodsGone = basket?.entries.length === 0 && !giftCardCart;
-  alertEnding(request, ending, areGoodsGone ? request.goods : []);
+  alertEnding(request, ending, basket?.entries.length === 0 ? request.goods : []);
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
-  if (giftCardCart) dispatch(GiftCardActions.loadOrCreateCart({}));
+  if (findGiftCardCart(request)) dispatch(GiftCardActions.loadOrCreateCart({}));
 }

@@ -1050,6 +1050,30 @@ test.runIf(isHybris)(
   40_000,
 );
 
+test.runIf(isHybris)(
+  'gift cards whose payment was left are not offered for the basket after a restart: they would have no recipients',
+  async () => {
+    await phone.begin();
+    const { email, password } = oneCard;
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
+    await phone.read();
+    phone.storedCart(email).lines = [];
+    await beginGiftCardPayment();
+    await openPayment({ fromGiftCard: true });
+    type('txtCvv', '121');
+    press('btnPlaceYourOrder');
+    const findOrder = async () => (await ordersAwaitingOutcome.listAll())[0];
+    await waitFor(async () => expect(await findOrder()).toMatchObject({ stage: 'gateway' }));
+    cleanup();
+    phone.restart();
+    await AuthService.restore();
+    const showAlert = vi.spyOn(AlertHelper, 'showAlert');
+    await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 20_000 });
+    expect(showAlert.mock.calls[0]).toHaveLength(2);
+  },
+  40_000,
+);
+
 test('an order is not sent to an address that its shopper has not seen', async () => {
   const { addresses } = accountOf(oneCard);
   await open(oneCard);

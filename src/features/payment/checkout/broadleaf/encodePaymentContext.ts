@@ -8,10 +8,20 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { getState } from '@/store/getState';
 import { toBase64Url } from '@/utils/base64Url';
+import { withTimeout } from '@/utils/withTimeout';
 
-/** The token of a guest's cart; undefined for members. */
-export const loadGuestToken = async (cartId: string): Promise<string | undefined> =>
-  isSignedIn() ? undefined : guestCartToken.getOrRenew(cartId, getCheckoutCart()?.version ?? 0);
+const TOKEN_TIMEOUT_MS = 3000;
+
+/**
+ * The token of a guest's cart; undefined for members. A new one if possible: it also has to open the order until its code
+ * is entered, and an ordered cart gets no further one.
+ */
+export async function loadGuestToken(cartId: string): Promise<string | undefined> {
+  if (isSignedIn()) return undefined;
+  const { version = 0 } = getCheckoutCart() ?? {};
+  const newToken = withTimeout(TOKEN_TIMEOUT_MS, guestCartToken.renew(cartId, version));
+  return newToken.catch(() => guestCartToken.getOrRenew(cartId, version));
+}
 
 /** The payer and the cart as one text, which the gateway passes on to the checkout. */
 export async function encodePaymentContext(cartId: string, extraFields: object): Promise<string> {
