@@ -11,6 +11,7 @@ import { startStore } from '@/testing/render';
 import { answerWith } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { BLCustomerRepository } from './BLCustomerRepository';
+import { chooseNewsletters } from './chooseNewsletters';
 
 const { kuwaiti } = shoppers;
 
@@ -49,7 +50,8 @@ test.each(['formattedAddress', 'addressLine1'])(
 );
 
 test('an order’s store is saved in the customer record, whose other fields stay', async () => {
-  const customerId = kuwaiti.id;
+  const { id: customerId, email } = kuwaiti;
+  await chooseNewsletters(email, ['nv-ae']);
   const customer = await BLCustomerRepository.getCustomer({ customerId });
   await saveDefaultStore(readModel(StoreModel, { rmsStoreCode: '3101' }));
   const { attributes } = customer as { attributes?: object };
@@ -57,6 +59,9 @@ test('an order’s store is saved in the customer record, whose other fields sta
     ...customer,
     attributes: { ...attributes, default_inventory_location_id: '3101' },
   });
+  // Without what the phone remembers of its own choice.
+  startStore();
+  expect(await BLCustomerRepository.getSubscriptions(email)).toContain('nv-ae');
 });
 
 test('a new name and area stay when the record is read late and saved as a whole', async () => {
