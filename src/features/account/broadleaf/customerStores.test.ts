@@ -9,6 +9,7 @@ import { StoreModel } from '@/models/StoreModel';
 import { delivery } from '@/testing/delivery';
 import { startStore } from '@/testing/render';
 import { answerWith } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { BLCustomerRepository } from './BLCustomerRepository';
 import { chooseNewsletters } from './chooseNewsletters';
@@ -76,6 +77,16 @@ test('a new name and area stay when the record is read late and saved as a whole
     fullName: 'Huda Haddad',
     selectedDeliveryArea: accountOf(kuwaiti).area,
   });
+});
+
+test('a new default card stays when the record is read late and saved as a whole', async () => {
+  const { id: customerId, firstName, lastName } = kuwaiti;
+  answerWith('saved-payments/4711', { id: '4711' });
+  await BLCustomerRepository.setAsDefaultPaymentCard({ customerId, paymentAccountId: '4711' });
+  const records = bodiesTo(`/customers/${customerId}`);
+  const gender = AccountService.genders.male;
+  await AccountService.save({ firstName, lastName, gender, dateOfBirthDay: '', dateOfBirthMonth: '' });
+  expect(records).toMatchObject([{ defaultPaymentAccountId: '4711' }]);
 });
 
 test('the items of a store’s receipt add up to its total', async () => {
