@@ -16,8 +16,9 @@ export const broadleafShopper: Contract = {
     'After the code for a membership was checked, does the answer have the member’s data, or only say whether the code was right?',
     'Does a second review of a product by the same shopper replace the first one? If not, is the newest named first?',
     'Which call and which field say what newsletters an address gets?',
+    'Does a sign-in with Facebook or Apple also leave its session in the cookies? Without it, these shoppers are signed out at each start.',
     'Where does a changed password lead? The app takes it for a refusal if the address contains `error`, or if the form comes again with status 200.',
-    'How is a wrong password refused when an account is to be deleted? The app looks for the word "password" in the answer. A 401 would end the session. And how, if an order is still open? The app knows that only from `GET …/deletion`, which it asks before; after any other refusal it says "Something went wrong".',
+    'How is a wrong password refused when an account is to be deleted? The app looks for status 401, or for the word "password" in the answer. And how, if an order is still open? The app knows that only from `GET …/deletion`, which it asks before; after any other refusal it says "Something went wrong".',
     'What is the list called that hearts fill? The app looks for "My Favourites", and creates it for a shopper without one: under another name, all favourites of now would be missing.',
   ],
   calls: {

@@ -6,6 +6,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { DeleteMyAccountScreen } from '@/features/signIn/screens/DeleteMyAccountScreen';
 import { NavigationService } from '@/navigation/NavigationService';
+import { StorageService } from '@/storage/StorageService';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -81,6 +82,7 @@ test.each<[string, ComponentType, () => Promise<unknown>, button: string]>([
   expect(navigate).not.toHaveBeenCalled();
   expect(successAlert).not.toHaveBeenCalled();
   expect(UserSelector.getUserProfile(phone.store.getState())?.email).toBe(other.email);
+  expect(await StorageService.getUserToken()).toMatchObject({ username: other.email });
 });
 
 test('a password that is refused after the shopper has gone on is told all the same', async () => {

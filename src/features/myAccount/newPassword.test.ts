@@ -7,6 +7,7 @@ import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { answerWith, sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { changePassword } from './services/changePassword';
 
@@ -38,6 +39,23 @@ test.each(['none', 'proxy'] as const)(
     expect(AppProcess.restart).not.toHaveBeenCalled();
   },
 );
+
+test('a token that is refused while the new password signs in ends no session', async () => {
+  let isSigningIn = false;
+  const letThrough = holdAnswers(async (request) => {
+    isSigningIn = /grant_type=password|username=/.test(await request.text());
+    return isSigningIn;
+  });
+  const change = changePassword(layla.password, NEW_PASSWORD);
+  await vi.waitFor(() => expect(isSigningIn).toBe(true));
+  sandbox.shared.settingsOf('commerce').switches.expireTokens = 'on';
+  const reading = AuthService.reloadProfile();
+  await allQuiet();
+  letThrough();
+  await change;
+  expect(await reading).toMatchObject({ firstName: layla.firstName });
+  expect(AppProcess.restart).not.toHaveBeenCalled();
+});
 
 test('a new password that never arrived ends no session, and locks no account', async () => {
   const requestsBefore = sandbox.shared.requests.length;

@@ -6,6 +6,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { AppProcess } from '@/platform/AppProcess';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { answerWith } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { DeleteMyAccountScreen } from './screens/DeleteMyAccountScreen';
 
@@ -25,12 +26,18 @@ async function endAccount(typed: string): Promise<void> {
   await press(screen.getByTestId('btnDeleteAccount'));
 }
 
-test('a wrong password shows the app’s own message at its field', async () => {
-  await phone.begin();
-  await AuthService.enter(await AuthService.signInWithPassword(email, password));
-  await endAccount('Wrong2024');
-  expect((await screen.findByTestId(/^errPassword$/i)).textContent).toBe('This isn’t your current password');
-});
+test.each([false, true])(
+  'a wrong password is called so at its field (status 401 alone: %s)',
+  async (isPlain) => {
+    if (isPlain) answerWith('Wrong2024', {}, 401);
+    await phone.begin();
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
+    await endAccount('Wrong2024');
+    expect((await screen.findByTestId(/^errPassword$/i)).textContent).toBe(
+      'This isn’t your current password',
+    );
+  },
+);
 
 test('after deleting an account on a phone that gets messages, a goodbye is shown, not an error', async () => {
   const restart = vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});

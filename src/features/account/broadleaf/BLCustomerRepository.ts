@@ -214,14 +214,17 @@ export const BLCustomerRepository = {
       ),
       card.paymentAccountId,
     ),
-  setAsDefaultPaymentCard: ({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) =>
-    cardChanges.noteDefaultAfter(
-      send<Fields>('patch', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), {
-        ...versionHeader(card),
-        data: { defaultForOwner: true, toviUserId },
-      }),
-      card.paymentAccountId,
-    ),
+  setAsDefaultPaymentCard({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) {
+    const { customerId, paymentAccountId } = card;
+    const request = send<Fields>('patch', pathOf(customerId, `/saved-payments/${paymentAccountId}`), {
+      ...versionHeader(card),
+      data: { defaultForOwner: true, toviUserId },
+    });
+    // The customer's record names it too.
+    return profileChanges.noteAfter(cardChanges.noteDefaultAfter(request, paymentAccountId), () => ({
+      defaultPaymentAccountId: paymentAccountId,
+    }));
+  },
 
   getWallet: ({ customerId, params }: CustomerRequest) =>
     send<Fields>('get', pathOf(customerId, '/wallet'), { params }),

@@ -9,8 +9,10 @@ import { StoreModel } from '@/models/StoreModel';
 import { delivery } from '@/testing/delivery';
 import { startStore } from '@/testing/render';
 import { answerWith } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { BLCustomerRepository } from './BLCustomerRepository';
+import { chooseNewsletters } from './chooseNewsletters';
 
 const { kuwaiti } = shoppers;
 
@@ -49,7 +51,8 @@ test.each(['formattedAddress', 'addressLine1'])(
 );
 
 test('an order’s store is saved in the customer record, whose other fields stay', async () => {
-  const customerId = kuwaiti.id;
+  const { id: customerId, email } = kuwaiti;
+  await chooseNewsletters(email, ['nv-ae']);
   const customer = await BLCustomerRepository.getCustomer({ customerId });
   await saveDefaultStore(readModel(StoreModel, { rmsStoreCode: '3101' }));
   const { attributes } = customer as { attributes?: object };
@@ -57,6 +60,9 @@ test('an order’s store is saved in the customer record, whose other fields sta
     ...customer,
     attributes: { ...attributes, default_inventory_location_id: '3101' },
   });
+  // Without what the phone remembers of its own choice.
+  startStore();
+  expect(await BLCustomerRepository.getSubscriptions(email)).toContain('nv-ae');
 });
 
 test('a new name and area stay when the record is read late and saved as a whole', async () => {
@@ -71,6 +77,16 @@ test('a new name and area stay when the record is read late and saved as a whole
     fullName: 'Huda Haddad',
     selectedDeliveryArea: accountOf(kuwaiti).area,
   });
+});
+
+test('a new default card stays when the record is read late and saved as a whole', async () => {
+  const { id: customerId, firstName, lastName } = kuwaiti;
+  answerWith('saved-payments/4711', { id: '4711' });
+  await BLCustomerRepository.setAsDefaultPaymentCard({ customerId, paymentAccountId: '4711' });
+  const records = bodiesTo(`/customers/${customerId}`);
+  const gender = AccountService.genders.male;
+  await AccountService.save({ firstName, lastName, gender, dateOfBirthDay: '', dateOfBirthMonth: '' });
+  expect(records).toMatchObject([{ defaultPaymentAccountId: '4711' }]);
 });
 
 test('the items of a store’s receipt add up to its total', async () => {

@@ -1,13 +1,21 @@
 import { AuthService } from '@/features/session/services/AuthService';
+import { endOfSession, SessionChanged } from '@/features/session/services/sessionChanges';
 import { signInIfAccepted } from '@/features/session/services/signInIfAccepted';
 import { attempt } from '@/features/session/state/attempt';
 import { StorageService } from '@/storage/StorageService';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { AccountService } from './AccountService';
 
 /** Changes the password, and signs in with it, because the back end may end all sessions of the old one. */
 export async function changePassword(old: string, next: string): Promise<void> {
   const { username = '' } = (await StorageService.getUserToken()) ?? {};
-  const signIn = () => AuthService.signInWithPassword(username, next);
+  const hasShopperChanged = rememberShopperNow();
+  const signIn = async () => {
+    await endOfSession.wait();
+    // After a sign-out, the next shopper would get this one's session.
+    if (hasShopperChanged()) throw new SessionChanged();
+    return AuthService.signInWithPassword(username, next);
+  };
   await AccountService.changePassword(old, next).then(
     () => attempt('The sign-in with the new password', signIn),
     (error) => signInIfAccepted(error, signIn),

@@ -4,9 +4,7 @@ import type { SavedCards } from './SavedCard';
 
 export const savedCards: SavedCards = {
   async load() {
-    const cards = await UserRepository.getSavedCards({
-      params: baseFields(),
-    });
+    const cards = await UserRepository.getSavedCards({ params: baseFields() });
     return cards.map((card) => ({
       id: card.id,
       holder: card.accountHolderName,
@@ -16,10 +14,6 @@ export const savedCards: SavedCards = {
       isDefault: card.defaultPayment,
     }));
   },
-  prefer: ({ id }) =>
-    UserRepository.updatePaymentCardStatus({
-      id,
-      params: baseFields(),
-    }),
+  prefer: ({ id }) => UserRepository.updatePaymentCardStatus({ id, params: baseFields() }),
   remove: ({ id }) => UserRepository.deletePaymentCard({ id, params: baseFields() }),
 };

@@ -13,7 +13,6 @@ import { withTimeout } from '@/utils/withTimeout';
 import { LoginResponse } from '../models/LoginResponse';
 import {
   cancelSessionRequests,
-  endOfSession,
   openSession,
   SessionChanged,
   withSessionLock,
@@ -52,17 +51,19 @@ async function saveSession(response: LoginResponse): Promise<TokenRecord> {
   return record;
 }
 
-export async function openBLSession(
+export const openBLSession = (
   requestToken: () => Promise<HttpAnswer>,
   isRenewal = false,
-): Promise<TokenRecord> {
-  if (!isRenewal) await endOfSession.wait();
-  return openSession(requestToken, async (answer) => {
-    const response = readLoginResponse(answer);
-    if (!response) throw new AuthFailure('TokenResponseError');
-    return saveSession(response);
-  });
-}
+): Promise<TokenRecord> =>
+  openSession(
+    requestToken,
+    async (answer) => {
+      const response = readLoginResponse(answer);
+      if (!response) throw new AuthFailure('TokenResponseError');
+      return saveSession(response);
+    },
+    isRenewal,
+  );
 
 const isRefusal = (error: unknown): boolean => error instanceof AuthFailure && error.isRefusal;
 
@@ -75,14 +76,18 @@ const requestToken = (): Promise<HttpAnswer> =>
 
 const refusalError = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 
-/** Requests a new token for the session in the stored cookies. */
-export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
+async function requestRenewal(): Promise<HttpAnswer> {
   // Those of a failed sign-in, which may be in their place, are no session.
   const storedCookies = await StorageService.getCookieFromDevice();
   if (storedCookies) CookieManager.restoreCookies(storedCookies);
   if (!CookieManager.getCookieHeader()) throw refusalError();
+  return withTimeout(TIMEOUT_MS, requestToken());
+}
+
+/** Requests a new token for the session in the stored cookies. */
+export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
   try {
-    return await openBLSession(() => withTimeout(TIMEOUT_MS, requestToken()), true);
+    return await openBLSession(requestRenewal, true);
   } catch (error) {
     if (!isRefusal(error)) throw error;
     AnalyticsServiceHelper.trackSilentAuthFailure();

@@ -22,14 +22,10 @@ export const AuthService: Service = {
     restoreSession(async () => ((await StorageService.isLoggedInUser()) ? renewSession() : GUEST)),
   signInWithPassword: (username, password) =>
     openBLSession(() => BLAuthFlowApi.login({ username, password })),
-  async signInWithFacebook() {
-    const identity = await socialIdentity.facebook();
-    return openBLSession(() => BLAuthFlowApi.loginWithFacebook(identity));
-  },
-  async signInWithApple() {
-    const identity = await socialIdentity.apple();
-    return openBLSession(() => BLAuthFlowApi.loginWithApple(identity));
-  },
+  signInWithFacebook: () =>
+    openBLSession(async () => BLAuthFlowApi.loginWithFacebook(await socialIdentity.facebook())),
+  signInWithApple: () =>
+    openBLSession(async () => BLAuthFlowApi.loginWithApple(await socialIdentity.apple())),
   async register({ fullName, mobileNumber, linksFoundAccount, ...registration }) {
     await endOfSession.wait();
     CookieManager.clearCookies();

@@ -50,9 +50,9 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
   ...shopperSession,
   restore: () => restoreSession(SessionService.restoreTokens),
   signInWithPassword: (username, password) => signInWith(() => requestTokenByPassword(username, password)),
-  async signInWithFacebook() {
-    const { token: facebookToken, email: username } = await socialIdentity.facebook();
-    return signInWith(async () => {
+  signInWithFacebook: () =>
+    signInWith(async () => {
+      const { token: facebookToken, email: username } = await socialIdentity.facebook();
       const response = await UserRepository.loginWithFacebook({
         data: {
           appId: ConfigHelper.getAppId(),
@@ -61,30 +61,18 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
         },
       });
       return { ...response, username, facebookToken, password: ' ' };
-    }, 'facebook');
-  },
-  async signInWithApple() {
-    const {
-      token: identityToken,
-      authorizationCode,
-      email,
-      fullName,
-      firstName,
-    } = await socialIdentity.apple();
-    return signInWith(async () => {
+    }, 'facebook'),
+  signInWithApple: () =>
+    signInWith(async () => {
+      const { token, authorizationCode, email, fullName, firstName } = await socialIdentity.apple();
       const accessToken = (await SessionService.getAccessToken()) ?? '';
       const traceId = await TraceIDUtils.getTraceId();
       const response = await UserRepository.loginWithApple({
-        payload: { authorizationCode, identityToken, accessToken, traceId },
-        params: {
-          client_id: ConfigHelper.getClientId(),
-          fullName,
-          firstName,
-        },
+        payload: { authorizationCode, identityToken: token, accessToken, traceId },
+        params: { client_id: ConfigHelper.getClientId(), fullName, firstName },
       });
-      return { ...response, username: email, appleToken: identityToken };
-    }, 'apple');
-  },
+      return { ...response, username: email, appleToken: token };
+    }, 'apple'),
   register(registration) {
     const data = registrationFields(registration);
     const params = {

@@ -12,7 +12,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
 import { attempt } from '../state/attempt';
 import { leftoverData } from './leftoverData';
-import { cancelSessionRequests, endOfSession, openSession, withSessionLock } from './sessionChanges';
+import { cancelSessionRequests, openSession, withSessionLock } from './sessionChanges';
 import { UserRepository } from './UserRepository';
 
 type Session = TokenRecord & Partial<TokenFacts>;
@@ -40,15 +40,11 @@ async function saveTokens(record: TokenRecord, signInType?: SignInType): Promise
 }
 
 /** Signs the shopper in with the record that the back end gives; a failure leaves the session as it was. */
-export async function signInWith(
+export const signInWith = (
   requestToken: () => Promise<TokenRecord>,
   signInType?: SignInType,
-): Promise<TokenRecord> {
-  await endOfSession.wait();
-  return openSession(requestToken, (record) =>
-    saveTokens({ ...record, user_type: 'registered' }, signInType),
-  );
-}
+): Promise<TokenRecord> =>
+  openSession(requestToken, (record) => saveTokens({ ...record, user_type: 'registered' }, signInType));
 
 const requestGuestToken = (): Promise<TokenRecord> =>
   UserRepository.loginGuest({
@@ -81,7 +77,7 @@ async function requestRenewal() {
 
 const renewSession = singleFlight(
   (): Promise<TokenRecord> =>
-    openSession(requestRenewal, ({ record, sign_in_type }) => saveTokens(record, sign_in_type)),
+    openSession(requestRenewal, ({ record, sign_in_type }) => saveTokens(record, sign_in_type), true),
 );
 
 /** Restores the stored session at the first call of a run, or begins one for a guest. */

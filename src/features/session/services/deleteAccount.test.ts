@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { isWrongPassword } from '@/api/isWrongPassword';
 import { I18nService } from '@/i18n/I18nService';
+import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
@@ -8,6 +9,8 @@ import { AuthService } from './AuthService';
 import { deleteAccount, loadDeletionReasons } from './deleteAccount';
 
 test('deleting an account needs the password and one of the offered reasons', async () => {
+  // Calls that still run when the account is gone end the session.
+  vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
   await I18nService.init();
   startStore();
   const { email, password } = shoppers.newcomer;

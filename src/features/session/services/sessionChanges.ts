@@ -21,21 +21,8 @@ export function cancelSessionRequests(): void {
 /** Reads and changes the stored session one by one, so that a late response never sees a half-written session. */
 export const withSessionLock = changeQueue();
 
-/** Requests a session and stores it. Once another one has begun, success and failure are both ignored. */
-export async function openSession<Response, Session>(
-  request: () => Promise<Response>,
-  save: (response: Response) => Promise<Session>,
-): Promise<Session> {
-  cancelSessionRequests();
-  const throwIfChanged = guardSession();
-  const response = await request().finally(throwIfChanged);
-  return withSessionLock(() => {
-    throwIfChanged();
-    return save(response);
-  });
-}
-
 let ending: Promise<unknown> = Promise.resolve();
+let lastSignIn: Promise<unknown> = Promise.resolve();
 
 /** The end of the last session. A new sign-in waits for it, because the last steps would clear the new session too. */
 export const endOfSession = {
@@ -44,3 +31,25 @@ export const endOfSession = {
   },
   wait: (): Promise<unknown> => ending,
 };
+
+/**
+ * Requests a session and stores it. Once another sign-in has begun, success and failure are both ignored. A renewal waits
+ * for a running sign-in: a new password may have ended the session that it would renew.
+ */
+export async function openSession<Response, Session>(
+  request: () => Promise<Response>,
+  save: (response: Response) => Promise<Session>,
+  isRenewal = false,
+): Promise<Session> {
+  await (isRenewal ? lastSignIn : ending);
+  if (!isRenewal) cancelSessionRequests();
+  const throwIfChanged = guardSession();
+  const saveResponse = (response: Response) =>
+    withSessionLock(() => {
+      throwIfChanged();
+      return save(response);
+    });
+  const session = request().finally(throwIfChanged).then(saveResponse);
+  if (!isRenewal) lastSignIn = session.catch(() => {});
+  return session;
+}

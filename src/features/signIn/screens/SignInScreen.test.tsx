@@ -12,6 +12,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { askForPush } from '@/platform/PushPermission';
+import { SocialSignIn } from '@/platform/SocialSignIn';
+import type { FacebookIdentity } from '@/platform/SocialSignInTypes';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -22,7 +24,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { shoppers, socialIdentity } from '@/testing/shoppers';
 import type { AuthOutcome } from '../finishAuthJourney';
 import { SignInScreen } from './SignInScreen';
 import { SignUpScreen } from './SignUpScreen';
@@ -163,6 +165,23 @@ test('closing the page cancels a sign-in that is still being sent', async () => 
   expect(outcomes).toEqual(['closed']);
 
   for (const settings of backEnds) settings.delay = 0;
+  await allQuiet();
+  expect(await StorageService.isLoggedInUser()).toBe(false);
+  expect(outcomes).toEqual(['closed']);
+});
+
+test('closing the page also cancels a sign-in for which Facebook is still asking', async () => {
+  const identity = await socialIdentity('facebook', 'facebook@shopper.example');
+  let answer = (_identity: FacebookIdentity) => {};
+  vi.spyOn(SocialSignIn, 'facebook').mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await open(opener);
+  await press('btnFacebook');
+  await close();
+  answer(identity);
   await allQuiet();
   expect(await StorageService.isLoggedInUser()).toBe(false);
   expect(outcomes).toEqual(['closed']);

@@ -27,15 +27,9 @@ function reportAuthFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBas
 /** Analytics events of sign-in and sign-up. */
 export const authReports: AuthReports = {
   reportSignInPress(isFromBasket) {
-    if (isFromBasket) {
-      report('sign_in_from_basket', 'clicked', 'sign_in_from_basket');
-    }
+    if (isFromBasket) report('sign_in_from_basket', 'clicked', 'sign_in_from_basket');
     startPerformanceTracking(performanceTraceOf(isFromBasket));
-    reportStep('signIn', isFromBasket, {
-      type: 'email',
-      action: 'button_click',
-      label: 'email',
-    });
+    reportStep('signIn', isFromBasket, { type: 'email', action: 'button_click', label: 'email' });
   },
   reportEntry({ entry, type, isFromBasket, profile }) {
     const { overview, loyaltyCardNumber } = profile;

@@ -42,9 +42,9 @@ async function reloadShopper(purpose: OtpOrigin): Promise<void> {
 export function useConfirmNumberScreen() {
   const journey = useAuthJourney<Params>();
   const { navigation, params, isFromBasket, finish } = journey;
-  const { otpOriginSource: purpose = OTHER, loginType = 'email' } = params;
-  const { mobileNumber = '' } = params;
-  const [mode, updateMode] = useState(params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE);
+  const { otpOriginSource: purpose = OTHER, loginType = 'email', mobileNumber = '' } = params;
+  const { viewMode = MobileNumberViewMode.CONFIRM_MOBILE } = params;
+  const [mode, updateMode] = useState(viewMode);
   const [isLoading, setLoading] = useState(false);
   const isVerified = useRef(false);
   const lastNumber = useRef(mobileNumber);
@@ -69,7 +69,7 @@ export function useConfirmNumberScreen() {
     title: t(verificationTitleAndEvent(mode, purpose).title),
     view: {
       mobileNumber,
-      viewMode: params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE,
+      viewMode,
       otpOriginSource: purpose,
       resendAfter: params.resendAfter,
       updateMode,

@@ -25,11 +25,7 @@ function reportPress(isFromBasket: boolean): void {
     hasPhone ? 'action_sign_up_phone' : 'action_sign_up_without_phone',
     'sign_up',
   );
-  reportStep('signUp', isFromBasket, {
-    type: 'email',
-    action: 'button_click',
-    label: 'sign_up',
-  });
+  reportStep('signUp', isFromBasket, { type: 'email', action: 'button_click', label: 'sign_up' });
 }
 
 /** Actions of the sign-up screen. */
