@@ -15,6 +15,9 @@ interface Props {
   percentTestID?: string;
 }
 
+/** In larger letters, a price with four digits would be wider than its tile. */
+const LARGEST_SCALE = 1.5;
+
 /** Price and earlier price of a product. */
 export function TilePrice({
   price,
@@ -29,9 +32,13 @@ export function TilePrice({
   const isReduced = !isRange && wasPrice > price;
   return (
     <View style={styles.row}>
-      <Text textType="bold" style={[styles.price, isReduced && styles.reduced]} testID="txtPrice">
-        {/* In large letters, the amount needs a line for itself. */}
-        {(isRange ? priceSpan(price, highestPrice) : priceText(price)).replace('\u00a0', ' ')}
+      <Text
+        textType="bold"
+        maxFontSizeMultiplier={LARGEST_SCALE}
+        style={[styles.price, isReduced && styles.reduced]}
+        testID="txtPrice"
+      >
+        {isRange ? priceSpan(price, highestPrice) : priceText(price)}
       </Text>
       {isReduced && (
         <View style={styles.saving}>
