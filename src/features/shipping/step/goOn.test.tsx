@@ -213,15 +213,22 @@ test('the address stays chosen when saving it in the cart fails at first', async
   expect(`address_${addressOfCart().id}`).toBe(chosenTile()?.dataset.testid);
 }, 40_000);
 
-test('a time that was chosen for large items ends when the shopper chooses an address in another area', async () => {
+/** Opens the step with a large item, and chooses a time. Resolves to the time's test id. */
+async function bookTimeForLargeItem(): Promise<string> {
   await enter();
   await phone.read();
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
   await open();
   fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
-  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  const [{ dataset }] = await screen.findAllByTestId(/^time-/);
+  press(dataset.testid!);
   await screen.findByTestId('chosenSlot');
   await waitUntilSettled();
+  return dataset.testid!;
+}
+
+test('a time that was chosen for large items ends when the shopper chooses an address in another area', async () => {
+  await bookTimeForLargeItem();
   const { addresses } = accountOf(shoppers.layla);
   const { area } = addresses.find(({ id }) => `address_${id}` === chosenTile()?.dataset.testid)!;
   const other = addresses.find((address) => address.area !== area)!;
@@ -253,15 +260,7 @@ test.each<[string, boolean, () => void]>([
   'after the payment, %s',
   async (_, isOwn, changeAnswers) => {
     changeAnswers();
-    await enter();
-    await phone.read();
-    await phone.settled(phone.add(phone.skuOf(special.largeItem)));
-    await open();
-    fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
-    const [{ dataset: time }] = await screen.findAllByTestId(/^time-/);
-    press(time.testid!);
-    await screen.findByTestId('chosenSlot');
-    await waitUntilSettled();
+    const time = await bookTimeForLargeItem();
     press(proceedButton);
     await screen.findByTestId('payment');
     const { id } = phone.storedCart(shoppers.layla.email).slot!;
@@ -271,21 +270,14 @@ test.each<[string, boolean, () => void]>([
     await waitUntilSettled();
     expect(screen.queryByTestId('chosenSlot') !== null).toBe(isOwn);
     const times = screen.getAllByTestId(/^time-/).map(({ dataset }) => dataset.testid);
-    expect(times.includes(time.testid)).toBe(isOwn);
+    expect(times.includes(time)).toBe(isOwn);
     expect(phone.storedCart(shoppers.layla.email).slot?.id === id).toBe(isOwn);
   },
   40_000,
 );
 
 test('a booked time ends when the large items come by courier after all, and the order can be paid', async () => {
-  await enter();
-  await phone.read();
-  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
-  await open();
-  fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
-  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
-  await screen.findByTestId('chosenSlot');
-  await waitUntilSettled();
+  await bookTimeForLargeItem();
   press(proceedButton);
   await screen.findByTestId('payment');
   phone.switchTo('largeItems', 'by courier');
