@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { readModel } from '@/models/model';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { Banner } from '../models/Banner';
 import { ImageHotspots } from './ImageHotspots';
 
@@ -42,9 +43,13 @@ test.each([
   },
 );
 
-test('a picture has no marks when its products fail to load', async () => {
-  sandbox.shared.settingsOf('algolia').failure = 'error';
+test.each([
+  ['fail to load', () => (sandbox.shared.settingsOf('algolia').failure = 'error')],
+  ['have no price', () => reword('rice":', '":')],
+])('a picture has no marks when its products %s', async (_, arrange) => {
+  arrange();
   await open();
-  await waitFor(() => expect(sandbox.shared.requests.length).toBeGreaterThan(0));
+  await allQuiet();
+  expect(sandbox.shared.requests).not.toHaveLength(0);
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -42,18 +42,20 @@ const EDGE = 8;
 
 const clamp = (value: number, furthest: number): number => Math.max(EDGE, Math.min(value, furthest - EDGE));
 
-/** Marks on a picture. A pressed one shows its product, which then opens. Goods that are gone have no mark. */
+/** Marks on a picture. A pressed one shows its product, which then opens. Goods without a price have no mark. */
 export function ImageHotspots({ width, height, banner }: Props) {
   const hotspots = hotspotsOf<Hotspot>(banner.mobileImageShoppable).filter(({ points }) => points);
   const { pageInfoGa4, pageType = '' } = usePage();
   const targets = hotspots.map(({ target }) => target).join();
   const products = useEmployeePrices(useOptionalData((ids) => loadProducts(ids.split(',')), targets) ?? []);
-  const findProduct = (target: Hotspot['target']) => products.find(({ id }) => id === String(target));
+  const marks = hotspots.flatMap(({ target, points }) => {
+    const product = products.find(({ id, price }) => id === String(target) && price > 0);
+    return product ? { target, points, product } : [];
+  });
   const [selected, setSelected] = useState<Hotspot['target']>();
   const layer = useRef<View>(null);
   const isVisible = useIsVisible(layer);
-  const selectedHotspot = hotspots.find(({ target }) => target === selected);
-  const product = selected === undefined ? undefined : findProduct(selected);
+  const selectedMark = marks.find(({ target }) => target === selected);
 
   function open(product: SearchProduct): void {
     const listType = pageInfoGa4?.listType ?? '';
@@ -67,46 +69,41 @@ export function ImageHotspots({ width, height, banner }: Props) {
 
   return (
     <View ref={layer} style={styles.layer}>
-      {hotspots.map(({ target, points }) => {
-        const hotspotProduct = findProduct(target);
-        if (!hotspotProduct) return null;
-        const isSelected = target === selected;
-        return (
-          <View
-            key={target}
-            style={[
-              styles.mark,
-              Drawing.left(points.x * width - MARK / 2),
-              { top: points.y * height - MARK / 2 },
-            ]}
-          >
-            <PulsatingHotspot
-              aria-label={hotspotProduct.name}
-              isSelected={isSelected}
-              shouldPulsate={isVisible && selected === undefined}
-              onPress={() => setSelected(isSelected ? undefined : target)}
-            />
-          </View>
-        );
-      })}
-      {selectedHotspot && product && (
+      {marks.map((mark) => (
+        <View
+          key={mark.target}
+          style={[
+            styles.mark,
+            Drawing.left(mark.points.x * width - MARK / 2),
+            { top: mark.points.y * height - MARK / 2 },
+          ]}
+        >
+          <PulsatingHotspot
+            aria-label={mark.product.name}
+            isSelected={mark === selectedMark}
+            shouldPulsate={isVisible && !selectedMark}
+            onPress={() => setSelected(mark === selectedMark ? undefined : mark.target)}
+          />
+        </View>
+      ))}
+      {selectedMark && (
         <Touchable
-          onPress={() => open(product)}
+          onPress={() => open(selectedMark.product)}
           testID="hotspotProduct"
           style={[
             styles.card,
-            Drawing.left(clamp(selectedHotspot.points.x * width - CARD / 2, width - CARD)),
-            selectedHotspot.points.y > 0.5
-              ? { bottom: (1 - selectedHotspot.points.y) * height + MARK / 2 + 4 }
-              : { top: selectedHotspot.points.y * height + MARK / 2 + 4 },
+            Drawing.left(clamp(selectedMark.points.x * width - CARD / 2, width - CARD)),
+            selectedMark.points.y > 0.5
+              ? { bottom: (1 - selectedMark.points.y) * height + MARK / 2 + 4 }
+              : { top: selectedMark.points.y * height + MARK / 2 + 4 },
           ]}
         >
           <View style={styles.texts}>
             <Text type="small" numberOfLines={2} style={styles.name}>
-              {product.name}
+              {selectedMark.product.name}
             </Text>
             <Text type="small" textType="bold">
-              {priceText(product.price)}
+              {priceText(selectedMark.product.price)}
             </Text>
           </View>
           <FontIcon name="chevron-onward" size={16} />
