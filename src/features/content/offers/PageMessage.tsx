@@ -33,7 +33,7 @@ export function PageMessage({ page, onLinkPress }: { page: Page; onLinkPress: (a
     <View style={[styles.strip, { backgroundColor }]}>
       <Text textType="bold" style={[styles.text, inColour(color)]}>
         {`${text}  `}
-        {linkname !== '' && (
+        {linkname !== '' && url !== '' && (
           <LinkText style={[styles.link, inColour(linkColor || color)]} onPress={() => onLinkPress(url)}>
             {linkname}
           </LinkText>
