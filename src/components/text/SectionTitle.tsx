@@ -13,23 +13,25 @@ interface Props {
   testID?: string;
 }
 
-export const SectionTitle = ({ title, action, onActionPress, testIdAction, testID }: Props) => (
-  <View style={styles.row}>
-    <Text type="medium" textType="bold" role="heading" style={styles.title} testID={testID}>
-      {title}
-    </Text>
-    {action && (
-      <Button
-        type="link"
-        size="small"
-        title={action}
-        titleStyle={isHybris && styles.action}
-        onPress={onActionPress}
-        testIdButton={testIdAction}
-      />
-    )}
-  </View>
-);
+/** Takes no room if editors have left the title out. */
+export const SectionTitle = ({ title, action, onActionPress, testIdAction, testID }: Props) =>
+  title !== '' && (
+    <View style={styles.row}>
+      <Text type="medium" textType="bold" role="heading" style={styles.title} testID={testID}>
+        {title}
+      </Text>
+      {action && (
+        <Button
+          type="link"
+          size="small"
+          title={action}
+          titleStyle={isHybris && styles.action}
+          onPress={onActionPress}
+          testIdButton={testIdAction}
+        />
+      )}
+    </View>
+  );
 
 const styles = createStyles(({ colors, layout }) => ({
   row: {

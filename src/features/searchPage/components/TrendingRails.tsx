@@ -14,6 +14,7 @@ import type { Trending } from '../hooks/useTrending';
 import type { TrendingPresses } from '../trendingPresses';
 
 const SIDE = 72;
+const IN_SIZE = `?fmt=auto&h=${SIDE}&w=${SIDE}&sm=c`;
 const TILE = 132;
 
 interface Props {
@@ -21,7 +22,7 @@ interface Props {
   presses: TrendingPresses;
 }
 
-const Row = ({ title = '', children }: { title?: string; children: ReactNode }) => (
+const Row = ({ title, children }: { title: string; children: ReactNode }) => (
   <View>
     <SectionTitle title={title} />
     <ScrollView
@@ -37,10 +38,10 @@ const Row = ({ title = '', children }: { title?: string; children: ReactNode }) 
 
 /** Popular words, categories, brands and products. */
 export function TrendingRails({ trending: { page, products }, presses }: Props) {
-  const typed = page.trendingSearchWords.split(',').map((word) => word.trim());
+  const typed = page.trendingSearchWords.split(/[,،]/).map((word) => word.trim());
   const words = [...new Set(typed)].filter(Boolean);
-  const categories = (page.trendingCategories?.categoryCodes ?? []).filter(({ catImage }) => catImage);
-  const brands = (page.trendingBrands?.brandCodes ?? []).filter(({ brandName }) => brandName);
+  const categories = page.trendingCategories.categoryCodes.filter(({ catImage }) => catImage);
+  const brands = page.trendingBrands.brandCodes.filter(({ brandName }) => brandName);
   return (
     <View style={styles.whole} testID="trendingRails">
       {words.length > 0 && (
@@ -60,7 +61,7 @@ export function TrendingRails({ trending: { page, products }, presses }: Props) 
         </View>
       )}
       {categories.length > 0 && (
-        <Row title={page.trendingCategories?.trendingCategoriesTitle}>
+        <Row title={page.trendingCategories.trendingCategoriesTitle}>
           {categories.map(({ catCode, catName, catImage }, at) => (
             <Touchable
               key={catCode}
@@ -68,7 +69,7 @@ export function TrendingRails({ trending: { page, products }, presses }: Props) 
               style={styles.category}
               testID={`TrendingCategory${at}`}
             >
-              <Picture source={`${addScheme(catImage)}?fmt=auto&h=72&w=72&sm=c`} style={styles.picture} />
+              <Picture source={addScheme(catImage).split('?')[0] + IN_SIZE} style={styles.picture} />
               <Text type="small" numberOfLines={2} style={styles.name}>
                 {catName}
               </Text>
@@ -78,7 +79,7 @@ export function TrendingRails({ trending: { page, products }, presses }: Props) 
       )}
       {brands.length > 0 && (
         <View>
-          <SectionTitle title={page.trendingBrands?.trendingBrandsTitle ?? ''} />
+          <SectionTitle title={page.trendingBrands.trendingBrandsTitle} />
           <PillRow>
             {brands.map(({ brandName }, at) => (
               <Pill
@@ -92,7 +93,7 @@ export function TrendingRails({ trending: { page, products }, presses }: Props) 
         </View>
       )}
       {products.length > 0 && (
-        <Row title={page.trendingProducts?.productRailTitle}>
+        <Row title={page.trendingProducts.productRailTitle}>
           {products.map((product, index) => (
             <ProductTile
               key={product.id}

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { act, fireEvent, waitFor } from '@testing-library/react';
+import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -188,9 +188,16 @@ test('a search made on a later page is listed as recent after going back', async
   await findByText('boots');
 });
 
-test('popular categories have whole picture addresses, because phones load no others', async () => {
+test('popular words and pictures are read however editors write them', async () => {
   need('trendingSearches');
-  const { findByTestId } = await open();
-  const picture = (await findByTestId('TrendingCategory0')).querySelector('img');
-  expect(picture?.getAttribute('src')).toMatch(/^https?:/);
+  const categoryCodes = [{ catCode: 'znwomen', catName: 'Women', catImage: '//pictures.test/women?w=800' }];
+  const content = { trendingSearchWords: 'فستان، قميص,', trendingCategories: { categoryCodes } };
+  answerWith('-trendingsearch', { content });
+  const { findAllByTestId, getByTestId } = await open();
+  const words = await findAllByTestId(/^TrendingSearch/);
+  expect(words.map(({ textContent }) => textContent)).toEqual(['فستان', 'قميص']);
+  // Phones load only whole addresses.
+  const picture = getByTestId('TrendingCategory0').querySelector('img')?.getAttribute('src');
+  expect(picture).toMatch(/^https?:\/\/pictures\.test\/women\?fmt=auto[^?]*$/);
+  expect(within(getByTestId('trendingRails')).queryByRole('heading'), 'without a text').toBeNull();
 });
