@@ -26,8 +26,10 @@ export function StaticWebSlot({ name, verticalSlotIndex }: LocalSlotProps) {
   const hasLoaded = useRef(false);
   const pageUrl = useRef(url);
   const onLinkCheck = (link: string): Move => {
-    if (!hasLoaded.current) pageUrl.current = link;
-    if (link === pageUrl.current || link === url) return 'follow';
+    // The page's own buttons often lead to "#".
+    const [linkedPage] = link.split('#');
+    if (!hasLoaded.current) pageUrl.current = linkedPage;
+    if ([pageUrl.current, url].includes(linkedPage)) return 'follow';
     openLink(link);
     return 'stop';
   };
