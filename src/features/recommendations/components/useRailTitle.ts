@@ -27,18 +27,13 @@ const productSlots: SlotsByRail = {
 };
 
 /** Those for the rails of the Vue service. */
-const VUE_SLOTS: Record<VuePage, SlotsByRail | undefined> = {
+const VUE_SLOTS: Partial<Record<VuePage, SlotsByRail>> = {
   pdp: productSlots,
   pdp_popup: productSlots,
   cart: {
     YML: Slots.CartYouMayLikeVue,
     rec_free_shipping: Slots.CartRecFreeShippingFromVue,
   },
-  cat: undefined,
-  checkout: undefined,
-  listing: undefined,
-  search: undefined,
-  wishlist: undefined,
 };
 
 export const engineSlot = (page = '', rail = ''): string => ENGINE_SLOTS[page]?.[rail] ?? '';
