@@ -105,6 +105,8 @@ test.each([
     const values = Object.fromEntries(codes.map((code) => [`${code}#${code}#false#/c/${code}#1`, 1]));
     // One of them comes a second time, without its link.
     values['zt-women-shoes#Shoes#false##1'] = 1;
+    // Not translated yet.
+    values['zt-kids##false#/c/zt-kids#1'] = 1;
     const { options } = createCategoryFilter({ 'categoryFacetValue.en': values }, criteria);
     expect(options.map(({ key }) => key)).toEqual(ids);
   },
