@@ -161,6 +161,11 @@ export function useListingFilters({
     openFacetKey,
     closeFacet: () => setOpenFacetKey(''),
     clearAll,
+    /** Also removes the filters that the listing opened with. */
+    removeOpeningFilters() {
+      const criteria = SearchSelector.getSearchCriteria(store.getState(), searchKey);
+      apply(SearchActions.updateSearchCriteria({ ...criteria, facets: [] }, searchKey));
+    },
     askToClearAll: () =>
       AlertHelper.showAlert(
         t('discovery:clearAllTitle'),

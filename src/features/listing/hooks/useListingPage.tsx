@@ -152,6 +152,12 @@ export function useListingPage(engine?: SearchEngine) {
     [isLoadingMore, hasError, loader],
   );
   const height = listingHeaderHeight(look, categoryFilter);
+  const isNarrowed = facets.chosenCount > 0 && (subject.query || subject.category);
+  const removeFilters = facets.canClear
+    ? choices.clearAll
+    : isNarrowed
+      ? choices.removeOpeningFilters
+      : undefined;
   const isFirstLoad = isLoading && items.length === 0;
   const goToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
 
@@ -173,7 +179,7 @@ export function useListingPage(engine?: SearchEngine) {
     nothing: {
       query: subject.query,
       clearTitle: hasNothingFast ? t('discovery:laterToo') : undefined,
-      onClearFilters: hasNothingFast ? fastDelivery?.onPress : facets.canClear ? choices.clearAll : undefined,
+      onClearFilters: hasNothingFast ? fastDelivery?.onPress : removeFilters,
       onSearchPress: openSearch,
     },
     heading: {

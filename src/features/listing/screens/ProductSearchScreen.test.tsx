@@ -152,3 +152,11 @@ test('a search is reported once, and so is a category that is pressed twice', as
   expect(payloadsOf('SubCategoryClick')).toEqual([{ category: { title, nodeType: 'CATEGORY' } }]);
   expect(payloadsOf('search')).toEqual([{ searchString: 'dress', searchCount: expect.any(Number) }]);
 });
+
+test('a link’s filters can be removed if nothing fits them', async () => {
+  const { findByTestId, findAllByTestId } = await renderScreen(ProductSearchScreen, {
+    params: { searchCriteria: getSearchParameters('/search?q=dress:color.en:Plaid') },
+  });
+  fireEvent.click(await findByTestId('btnClearFilters'));
+  expect(await findAllByTestId(/^product_/)).not.toEqual([]);
+});
