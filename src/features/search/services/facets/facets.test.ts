@@ -56,6 +56,11 @@ test('an Arabic age range is reversed in a right-to-left layout', () => {
   expect(agesOf(['2-4 سنوات'])).toEqual(['4-2 سنوات']);
 });
 
+test('products without a colour add no nameless option to the filter', () => {
+  const { options } = createFilter({ key: 'color.en', title: 'Colour' }, { '': 4, Red: 3 }, false);
+  expect(options.map(({ key }) => key)).toEqual(['Red']);
+});
+
 test('a facet without a title from merchandisers has the app’s own', () => {
   const facets = [{ name: 'color', title: { en: 'Shade' } }, { name: 'color' }, { name: 'heel' }];
   const titles = extractCategoryFacets(readModel(AlgoliaCategoryResponse, { facets })).map(
