@@ -176,6 +176,12 @@ test('products found by the back end may come in a record', async () => {
   expect(products).toMatchObject([{ id: '1' }]);
 });
 
+test('a scanned code counts only products of the brands that the shop sells', async () => {
+  const [{ barcode: query }] = special.standard.colours[0].skus;
+  const count = (...brands: string[]) => AlgoliaService.countProducts({ query, extraTagFilters: brands });
+  expect(await Promise.all([count('tillo', 'zento'), count('tillo')])).toEqual([1, 0]);
+});
+
 test.runIf(isHybris)('the Bloomreach mapper answers a listing together with its category', async () => {
   searchEngines.isBloomreachMapper = true;
   const { categoryName, products } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
