@@ -45,15 +45,11 @@ export function mergeRangeFacets(
     if (!chosenFacet || !filterKindOf(key)?.keepsOptions) continue;
     const place = mergedFacets.findIndex((facet) => facet.key === key);
     const newFacet = mergedFacets[place];
+    const isUnchanged = choicesOutside(active, key) === choicesOutside(countedFilters, key);
     const mergedFacet =
       getTypeForFilter(key) === FilterType.Range
         ? previousFacet
-        : mergeSteps(
-            previousFacet,
-            chosenFacet,
-            newFacet,
-            choicesOutside(active, key) === choicesOutside(countedFilters, key),
-          );
+        : mergeSteps(previousFacet, chosenFacet, newFacet, isUnchanged);
     if (place < 0) mergedFacets.push(mergedFacet);
     else mergedFacets[place] = mergedFacet;
   }
