@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { isOrderOrCategory } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openAfterWaitingRoom } from '@/navigation/openLink';
@@ -152,7 +153,7 @@ export function useListingPage(engine?: SearchEngine) {
     [isLoadingMore, hasError, loader],
   );
   const height = listingHeaderHeight(look, categoryFilter);
-  const isNarrowed = facets.chosenCount > 0 && (subject.query || subject.category);
+  const isNarrowed = !active.every(isOrderOrCategory) && (subject.query || subject.category);
   const removeFilters = facets.canClear
     ? choices.clearAll
     : isNarrowed
