@@ -36,6 +36,12 @@ test.each<[string, string, object]>([
   ['a text with a filter', '/search?q=shirt:color:red', { query: 'shirt', facets: [color] }],
   ['a filter alone', '/search?q=color%3Ared', { query: undefined, facets: [color] }],
   ['the default sorting', '/search?q=shirt:relevance:color:red', { query: 'shirt', facets: [color] }],
+  [
+    'another sorting',
+    '/search?q=shirt:createdDate-desc:color:red',
+    { query: 'shirt', facets: [{ key: FilterKeys.Sort, value: SortOrder.NewArrivals }, color] },
+  ],
+  ['an unknown sorting', '/search?q=shirt:rating-desc', { query: 'shirt' }],
   ['a comparison', '/search?sizeRank=%3E%3D5', { facets: [{ key: 'sizeRank', value: '>=5' }] }],
   ['a comparison with too many signs', '/search?sizeRank=a=b=c', { facets: [] }],
   [

@@ -32,9 +32,12 @@ function decodeReadable(url: string): string {
   return text.includes('?') ? text : decodeAddress(url);
 }
 
-/** The back end writes its default order among the filters: "shirt:relevance:color:red". */
-function removeDefaultOrder(text: string): string {
-  return text.replace(/:relevance(?=:|$)/, '').trim();
+/** The back end writes its order between text and filters: "shirt:relevance:color:red", "shirt:price-asc:color:red". */
+function readOrder(text: string): string {
+  return text
+    .replace(/:relevance(?=:|$)/, '')
+    .replace(/^([^:]*):(\w+-(?:asc|desc))(?=:|$)/, '$1:index:$2')
+    .trim();
 }
 
 /** Links may name a category's facet in either language, but the search engine lists only one of them. */
@@ -52,7 +55,7 @@ function translatePeriod(label: string): string {
 }
 
 function getSearchFiltersFromSearchString(text: string): SearchCriteria {
-  const parts = removeDefaultOrder(text).split(':');
+  const parts = readOrder(text).split(':');
   const query = parts.length % 2 === 1 ? parts.shift() : undefined;
   const facets: Facet[] = [];
   for (let at = 0; at < parts.length; at += 2) {

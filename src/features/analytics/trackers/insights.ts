@@ -41,7 +41,7 @@ export const insights = kitTracker(
       if (!productCode) return;
       const id = searchOfProduct.has(productCode) ? productCode : numberInCode(productCode);
       // The shopper may have found another colour of it.
-      const queryID = searchOfProduct.get(baseCode ? numberInCode(baseCode) : id);
+      const queryID = (baseCode && searchOfProduct.get(numberInCode(baseCode))) || searchOfProduct.get(id);
       const userToken = await getUniqueUserId();
       await send('conversion', { userToken, objectIDs: [id], ...(queryID && { queryID }) });
     },

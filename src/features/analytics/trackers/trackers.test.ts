@@ -402,27 +402,28 @@ test('an order is reported with the list from which its product was added, and i
   ]);
 });
 
-test.runIf(isHybris)('the search engine learns which search led to a sale', async () => {
-  const { coloursAndSizes: shirt } = special;
-  const [{ id: pressedId }, { id: boughtId }] = shirt.colours;
-  const { trackAlgoliaClickEvent, trackConversionEvent } = AnalyticsServiceHelper;
-  const queryID = 'search';
-  trackAlgoliaClickEvent({
-    userToken: 'phone',
-    queryID,
-    objectIDs: [pressedId],
-    baseCode: shirt.id,
-    positions: [1],
-  });
-  const baseCode = hybrisCode(shirt, shirt.id);
-  trackConversionEvent({ productCode: hybrisCode(shirt, boughtId), baseCode });
-  await vi.waitFor(() => expect(getKitCalls('Insights')).toHaveLength(2));
-  expect(getKitCalls('Insights').map(({ facts }) => facts[0])).toMatchObject([
-    { objectIDs: [pressedId], queryID },
-    { objectIDs: [boughtId], queryID },
-  ]);
-  expect(refusedByKits()).toEqual([]);
-});
+test.runIf(isHybris).each([
+  ['in another colour', 'coloursAndSizes', 1],
+  ['that the search knows only by its colour', 'standard', 0],
+] as const)(
+  'the search engine learns which search led to the sale of a product %s',
+  async (_, name, boughtAt) => {
+    const product = special[name];
+    const [pressedId, boughtId] = [0, boughtAt].map((at) => product.colours[at].id);
+    const { trackAlgoliaClickEvent, trackConversionEvent } = AnalyticsServiceHelper;
+    const queryID = `search for ${name}`;
+    const hitFacts = { objectIDs: [pressedId], baseCode: boughtAt ? product.id : '' };
+    trackAlgoliaClickEvent({ userToken: 'phone', queryID, positions: [1], ...hitFacts });
+    const baseCode = hybrisCode(product, product.id);
+    trackConversionEvent({ productCode: hybrisCode(product, boughtId), baseCode });
+    await vi.waitFor(() => expect(getKitCalls('Insights')).toHaveLength(2));
+    expect(getKitCalls('Insights').map(({ facts }) => facts[0])).toMatchObject([
+      { objectIDs: [pressedId], queryID },
+      { objectIDs: [boughtId], queryID },
+    ]);
+    expect(refusedByKits()).toEqual([]);
+  },
+);
 
 test('a removed line is reported with the price of all its pieces', async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard), { quantity: 3 }));

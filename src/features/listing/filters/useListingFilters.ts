@@ -10,7 +10,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { Filter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { isAmong, optionValue } from '@/features/search/services/facetChoices';
-import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { isCategoryFacet, isOrderOrCategory } from '@/features/search/services/facetRules';
 import { startListingTrace } from '@/features/search/services/startListingTrace';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
@@ -161,6 +161,12 @@ export function useListingFilters({
     openFacetKey,
     closeFacet: () => setOpenFacetKey(''),
     clearAll,
+    /** Also removes the filters that the listing opened with. */
+    removeOpeningFilters() {
+      const criteria = SearchSelector.getSearchCriteria(store.getState(), searchKey);
+      const facets = activeFilters().filter(isOrderOrCategory);
+      apply(SearchActions.updateSearchCriteria({ ...criteria, facets }, searchKey));
+    },
     askToClearAll: () =>
       AlertHelper.showAlert(
         t('discovery:clearAllTitle'),

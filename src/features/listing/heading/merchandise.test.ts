@@ -17,6 +17,7 @@ const categories = new Filter(
 const tiles = [
   { cid: 'sale', position: 2 },
   { cid: 'shoes', position: 1 },
+  { link: '/offers', position: 3 },
   { cid: 'hidden', position: 0 },
 ];
 
@@ -25,13 +26,13 @@ test.each([
     'come before the other categories',
     categories,
     { display: true, 'visual-nav': tiles },
-    ['shoes', 'sale', 'tops'],
+    ['shoes', 'sale', '/offers', 'tops'],
   ],
   [
     'are the only ones in a category without sub-categories',
     undefined,
     { display: true, 'visual-nav': tiles },
-    ['shoes', 'sale'],
+    ['shoes', 'sale', '/offers'],
   ],
   [
     'can be switched off, with all other categories',

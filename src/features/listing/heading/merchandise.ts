@@ -9,7 +9,8 @@ import { flagOf } from '@/utils/flagOf';
 
 /** A link from a category to another, with a picture. Merchandisers make them. */
 interface Tile {
-  cid: string;
+  /** Missing if the link leads to no category. */
+  cid?: string;
   title?: InLanguages;
   /** Zero hides it. */
   position?: number;
@@ -23,7 +24,7 @@ export interface MerchandisedCategory {
   'visual-nav'?: Tile[];
 }
 
-const optionOf = ({ cid, title, position = 0, img = '', link = '' }: Tile): FilterOption =>
+const optionOf = ({ title, position = 0, img = '', link = '', cid = link }: Tile): FilterOption =>
   Object.assign(new FilterOption(cid, toLocalText(title), 0), {
     displayOrder: position,
     url: link,

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Filter } from '@/features/search/models/Filter';
-import { isCategoryFacet } from '@/features/search/services/facetRules';
-import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { isOrderOrCategory } from '@/features/search/services/facetRules';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { useOptionalData } from '@/store/useOptionalData';
 import { loadMerchandisedCategories } from './loadMerchandisedCategories';
@@ -16,7 +16,7 @@ export function useMerchandise(
 ): Filter | undefined {
   const isOffered = !isHybris && ConfigHelper.showMerchandiseCategories();
   const merchandise = useOptionalData(loadMerchandisedCategories, isOffered ? ConfigHelper.getSiteId() : '');
-  const isFiltered = active.some(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
+  const isFiltered = !active.every(isOrderOrCategory);
   const merchandisedCategory = isFiltered ? undefined : merchandise?.[category];
   return useMemo(
     () => mergeMerchandise(categories, merchandisedCategory),

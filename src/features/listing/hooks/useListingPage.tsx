@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { isOrderOrCategory } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openAfterWaitingRoom } from '@/navigation/openLink';
@@ -152,6 +153,12 @@ export function useListingPage(engine?: SearchEngine) {
     [isLoadingMore, hasError, loader],
   );
   const height = listingHeaderHeight(look, categoryFilter);
+  const isNarrowed = !active.every(isOrderOrCategory) && (subject.query || subject.category);
+  const removeFilters = facets.canClear
+    ? choices.clearAll
+    : isNarrowed
+      ? choices.removeOpeningFilters
+      : undefined;
   const isFirstLoad = isLoading && items.length === 0;
   const goToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
 
@@ -173,7 +180,7 @@ export function useListingPage(engine?: SearchEngine) {
     nothing: {
       query: subject.query,
       clearTitle: hasNothingFast ? t('discovery:laterToo') : undefined,
-      onClearFilters: hasNothingFast ? fastDelivery?.onPress : facets.canClear ? choices.clearAll : undefined,
+      onClearFilters: hasNothingFast ? fastDelivery?.onPress : removeFilters,
       onSearchPress: openSearch,
     },
     heading: {

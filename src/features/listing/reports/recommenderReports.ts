@@ -4,7 +4,7 @@ import { report } from '@/features/analytics/services/report';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
-import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { isOrderOrCategory } from '@/features/search/services/facetRules';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrder } from '@/models/SortOrder';
@@ -21,7 +21,7 @@ const GIFT_CARDS = 'giftcard';
 
 /** Chosen filters, without order and category. */
 export const getChosenFilters = (active: readonly ActiveFacet[]): ActiveFacet[] =>
-  active.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
+  active.filter((facet) => !isOrderOrCategory(facet));
 
 const isInUsualOrder = (active: readonly ActiveFacet[]): boolean =>
   active.every(({ key, value }) => key !== FilterKeys.Sort || value === SortOrder.Relevance);

@@ -152,3 +152,18 @@ test('a search is reported once, and so is a category that is pressed twice', as
   expect(payloadsOf('SubCategoryClick')).toEqual([{ category: { title, nodeType: 'CATEGORY' } }]);
   expect(payloadsOf('search')).toEqual([{ searchString: 'dress', searchCount: expect.any(Number) }]);
 });
+
+test.each([
+  ['/search?q=dress:color.en:Plaid', 'Sort'],
+  ['/c/znwomen/index:price?discount=95,100', 'Price: Low to High'],
+])(
+  'if nothing fits the filters of a link, these can be removed, but its order stays: %s',
+  async (link, order) => {
+    const { findByTestId, findAllByTestId } = await renderScreen(ProductSearchScreen, {
+      params: { searchCriteria: getSearchParameters(link) },
+    });
+    fireEvent.click(await findByTestId('btnClearFilters'));
+    expect(await findAllByTestId(/^product_/)).not.toEqual([]);
+    expect((await findByTestId('btnSort')).textContent).toContain(order);
+  },
+);

@@ -167,6 +167,21 @@ test('the back end can also find products by id, and its failure is not an empty
   searchEngines.isProductLookup = false;
 });
 
+test('products found by the back end may come in a record', async () => {
+  searchEngines.isProductLookup = true;
+  configuration.change({ useBLCProductInfoLookUpAPI: true });
+  answerWith('productdata', { count: 1, products: [{ objectID: 1 }] });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters: ['1'], isOwnList: true });
+  searchEngines.isProductLookup = false;
+  expect(products).toMatchObject([{ id: '1' }]);
+});
+
+test('a scanned code counts only products of the brands that the shop sells', async () => {
+  const [{ barcode: query }] = special.standard.colours[0].skus;
+  const count = (...brands: string[]) => AlgoliaService.countProducts({ query, extraTagFilters: brands });
+  expect(await Promise.all([count('tillo', 'zento'), count('tillo')])).toEqual([1, 0]);
+});
+
 test.runIf(isHybris)('the Bloomreach mapper answers a listing together with its category', async () => {
   searchEngines.isBloomreachMapper = true;
   const { categoryName, products } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });

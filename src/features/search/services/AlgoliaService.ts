@@ -14,7 +14,7 @@ import type { SearchCriteria } from '../models/SearchCriteria';
 import type { SearchResponse } from '../models/SearchResponse';
 import { noSuggestions, type ProductCategory, type Suggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
-import { categoryFacetKey, isCategoryFacet, TOP_LEVEL } from './facetRules';
+import { categoryFacetKey, isCategoryFacet, isOrderOrCategory, TOP_LEVEL } from './facetRules';
 import { createCategoryFilter, extractCategories } from './facets/categoryFilter';
 import { readSearchProduct, readSuggestedProduct } from './hits/hitReader';
 import { toText } from './hits/readers';
@@ -51,7 +51,7 @@ function separateOrderAndCategory(criteria: SearchCriteria): SearchCriteria {
   const category = facets.find(({ key }) => isCategoryFacet(key));
   return {
     ...criteria,
-    facets: facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key)),
+    facets: facets.filter((facet) => !isOrderOrCategory(facet)),
     order: order?.value ?? criteria.order,
     categoryId: category?.value ?? criteria.categoryId,
   };

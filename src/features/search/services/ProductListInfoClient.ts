@@ -52,11 +52,12 @@ export const ProductListInfoClient = {
       isWishlist: String(isOwnList),
     };
     try {
-      const answer = await CommerceClient.get<Hit[] | object>(host + PATH, params, {
+      const hits = await CommerceClient.get<Hit[]>(host + PATH, params, {
         apiName: callNames.products.getProductListDetails,
+        expects: 'list',
+        mayBeNone: true,
       });
-      const hits = Array.isArray(answer) ? answer : [];
-      return { results: [{ hits, nbHits: hits.length }] };
+      return { results: [{ hits }] };
     } catch (error) {
       if (isOwnList && isOutage(error)) throw error;
       Logger.info('Loading the products of a list failed', error);

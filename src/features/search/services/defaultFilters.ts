@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
-import { categoryFacetKey } from './facetRules';
 import { usesMapper } from './usesMapper';
 
 /** The filters of every query for products. */
@@ -42,7 +41,6 @@ function getDefaultTagFilters({ extraTagFilters = [] }: SearchCriteria): string[
 }
 
 export const getDefaultFilters = (criteria: SearchCriteria) => ({
-  facets: [categoryFacetKey()],
   facetFilters: getDefaultFacetFilters(criteria),
   numericFilters: getDefaultNumericFilters(),
   tagFilters: getDefaultTagFilters(criteria),

@@ -8,6 +8,10 @@ export const categoryFacetKey = (): string => `${FilterKeys.CategoryFacet}.${Con
 export const CATEGORY_KEYS = /^categoryFacetValue(\.(en|ar))?$/;
 export const isCategoryFacet = (key: string): boolean => CATEGORY_KEYS.test(key);
 
+/** These are among the choices, but are no filters for shoppers. */
+export const isOrderOrCategory = ({ key }: { key: string }): boolean =>
+  key === FilterKeys.Sort || isCategoryFacet(key);
+
 /** Links repeat their category among the filters. It is no filter: a choice of another category replaces it. */
 export const removeOwnCategory = (facets: readonly ActiveFacet[], category = ''): ActiveFacet[] =>
   facets.filter(({ key, value }) => key !== FilterKeys.AllCategories || value !== category);

@@ -137,7 +137,7 @@ const createTextsQuery = ({ query }: SearchCriteria): AlgoliaQuery => ({
 });
 
 export const createMatchesQuery = (criteria: SearchCriteria): AlgoliaQuery => {
-  const { facetFilters, numericFilters } = getDefaultFilters(criteria);
+  const { facetFilters, numericFilters, tagFilters } = getDefaultFilters(criteria);
   return {
     query: criteria.query,
     page: 0,
@@ -147,13 +147,14 @@ export const createMatchesQuery = (criteria: SearchCriteria): AlgoliaQuery => {
     facets: [categoryFacetKey()],
     facetFilters,
     numericFilters,
+    tagFilters,
   };
 };
 
 /** The first one is for suggested texts. */
 export function createSuggestionQueries(criteria: SearchCriteria): AlgoliaQuery[] {
-  const { tagFilters, maxValuesPerFacet } = getDefaultFilters(criteria);
-  const matches = { ...createMatchesQuery(criteria), tagFilters, clickAnalytics: true };
+  const { maxValuesPerFacet } = getDefaultFilters(criteria);
+  const matches = { ...createMatchesQuery(criteria), clickAnalytics: true };
   return [
     createTextsQuery(criteria),
     matches,

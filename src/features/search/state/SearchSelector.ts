@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import { type AnyFilter, type Filter, readFilter } from '../models/Filter';
 import { facetsOf, isAmong, isChoiceOf } from '../services/facetChoices';
-import { isCategoryFacet } from '../services/facetRules';
+import { isCategoryFacet, isOrderOrCategory } from '../services/facetRules';
 import { type FilterRecord, freshSearch, type OpenSearch, type SearchState } from './SearchState';
 
 interface State {
@@ -46,12 +46,7 @@ const getCategoryFilter = (state: State, searchKey: string): Filter | undefined 
 /** True when the shopper has set filters: those that the listing opened with cannot be cleared. */
 function canClear(state: State, searchKey: string): boolean {
   const { active, searchCriteria } = searchOf(state, searchKey);
-  return active.some(
-    (facet) =>
-      facet.key !== FilterKeys.Sort &&
-      !isCategoryFacet(facet.key) &&
-      !isAmong(facet, searchCriteria.facets ?? []),
-  );
+  return active.some((facet) => !isOrderOrCategory(facet) && !isAmong(facet, searchCriteria.facets ?? []));
 }
 
 export const SearchSelector = {

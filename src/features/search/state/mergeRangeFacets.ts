@@ -1,24 +1,9 @@
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
-import { boundsOf } from '../services/facetRules';
 import { filterKindOf, getTypeForFilter } from '../services/filterKinds';
 import type { FilterRecord, OpenSearch } from './SearchState';
 
 const countOf = ({ options }: FilterRecord, key: string): number =>
   options.find((option) => option.key === key)?.count ?? 0;
-
-const setSelection = (range: FilterRecord, selected: Record<string, number>): FilterRecord => ({
-  ...range,
-  options: range.options.map((option) =>
-    String(option.key) in selected ? { ...option, count: selected[String(option.key)] } : option,
-  ),
-});
-
-/** A range facet as it was before a range was chosen, with the slider where the shopper left it. */
-function mergeRangeSelection(base: FilterRecord, { value }: ActiveFacet): FilterRecord {
-  const bounds = boundsOf(value);
-  if (!bounds || countOf(base, 'max') === 0) return base;
-  return setSelection(base, { selectedMin: Math.trunc(bounds[0]), selectedMax: Math.trunc(bounds[1]) });
-}
 
 /** The choices in all other facets, in any order. */
 const choicesOutside = (active: readonly ActiveFacet[], name: string): string =>
@@ -60,15 +45,11 @@ export function mergeRangeFacets(
     if (!chosenFacet || !filterKindOf(key)?.keepsOptions) continue;
     const place = mergedFacets.findIndex((facet) => facet.key === key);
     const newFacet = mergedFacets[place];
+    const isUnchanged = choicesOutside(active, key) === choicesOutside(countedFilters, key);
     const mergedFacet =
       getTypeForFilter(key) === FilterType.Range
-        ? mergeRangeSelection(previousFacet, chosenFacet)
-        : mergeSteps(
-            previousFacet,
-            chosenFacet,
-            newFacet,
-            choicesOutside(active, key) === choicesOutside(countedFilters, key),
-          );
+        ? previousFacet
+        : mergeSteps(previousFacet, chosenFacet, newFacet, isUnchanged);
     if (place < 0) mergedFacets.push(mergedFacet);
     else mergedFacets[place] = mergedFacet;
   }

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
-import { isCategoryFacet, removeOwnCategory } from '../services/facetRules';
+import { isOrderOrCategory, removeOwnCategory } from '../services/facetRules';
 import { getTypeForFilter } from '../services/filterKinds';
 import { mergeRangeFacets } from './mergeRangeFacets';
 import { SearchActions } from './SearchActions';
@@ -61,7 +61,7 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     // The listing's first filters return, so that a brand's listing keeps its brand. Order and category stay.
     .addCase(SearchActions.clearAllFilters, (state, { payload }) =>
       choose(state, payload, (active) => {
-        const keptFilters = active.filter(({ key }) => key === FilterKeys.Sort || isCategoryFacet(key));
+        const keptFilters = active.filter(isOrderOrCategory);
         const openingFilters = searchOf(state, payload).searchCriteria.facets ?? [];
         const isKept = (key: string) => keptFilters.some((filter) => filter.key === key);
         return [...openingFilters.filter(({ key }) => !isKept(key)), ...keptFilters];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Filter } from '@/features/search/models/Filter';
-import { categoryFacetKey, isCategoryFacet } from '@/features/search/services/facetRules';
+import { categoryFacetKey, isCategoryFacet, isOrderOrCategory } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
@@ -21,7 +21,7 @@ export function FacetPanes({ params, searchKey, session, hasAddedSizes, choose }
 
   // The lowest category has no subcategories, but must still lead back to its parent.
   const categories = useKeptFacet(facets, categoryFacetKey());
-  const otherFacets = facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
+  const otherFacets = facets.filter((facet) => !isOrderOrCategory(facet));
   const column = categories ? [categories, ...otherFacets] : otherFacets;
   const [openKey, setOpenKey] = useState<string>();
   const openFacet = useKeptFacet(column, openKey ?? column[0]?.key ?? '');

@@ -33,9 +33,7 @@ export interface CategoryInfo {
 }
 
 export interface BloomreachSuggestions {
-  queryContext?: { originalQuery?: string };
   suggestionGroups?: {
-    catalogName?: string;
     querySuggestions?: { query?: string; displayText?: string }[];
     searchSuggestions?: BloomreachDocument[];
   }[];

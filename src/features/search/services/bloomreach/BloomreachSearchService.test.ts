@@ -165,14 +165,14 @@ test('a listing is shown even if filter values are missing in the response', asy
   expect([products.length > 0, facets.length > 3]).toEqual([true, true]);
 });
 
-test('a period without an end is not offered', async () => {
+test.each(['"end":"*",', ''])('a period without an end is not offered (%j)', async (noEnd) => {
   const periods = async () =>
     (await find({ query: 'dress' })).facets
       .filter(({ title }) => title === 'New arrivals')
       .flatMap(({ options }) => options.map(({ title }) => title));
   const offered = await periods();
   expect(offered.length).toBeGreaterThan(1);
-  for (const end of ['30', '"30"']) reword(`"end":${end},`, '"end":"*",');
+  for (const end of ['30', '"30"']) reword(`"end":${end},`, noEnd);
   expect(await periods()).toEqual(offered.filter((title) => !title.includes('30')));
 });
 

@@ -93,7 +93,12 @@ function readPrices({ start, end }: { start: number; end: number }): Filter[] {
 }
 
 function readRanges({ name, value }: Extract<BloomreachFacet, { type: 'number_range' }>): Filter[] {
-  const ranges = value.map((range) => ({ ...range, count: numberOf(range.count) ?? 0 }));
+  // An open end may be missing.
+  const ranges = value.map(({ start = '*', end = '*', count }) => ({
+    start,
+    end,
+    count: numberOf(count) ?? 0,
+  }));
   // A facet has the name that was asked for, or one that merchandisers gave it.
   const filter =
     isNewArrivalFacet(name) || name === FilterKeys.brOnlineDays

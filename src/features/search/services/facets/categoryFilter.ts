@@ -16,8 +16,8 @@ const SHOWN = 'false';
 const PELLAN = 'pw';
 
 function isApplicableCategory(value: string, context: string): boolean {
-  const fields = value.split('#');
-  if (fields.length < 3 || fields[2] !== SHOWN) return false;
+  const [, title, flag] = value.split('#');
+  if (!title || flag !== SHOWN) return false;
   const hasSharedBasket = ConfigHelper.isSupportUniversalBasket;
   const isPellans = value.startsWith(PELLAN);
   if (context === TOP_LEVEL) return hasSharedBasket || !isPellans;

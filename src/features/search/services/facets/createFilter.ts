@@ -35,9 +35,10 @@ export function createFilter(
 ): Filter {
   const special = filterKindOf(facet.key)?.build?.(facet, values, criteria);
   if (special) return special;
-  const options = Object.entries(values).map(
-    ([value, count]) => new FilterOption(isHybris ? value.trim() : value, titleOf(value, facet), count ?? 0),
-  );
+  // Products without a value may have an empty one.
+  const options = Object.entries(values)
+    .filter(([value]) => value.trim())
+    .map(([value, count]) => new FilterOption(isHybris ? value.trim() : value, titleOf(value, facet), count));
   if (ConfigHelper.isSortInFiltersEnabled()) sortFacetFilters(facet, options, isOfCategory);
   else if (!usesMapper(criteria)) options.sort(byCount);
   return new Filter(facet.key, facet.title, getTypeForFilter(facet.key), options, facet.maxThreshold);

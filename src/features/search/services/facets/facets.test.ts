@@ -56,6 +56,11 @@ test('an Arabic age range is reversed in a right-to-left layout', () => {
   expect(agesOf(['2-4 سنوات'])).toEqual(['4-2 سنوات']);
 });
 
+test('products without a colour add no nameless option to the filter', () => {
+  const { options } = createFilter({ key: 'color.en', title: 'Colour' }, { '': 4, Red: 3 }, false);
+  expect(options.map(({ key }) => key)).toEqual(['Red']);
+});
+
 test('a facet without a title from merchandisers has the app’s own', () => {
   const facets = [{ name: 'color', title: { en: 'Shade' } }, { name: 'color' }, { name: 'heel' }];
   const titles = extractCategoryFacets(readModel(AlgoliaCategoryResponse, { facets })).map(
@@ -105,6 +110,8 @@ test.each([
     const values = Object.fromEntries(codes.map((code) => [`${code}#${code}#false#/c/${code}#1`, 1]));
     // One of them comes a second time, without its link.
     values['zt-women-shoes#Shoes#false##1'] = 1;
+    // Not translated yet.
+    values['zt-kids##false#/c/zt-kids#1'] = 1;
     const { options } = createCategoryFilter({ 'categoryFacetValue.en': values }, criteria);
     expect(options.map(({ key }) => key)).toEqual(ids);
   },

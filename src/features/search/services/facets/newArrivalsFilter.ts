@@ -6,7 +6,7 @@ import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { isCategoryFacet } from '../facetRules';
+import { isOrderOrCategory } from '../facetRules';
 import { usesMapper } from '../usesMapper';
 import type { AllowedFacet } from './allowedFacets';
 
@@ -57,13 +57,12 @@ export function addNewArrivalsFilter(filters: readonly Filter[], criteria: Searc
   if (usesMapper(criteria) || options.length === 0) return [...filters];
   const title = I18nService.t('common:newArrivals');
   const arrivals = new Filter(FilterKeys.newArrivals, title, FilterType.Single, options);
-  const isHead = ({ key }: Filter) => key === FilterKeys.Sort || isCategoryFacet(key);
   const brandKey = I18nService.isRTL ? FilterKeys.brandAr : FilterKeys.brandEn;
   const isBrand = ({ key }: Filter) => key === brandKey;
   return [
-    ...filters.filter(isHead),
+    ...filters.filter(isOrderOrCategory),
     ...filters.filter(isBrand),
     arrivals,
-    ...filters.filter((filter) => !isHead(filter) && !isBrand(filter)),
+    ...filters.filter((filter) => !isOrderOrCategory(filter) && !isBrand(filter)),
   ];
 }

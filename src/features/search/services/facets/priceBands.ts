@@ -19,13 +19,11 @@ const LEAST_STEP = 2;
 const priceFilter = (type: FilterType, options: FilterOption[]): Filter =>
   new Filter(FilterKeys.Price, t('discovery:price'), type, options);
 
-/** The slider's filter. The counts of its options hold the bounds and the two positions. */
+/** The slider's filter. The counts of its options hold the bounds. */
 export const createSliderFilter = ({ min, max }: PriceStats): Filter =>
   priceFilter(FilterType.Range, [
     new FilterOption('min', 'Minimum', min),
     new FilterOption('max', 'Maximum', max),
-    new FilterOption('selectedMin', 'Selected Minimum', min),
-    new FilterOption('selectedMax', 'Selected Maximum', max),
   ]);
 
 const nextMultiple = (amount: number, unit: number): number => Math.ceil(amount / unit) * unit;
