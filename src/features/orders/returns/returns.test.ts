@@ -326,7 +326,7 @@ describe('returning', () => {
     expect([myCreditAmount, pgRefundAmount]).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
-  test.each([400, 404, 200])(
+  test.each([400, 404, 500, 200])(
     'goods can go back though an answer with status %i doesn’t say where the money can go',
     async (status) => {
       const path = isHybris ? 'refundoptions' : 'refund-options';
