@@ -128,6 +128,13 @@ test.each([
     'RE',
     ['return', 2],
   ],
+  [
+    'can be returned, and says so in words, too',
+    { returnable: true, returnStatus: 'RETURNABLE' },
+    { status: 'Delivered' },
+    'RE',
+    ['return', 2],
+  ],
   ['can neither be cancelled nor returned', {}, {}, '', []],
   ['can be cancelled, and returned later', { cancellable: true, returnable: true }, {}, 'CE', ['cancel', 2]],
   [
