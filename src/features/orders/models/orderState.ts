@@ -90,9 +90,9 @@ const NO_CANCELLATION = /cancell?able|cancel.*(eligible|fail|refus|reject|declin
 /** "CANCELLATION_REQUESTED", "Cancelling": it goes on meanwhile. */
 const OPEN_CANCELLATION = /cancell?ing|cancel(lation)? (in progress|request|pending|initiated)/;
 
-/** "RETURN_CANCELLED", "Return request refused", "RETURNABLE": the shopper has the goods. */
+/** "RETURN_CANCELLED", "Return request refused", "RETURN_PICKUP_FAILED", "RETURNABLE": the shopper has the goods. */
 const NO_RETURN =
-  /^return (request )?(cancel|refus|reject|declin)|returnable|return.*eligible|eligible.*return/;
+  /^return .*(cancel|refus|reject|declin|fail|eligible|\bnot\b(?! yet))|returnable|eligible.*return/;
 
 /** "NDR", "NOT_PICKED", "Could not be delivered", "Delivery refused": nobody got it. */
 const FAILURE = /^ndr$|\b(not|cannot)\b(?! yet).*(deliver|pick|collect)|fail|deliver.*(refus|reject)/;

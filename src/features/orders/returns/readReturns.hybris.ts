@@ -5,7 +5,7 @@ import { amount, flag, list, model, number, one, readModel, text } from '@/model
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import { readEach } from '@/utils/readEach';
-import { codeToWords, readStatus } from '../models/orderState';
+import { codeToWords } from '../models/orderState';
 import { type LineRecord, listArticles } from '../services/readHybrisOrder';
 import { sourceRefundLabel } from '../waysToPay';
 import { RefundData } from './RefundData';
@@ -42,7 +42,7 @@ const itemOf = (entry: CartLine): ReturnView['items'][number] => ({
 
 /** Hybris reports a failed pickup only in words, in the app's language. */
 const isFailed = ({ returnStatusMessage: words }: ReturnStatus): boolean =>
-  readStatus(words).state === 'failed' || /تعذّ?ر|فشل/.test(words);
+  /fail|\bnot[ _](?!yet).*(pick|collect)|تعذّ?ر|فشل/i.test(words);
 
 function noteOf(status: ReturnStatus): ReturnView['note'] {
   const {
