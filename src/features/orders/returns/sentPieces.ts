@@ -182,7 +182,7 @@ export function showSentPieces(
     Object.fromEntries(Object.entries(sentPieces).filter(isAwaited)),
   );
   // An order that counts all returns also shows what became of their goods.
-  const openReturns =
-    order.countOfReturnRequests < returns.length ? returns.filter((one) => !hasEnded(one)) : [];
+  if (order.countOfReturnRequests >= returns.length) return shownOrder;
+  const openReturns = returns.filter((one) => !hasEnded(one));
   return showPieces(shownOrder, findListedPieces(shownOrder, openReturns));
 }
