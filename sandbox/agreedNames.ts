@@ -68,14 +68,14 @@ function readNames(contract: Contract, place: string, fields: Field[]): Names {
   }
   const byName = new Map<string, Name>();
   for (const sameThing of groups) {
-    if (!sameThing[0].name) for (const [name, facts] of withinOf(sameThing[0])) byName.set(name, facts);
-    else {
-      for (const field of sameThing) {
-        const form = field.fields.length + field.records.length > 0 ? field : (sameThing.at(-1) ?? field);
-        const agreedName = isAgreed(field) ? field.name : sameThing.find(isAgreed)?.name;
-        let within: Names | undefined;
-        byName.set(field.name, { agreedName, within: () => (within ??= withinOf(form)) });
-      }
+    // A record may stand alone or under a name.
+    const [alone, named] = [sameThing.filter(({ name }) => !name), sameThing.filter(({ name }) => name)];
+    for (const [name, facts] of alone.flatMap((field) => [...withinOf(field)])) byName.set(name, facts);
+    for (const field of named) {
+      const form = field.fields.length + field.records.length > 0 ? field : (named.at(-1) ?? field);
+      const agreedName = isAgreed(field) ? field.name : named.find(isAgreed)?.name;
+      let within: Names | undefined;
+      byName.set(field.name, { agreedName, within: () => (within ??= withinOf(form)) });
     }
   }
   return byName;

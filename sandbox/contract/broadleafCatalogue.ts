@@ -124,17 +124,19 @@ export const broadleafCatalogue: Contract = {
       about:
         'The oldest orders, from the former shop system. This form and the next one are of the type `multipart/form-data`',
       form: 'cid, page, lang',
-      reads:
-        'data { result[] { order_id, orderdate, total, items[] { sku, name, price, quantity, status, image, estimatedDelivery } } }',
+      reads: 'OldestOrders|data OldestOrders',
     },
     'POST /order-history/details?': {
       about: 'One of them',
       form: 'cid, order?, lang',
-      reads:
-        'data { method, date, total, base_total, discount, tax, address { firstname, lastname, street1, street2, mobile, city, region }, products[] { id, name, price, qty_order, status, image } }',
+      reads: 'OldestOrder|data OldestOrder',
     },
   },
   records: {
+    OldestOrders:
+      'result[] { order_id, orderdate, total, items[] { sku, name, price, quantity, status, image, estimatedDelivery } }',
+    OldestOrder:
+      'method, date, total, base_total, discount, tax, address { firstname, lastname, street1, street2, mobile, city, region }, products[] { id, name, price, qty_order, status, image }',
     Money: 'amount, currency',
     Price: 'price Money, priceTypeDetails { basePrice { bestPrice Money } }',
     Product:

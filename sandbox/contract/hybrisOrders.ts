@@ -24,7 +24,7 @@ export const hybrisOrders: Contract = {
     'Does an order’s total stay the same when a part of it is cancelled? The app expects so, and subtracts the price of that part to show what must be paid on delivery.',
     'Can some pieces of a line be cancelled or returned, as the app’s `qty` says? Which field then tells how many more can be?',
     'Which field of an order has the reference numbers of a payment through KNET?',
-    'Which field says that the pick-up of a return has failed? The app knows it only by the word "failed" in the `returnStatusMessage`, or by "تعذّر" or "فشل".',
+    'Which field says that the pick-up of a return has failed? The app knows it only by words such as "failed" or "not picked up" in the `returnStatusMessage`, or by "تعذّر" or "فشل".',
   ],
   calls: {
     'POST /users/{userId}/orders?': {

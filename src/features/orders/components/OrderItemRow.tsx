@@ -62,8 +62,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const isAwaited = entry.isPreOrder && mayBeOnItsWay && isoDay(availableDate) >= isoDay(Date.now());
   const statusName = STATUSES[status];
   // The service may set the price of cancelled goods to 0, or leave it out.
-  const isFree = entry.totalPrice !== undefined && status !== lineStatus.Cancelled;
-  const freeText = isFree ? t('fodel:freeText') : '';
+  const freeText = entry.totalPrice && status !== lineStatus.Cancelled ? t('fodel:freeText') : '';
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>
       <Touchable

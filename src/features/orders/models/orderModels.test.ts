@@ -322,6 +322,8 @@ test.each([
   ['RETURN_IN_PROGRESS', 'returning', 'Return in progress', '4/4'],
   ['REFUND_INITIATED', 'returning', 'Refund initiated', '4/4'],
   ['RETURN_REJECTED', 'delivered', 'Return rejected', '4/4'],
+  ['RETURN_PICKUP_FAILED', 'delivered', 'Return pickup failed', '4/4'],
+  ['ELIGIBLE_FOR_RETURN', 'delivered', 'Eligible for return', '4/4'],
   ['قيد الفحص', 'placed', 'قيد الفحص', '1/4'],
   ['تم التوصيل', 'delivered', 'Delivered', '4/4'],
   // Failed deliveries have no steps.

@@ -90,8 +90,9 @@ const NO_CANCELLATION = /cancell?able|cancel.*(eligible|fail|refus|reject|declin
 /** "CANCELLATION_REQUESTED", "Cancelling": it goes on meanwhile. */
 const OPEN_CANCELLATION = /cancell?ing|cancel(lation)? (in progress|request|pending|initiated)/;
 
-/** "RETURN_CANCELLED", "Return request refused": the shopper keeps the goods. */
-const STOPPED_RETURN = /^return (request )?(cancel|refus|reject|declin)/;
+/** "RETURN_CANCELLED", "Return request refused", "RETURN_PICKUP_FAILED", "RETURNABLE": the shopper has the goods. */
+const NO_RETURN =
+  /^return .*(cancel|refus|reject|declin|fail|eligible|\bnot\b(?! yet))|returnable|eligible.*return/;
 
 /** "NDR", "NOT_PICKED", "Could not be delivered", "Delivery refused": nobody got it. */
 const FAILURE = /^ndr$|\b(not|cannot)\b(?! yet).*(deliver|pick|collect)|fail|deliver.*(refus|reject)/;
@@ -132,7 +133,7 @@ export function readStatus(word: string): { state: OrderState; isNamed: boolean;
     return { state: 'cancelled', isNamed: true, name: 'myAccount:paymentFailed' };
   if (MISSING_PAYMENT.test(spacedWord))
     return { state: 'placed', isNamed: true, name: 'myAccount:paymentPending' };
-  if (STOPPED_RETURN.test(spacedWord)) return { state: 'delivered', isNamed: false };
+  if (NO_RETURN.test(spacedWord)) return { state: 'delivered', isNamed: false };
   if (NO_CANCELLATION.test(spacedWord)) return { state: 'processing', isNamed: false };
   if (OPEN_CANCELLATION.test(spacedWord)) return { state: 'processing', isNamed: true, name: 'myAccount:CI' };
   if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };

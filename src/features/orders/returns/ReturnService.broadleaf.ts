@@ -75,7 +75,7 @@ export const ReturnService: Service = {
       isHybrisOrder: false,
       userEmailID: shopperEmail,
     };
-    return call('POST', 'refund-options', data, { expects: 'record' });
+    return call('POST', 'refund-options', data);
   },
 
   getReturns: async (orderId) => ({

@@ -1,4 +1,4 @@
-import { classifyFailure, isFinalRefusal } from '@/api/classifyFailure';
+import { classifyFailure } from '@/api/classifyFailure';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -156,7 +156,7 @@ export const orderRequests = {
       queueRequest(request.orderId, async () => {
         // A shop may have none to offer, for example after a payment in cash. The goods can go back all the same.
         const response = await ReturnService.getRefundOptions(addEmail(request)).catch((error) => {
-          if (!isFinalRefusal(error)) throw error;
+          if (['temporary', 'unanswered'].includes(classifyFailure(error))) throw error;
         });
         const { paidBy = '' } = request;
         return { options: copyWith(readModel(OrderRefundDestinationDetails, response ?? {}), { paidBy }) };

@@ -41,7 +41,8 @@ const itemOf = (entry: CartLine): ReturnView['items'][number] => ({
 });
 
 /** Hybris reports a failed pickup only in words, in the app's language. */
-const isFailed = ({ returnStatusMessage: words }: ReturnStatus): boolean => /fail|تعذّ?ر|فشل/i.test(words);
+const isFailed = ({ returnStatusMessage: words }: ReturnStatus): boolean =>
+  /fail|\bnot[ _](?!yet).*(pick|collect)|تعذّ?ر|فشل/i.test(words);
 
 function noteOf(status: ReturnStatus): ReturnView['note'] {
   const {

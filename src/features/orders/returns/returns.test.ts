@@ -326,10 +326,12 @@ describe('returning', () => {
     expect([myCreditAmount, pgRefundAmount]).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
-  test.each([400, 404])(
-    'goods can go back though status %i refuses to say where the money can go',
+  test.each([400, 404, 500, 200])(
+    'goods can go back though an answer with status %i doesn’t say where the money can go',
     async (status) => {
-      onTestFinished(answerWith(isHybris ? 'refundoptions' : 'refund-options', {}, status));
+      const path = isHybris ? 'refundoptions' : 'refund-options';
+      if (status === 200) spoilAnswer(path, 'empty');
+      else onTestFinished(answerWith(path, {}, status));
       await giveBack({ oneSize: 1 }, 'source');
       expect(serverOrder.returns()).toHaveLength(1);
     },

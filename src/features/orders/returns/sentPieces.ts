@@ -181,6 +181,8 @@ export function showSentPieces(
     reopenStoppedPieces(order, returns),
     Object.fromEntries(Object.entries(sentPieces).filter(isAwaited)),
   );
+  // An order that counts all returns also shows what became of their goods.
+  if (order.countOfReturnRequests >= returns.length) return shownOrder;
   const openReturns = returns.filter((one) => !hasEnded(one));
   return showPieces(shownOrder, findListedPieces(shownOrder, openReturns));
 }

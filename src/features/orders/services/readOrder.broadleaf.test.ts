@@ -109,6 +109,7 @@ test.each([
   ['was not collected', { returnable: true }, { status: 'NOT_PICKED' }, '', []],
   ['is being returned', {}, { status: 'Return requested' }, 'RI', []],
   ['was returned', { returnable: true }, { status: 'Returned' }, 'R', []],
+  ['nobody fetched', { returnable: true }, { status: 'RETURN_PICKUP_FAILED' }, 'RE', ['return', 2]],
   ['was returned without the rest', { returnStatus: 'Returned' }, { status: 'Delivered' }, 'R', []],
   ['was cancelled', {}, { status: 'Cancelled' }, 'C', []],
   ['was cancelled without the rest', { status: 'CANCELLED' }, {}, 'C', []],
@@ -124,6 +125,13 @@ test.each([
   [
     'was kept, because its return was cancelled',
     { returnable: true, returnStatus: 'CANCELLED' },
+    { status: 'Delivered' },
+    'RE',
+    ['return', 2],
+  ],
+  [
+    'can be returned, and says so in words, too',
+    { returnable: true, returnStatus: 'RETURNABLE' },
     { status: 'Delivered' },
     'RE',
     ['return', 2],

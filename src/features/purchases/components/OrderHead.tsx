@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { shopOffset } from '@/config/shopClock';
 import type { Order } from '@/features/orders/models/Order';
 import { partsOf } from '@/features/orders/models/statusGroups';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,7 +17,6 @@ interface Props {
   hasTime?: boolean;
 }
 
-const KUWAIT_OFFSET = 3 * 60;
 const DATE_AND_TIME = isHybris ? DateFormats.DDMMMMYYYYHMMA : DateFormats.DDMMYYYYHMMA;
 
 /** Milliseconds, or a text with a time. Some orders only have a day. */
@@ -26,7 +26,7 @@ const orderDateText = (created: string, hasTime: boolean): string =>
   DateUtil.convertDateWithLocale(
     created,
     hasTime && HAS_TIME.test(created) ? DATE_AND_TIME : DateFormats.DDMMMYYYY,
-    ConfigHelper.isCountryKuwait() ? KUWAIT_OFFSET : undefined,
+    ConfigHelper.isCountryKuwait() ? shopOffset() : undefined,
   );
 
 /** An order's number and when it was placed; in Kuwait in local time. */

@@ -64,7 +64,7 @@ test.runIf(!isHybris)(
       options: optionsOf({ ...toWallet, loyaltyStatus: 'LINKED' }),
     };
     const others = { loyalty: () => 'The programme' };
-    spoilAnswer('refund-options', 'error');
+    spoilAnswer('refund-options', 'lost');
     await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params, others });
     for (const id of ['refundDestinationOvantiPay', 'btnReturnItems']) {
       const button = await screen.findByTestId(id);
