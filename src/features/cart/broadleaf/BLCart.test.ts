@@ -87,16 +87,23 @@ test('when the quantity of a device changes, its warranties and free gifts chang
   ]);
 });
 
-test.each(['GUEST_TOKEN_INVALID', 'Unauthorized'])(
-  'a guest’s cart opens again after its token was refused as %s',
-  async (reason) => {
-    await addToBasket(itemOf(special.standard));
-    reword('GUEST_TOKEN_INVALID', reason);
-    sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
-    expect(await addToBasket(itemOf(special.standard))).toMatchObject({ result: 'added' });
-    expect(entries()[0].quantity).toBe(2);
-  },
-);
+test.each([
+  ['GUEST_TOKEN_INVALID', 401],
+  ['GUEST_TOKEN_INVALID', 400],
+  ['Unauthorized', 401],
+  ['Forbidden', 403],
+])('a guest’s cart opens again after its token was refused as %s with status %i', async (reason, status) => {
+  await addToBasket(itemOf(special.standard));
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    return answer.status === 401 ? new Response(answer.body, { status, headers: answer.headers }) : answer;
+  };
+  reword('GUEST_TOKEN_INVALID', reason);
+  sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
+  expect(await addToBasket(itemOf(special.standard))).toMatchObject({ result: 'added' });
+  expect(entries()[0].quantity).toBe(2);
+});
 
 test('the summary shows the fee for paying by card', async () => {
   await addToBasket(itemOf(special.standard));
