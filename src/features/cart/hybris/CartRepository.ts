@@ -67,8 +67,12 @@ export const CartRepository = {
   /** A member gets the cart that they already have, if any. */
   createCart: (request: CartCall) => postCart(request, names.createCart),
   mergeCart: (request: CartCall) => postCart(request, names.mergeCart),
+  /** The response may name the cart by its code alone. */
   getCart: async (request: CartCall): Promise<Cart> =>
-    toCart(await getFromCart(request, '', names.getCart, CART)),
+    toCart({
+      guid: request.pathParams.guid,
+      ...(await getFromCart<object>(request, '', names.getCart, CART)),
+    }),
 
   addToCart: (request: CartCall) =>
     postToCart<{ totalQuantity: number; quantityAdded?: number; statusCode?: string }>(
