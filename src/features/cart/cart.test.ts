@@ -393,19 +393,26 @@ test('a guest’s basket is merged though it is once refused as missing', async 
   expect([isRefused, basket().totalUnitCount]).toEqual([true, 4]);
 });
 
-test.skipIf(isHybris)('a member without a basket gets the guest’s, and no empty one beside it', async () => {
-  const { email, password } = Object.values(shoppers).find(
-    (one) => one.signIn === 'password' && !hasBasket(one),
-  )!;
-  await settled(add(skuOf(promotion)));
-  sandbox.shared.requests.length = 0;
-  await signIn({ email, password });
-  expect(basket().totalUnitCount).toBe(1);
-  const creations = sandbox.shared.requests.filter(
-    ({ method, path }) => method === 'POST' && path.endsWith('/cart'),
-  );
-  expect(creations).toEqual([]);
-});
+test.skipIf(isHybris).each([
+  ['an empty answer', () => {}],
+  ['status 404', () => answerWith('/resolve', { type: 'NOT_FOUND' }, 404)],
+])(
+  'a member without a basket, as %s tells, gets the guest’s, and no empty one beside it',
+  async (_, prepare) => {
+    prepare();
+    const { email, password } = Object.values(shoppers).find(
+      (one) => one.signIn === 'password' && !hasBasket(one),
+    )!;
+    await settled(add(skuOf(promotion)));
+    sandbox.shared.requests.length = 0;
+    await signIn({ email, password });
+    expect(basket().totalUnitCount).toBe(1);
+    const creations = sandbox.shared.requests.filter(
+      ({ method, path }) => method === 'POST' && path.endsWith('/cart'),
+    );
+    expect(creations).toEqual([]);
+  },
+);
 
 test('a guest’s basket whose merge has failed is merged later, though something else was added meanwhile', async () => {
   await settled(add(skuOf(promotion)));
