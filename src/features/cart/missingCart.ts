@@ -6,8 +6,6 @@ import { isMissing } from '@/api/isMissing';
 /** Refuses a change that was made for another state of the cart. */
 export const STALE_CART = 'STALE_CART_ERROR';
 
-const TOKEN_REFUSALS: unknown[] = [HttpStatusCode.Unauthorized, HttpStatusCode.Forbidden];
-
 /** The reason of an error about the cart; undefined for all other errors. */
 function readCartErrorReason(error: unknown): string | undefined {
   if (!(error instanceof ApiClientError)) return undefined;
@@ -36,15 +34,15 @@ export const isRememberedCartGone = (error: unknown): boolean =>
   isReadCartMissing(error) ||
   (error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.NotFound);
 
-const readErrorType = (error: unknown): string | undefined =>
-  error instanceof ApiClientError
-    ? (error.details.original as { type?: string } | undefined)?.type
-    : undefined;
+/** True for the agreed type of a refusal, or one of the status codes that others have for its reason. */
+function isRefusedAs(error: unknown, type: string, ...statusCodes: unknown[]): boolean {
+  const { original, statusCode } = (error as Partial<ApiClientError>).details ?? {};
+  return (original as BackEndErrorEntry | undefined)?.type === type || statusCodes.includes(statusCode);
+}
 
-/** True when a new token may help. Without the agreed type, only the status tells. */
 export const isTokenRefused = (error: unknown): boolean =>
-  readErrorType(error) === 'GUEST_TOKEN_INVALID' ||
-  (error instanceof ApiClientError && TOKEN_REFUSALS.includes(error.details.statusCode));
+  isRefusedAs(error, 'GUEST_TOKEN_INVALID', HttpStatusCode.Unauthorized, HttpStatusCode.Forbidden);
 
 /** True when a refused change was made for another state of the cart. */
-export const isCartStale = (error: unknown): boolean => readErrorType(error) === STALE_CART;
+export const isCartStale = (error: unknown): boolean =>
+  isRefusedAs(error, STALE_CART, HttpStatusCode.Conflict, HttpStatusCode.PreconditionFailed);

@@ -54,17 +54,21 @@ test('lines are grouped by offer, offers with a number first, and the first of e
   ]);
 });
 
-test('a change succeeds after another phone has changed the cart, and an older cart never replaces a newer one', async () => {
-  await addToBasket(itemOf(special.standard));
-  const cart = getCurrentCart()!;
-  const { id, version } = cart;
-  await BLCartRepository.addItemToCart(id, itemOf(special.thousands), { version });
-  await CartService.setQuantity(entries()[0], 2);
-  expect(entries().map(({ quantity }) => quantity)).toEqual([2, 1]);
+test.each(['STALE_CART_ERROR', 'CONFLICT'])(
+  'a change refused as %s succeeds after another phone has changed the cart, and an older cart never replaces a newer one',
+  async (type) => {
+    reword('STALE_CART_ERROR', type);
+    await addToBasket(itemOf(special.standard));
+    const cart = getCurrentCart()!;
+    const { id, version } = cart;
+    await BLCartRepository.addItemToCart(id, itemOf(special.thousands), { version });
+    await CartService.setQuantity(entries()[0], 2);
+    expect(entries().map(({ quantity }) => quantity)).toEqual([2, 1]);
 
-  store.dispatch(CartActions.saveCart(cart));
-  expect(entries()).toHaveLength(2);
-});
+    store.dispatch(CartActions.saveCart(cart));
+    expect(entries()).toHaveLength(2);
+  },
+);
 
 test('pieces are counted when the services write their numbers as texts', async () => {
   sandbox.shared.settingsOf('commerce').switches.secondForms = 'on';
