@@ -257,7 +257,10 @@ test('an add beyond the stock or the limit is refused with a reason, and the bas
   expect(pieces()).toEqual([['Limited Reorder T-Shirt', 5]]);
 });
 
-test.runIf(isHybris)('a quantity that the stock allows only in part says how many there are', async () => {
+test.runIf(isHybris).each([
+  ['the stock', 'lowStock', 'Only 2 left'],
+  ['the shop', 'maxOrderQuantityExceeded', 'up to 2'],
+])('a quantity that %s allows only in part says how many there can be', async (_, statusCode, reason) => {
   await settled(add(skuOf(standard)));
   await read();
   const { fetch } = sandbox;
@@ -265,9 +268,9 @@ test.runIf(isHybris)('a quantity that the stock allows only in part says how man
     if (request.method !== 'PUT') return fetch(request);
     const { url, method, headers } = request;
     await fetch(new Request(url, { method, headers, body: 'qty=2' }));
-    return Response.json({ quantity: 4, quantityAdded: 1, statusCode: 'lowStock' });
+    return Response.json({ quantity: 4, quantityAdded: 1, statusCode });
   };
-  await expect(CartService.setQuantity(lineOf(standard), 4)).rejects.toThrow('Only 2 left');
+  await expect(CartService.setQuantity(lineOf(standard), 4)).rejects.toThrow(reason);
   expect(pieces()).toEqual([[standard.name.en, 2]]);
 });
 
