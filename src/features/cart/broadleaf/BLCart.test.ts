@@ -291,6 +291,14 @@ test('a guest keeps the basket when the service refuses a change of it', async (
   expect([getCurrentCart()?.id, entries().length]).toEqual([id, 1]);
 });
 
+test('the only reason of a refusal shows, though it comes without a list', async () => {
+  answerWith('/cart', { globalConfigErrors: { errorMessage: 'Not so many' } }, 400);
+  expect(await addToBasket(itemOf(special.standard))).toMatchObject({
+    result: 'refused',
+    reason: 'Not so many',
+  });
+});
+
 test('the fee for cash is read from the amounts, or from its line', () => {
   const feeLine = {
     unitPrice: { amount: 0.5, currency: 'KWD' },
