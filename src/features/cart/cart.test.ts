@@ -14,7 +14,7 @@ import type { RequestResult } from '@/store/request';
 import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { hasBasket, shoppers } from '@/testing/shoppers';
 import { cartCodes } from './codes/cartCodes';
 import { getEnteredCodes } from './codes/getEnteredCodes';
@@ -462,6 +462,31 @@ test('after an order, the next start doesn’t bring its goods back, though the 
   await read();
   expect(pieces()).toEqual([]);
 });
+
+test.runIf(isHybris)('a guest’s basket waits while the member’s is one that was just ordered', async () => {
+  await signIn();
+  await read();
+  const { code, guid } = basket();
+  const orderedCart = phone.storedCart(shoppers.gold.email);
+  orderedCarts.add(code, guid);
+  await forgetCart(code);
+  await AuthService.signOut();
+  await settled(add(skuOf(promotion)));
+  await signIn();
+  Object.assign(orderedCart, { order: '80000001', orderedAt: Date.now() });
+  await read();
+  expect(pieces()).toEqual([[promotion.name.en, 1]]);
+});
+
+test.runIf(isHybris)(
+  'a guest’s basket is merged though the member’s is named by its code alone',
+  async () => {
+    await settled(add(skuOf(promotion)));
+    reword('"guid":', '"other":');
+    await signIn();
+    expect(pieces()).toContainEqual([promotion.name.en, 1]);
+  },
+);
 
 test.runIf(isHybris)('nothing is added to a cart that was just ordered and is still given out', async () => {
   await signIn();
