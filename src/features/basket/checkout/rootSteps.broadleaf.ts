@@ -24,7 +24,7 @@ import { messageOf } from '@/store/request';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
-import { readStockOfCart } from '../broadleaf/stockOfCart';
+import { findShortItem } from '../broadleaf/findShortItem';
 import { getCurrentLines } from '../selectBasket';
 import type { DeliveryWay } from './DeliveryWay';
 
@@ -38,16 +38,11 @@ export const rootGates = {
     lines.length > 1 &&
     undeliverableLines(lines, 'store').length > 0 &&
     undeliverableLines(lines, 'home').length > 0,
-  /** A line with too little stock. When the stock can't be read, the delivery step finds out. */
-  async findShortage(): Promise<CartLine | undefined> {
+  /** An item with too little stock. When the stock can't be read, the delivery step finds out. */
+  async findShortage(): Promise<{ name: string } | undefined> {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
     try {
-      const records = await readStockOfCart();
-      return getCurrentLines().find(({ sku, quantity, internalAttributes }) => {
-        const record = records.find((one) => one.sku === sku);
-        const isLimited = internalAttributes.inventoryCheckStrategy !== 'NEVER';
-        return isLimited && record !== undefined && record.stock < quantity;
-      });
+      return await findShortItem();
     } catch (error) {
       Logger.info('Reading the stock of the basket failed', messageOf(error));
       return undefined;
