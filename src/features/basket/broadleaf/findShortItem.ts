@@ -1,7 +1,6 @@
 import type { CartItem } from '@/features/cart/broadleaf/BroadleafCart';
-import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { getState } from '@/store/getState';
 import { ProductType } from '@/utils/constants/catalogue';
 
 /** The item, or the parts of a bundle, as far as their pieces are counted. Digital ones never run out. */
@@ -15,7 +14,7 @@ function listCountedArticles(item: CartItem): CartItem[] {
 
 /** An item of the basket with too little stock. What the answer doesn't name may be there. */
 export async function findShortItem(): Promise<CartItem | undefined> {
-  const items = CartSelector.getBlCart(getState())?.cartItems ?? [];
+  const items = getCurrentCart()?.cartItems ?? [];
   const skus = new Set(items.flatMap(listCountedArticles).map(({ sku }) => sku));
   const records = skus.size > 0 ? await BrowseRepository.getStockQuantity([...skus].join(',')) : [];
   const isShort = ({ sku, quantity }: CartItem): boolean =>

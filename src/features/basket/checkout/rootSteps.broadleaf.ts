@@ -8,7 +8,6 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
-import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { buildPaymentParams } from '@/features/shipping/broadleaf/buildPaymentParams';
@@ -41,12 +40,10 @@ export const rootGates = {
   /** An item with too little stock. When the stock can't be read, the delivery step finds out. */
   async findShortage(): Promise<{ name: string } | undefined> {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
-    try {
-      return await findShortItem();
-    } catch (error) {
+    return findShortItem().catch((error) => {
       Logger.info('Reading the stock of the basket failed', messageOf(error));
       return undefined;
-    }
+    });
   },
   async setAsideUndeliverable(way: DeliveryWay): Promise<void> {
     const lines = undeliverableLines(getCurrentLines(), way);
@@ -65,7 +62,7 @@ export const switchToDefaultArea = async (): Promise<void> => {};
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
 export async function startAndTrySkippingDelivery(): Promise<object | undefined> {
-  const openCart = CartSelector.getBlCart(getState());
+  const openCart = getCurrentCart();
   const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
   if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;
   try {

@@ -36,8 +36,8 @@ async function readMissingParts<Answer extends BroadleafCart | undefined>(cart: 
   const isKnownAsEmpty = [getCurrentCart(), getCheckoutCart()].some(
     (known) => known?.id === cart?.id && known?.version === cart?.version && !known?.cartItems?.length,
   );
-  const isComplete = !cart || (cart.cartItems && cart.cartPricing) || isKnownAsEmpty;
-  return isComplete ? cart : (BLCartRepository.getCartById(cart.id) as Promise<Answer>);
+  if (!cart || (cart.cartItems && cart.cartPricing) || isKnownAsEmpty) return cart;
+  return BLCartRepository.getCartById(cart.id) as Promise<Answer>;
 }
 
 /** Stores the cart that a request returns, if the shopper is still the same by then. */
