@@ -48,7 +48,7 @@ export const broadleafBasket: Contract = {
     [`GET ${CART}/{cart}?`]: { about: 'The cart', reads: 'Cart' },
     [`GET ${CART}/resolve?`]: {
       about:
-        'The open cart of a shopper who has signed in. Without any, the answer has status 204, or no `id`',
+        'The open cart of a shopper who has signed in. Without any, the answer has status 204 or 404, or no `id`',
       reads: 'Cart',
     },
     [`POST ${CART}/{cart}/transfer?`]: { about: 'Merges a guest’s cart into the shopper’s', reads: 'Cart' },

@@ -54,7 +54,7 @@ export const everyBroadleafCall = {
 | In the answer | What follows |
 |---|---|
 | status 401 | The app renews the token and repeats the call. |
-| status 401 and \`type\` GUEST_TOKEN_INVALID | It gets a new token for the guest's cart, and repeats the call. |
-| **\`type\`** STALE_CART_ERROR | It reads the cart again, and repeats a change of articles or of the delivery. Prices and orders are not requested again. |
+| \`type\` GUEST_TOKEN_INVALID, or status 401 or 403 for a guest's cart | It gets a new token for the guest's cart, and repeats the call. |
+| **\`type\`** STALE_CART_ERROR, or status 409 or 412 | It reads the cart again, and repeats a change of articles or of the delivery. Prices and orders are not requested again. |
 | status 400 and **\`type\` CartError** | It opens a new cart. If a change is refused with a \`reason\` other than notFound, the cart stays. |`,
 };

@@ -64,7 +64,7 @@ export const hybrisBasket: Contract = {
     },
     'PUT /users/{userId}/carts/{cart}/entries/{entry}?': {
       about:
-        'Changes its quantity. With the `statusCode` lowStock, the line has fewer pieces than asked for: all that are left',
+        'Changes its quantity. With the `statusCode` lowStock, the line has fewer pieces than asked for: all that are left. With maxOrderQuantityExceeded, it has as many as one shopper may buy',
       form: 'qty?',
       reads: 'statusCode?',
     },

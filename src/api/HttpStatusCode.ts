@@ -8,7 +8,9 @@ export const HttpStatusCode = {
   Forbidden: 403,
   NotFound: 404,
   RequestTimeout: 408,
+  Conflict: 409,
   Gone: 410,
+  PreconditionFailed: 412,
   TooManyRequests: 429,
   InternalServerError: 500,
 } as const;

@@ -14,7 +14,7 @@ import type { RequestResult } from '@/store/request';
 import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { hasBasket, shoppers } from '@/testing/shoppers';
 import { cartCodes } from './codes/cartCodes';
 import { getEnteredCodes } from './codes/getEnteredCodes';
@@ -257,7 +257,10 @@ test('an add beyond the stock or the limit is refused with a reason, and the bas
   expect(pieces()).toEqual([['Limited Reorder T-Shirt', 5]]);
 });
 
-test.runIf(isHybris)('a quantity that the stock allows only in part says how many there are', async () => {
+test.runIf(isHybris).each([
+  ['the stock', 'lowStock', 'Only 2 left'],
+  ['the shop', 'maxOrderQuantityExceeded', 'up to 2'],
+])('a quantity that %s allows only in part says how many there can be', async (_, statusCode, reason) => {
   await settled(add(skuOf(standard)));
   await read();
   const { fetch } = sandbox;
@@ -265,9 +268,9 @@ test.runIf(isHybris)('a quantity that the stock allows only in part says how man
     if (request.method !== 'PUT') return fetch(request);
     const { url, method, headers } = request;
     await fetch(new Request(url, { method, headers, body: 'qty=2' }));
-    return Response.json({ quantity: 4, quantityAdded: 1, statusCode: 'lowStock' });
+    return Response.json({ quantity: 4, quantityAdded: 1, statusCode });
   };
-  await expect(CartService.setQuantity(lineOf(standard), 4)).rejects.toThrow('Only 2 left');
+  await expect(CartService.setQuantity(lineOf(standard), 4)).rejects.toThrow(reason);
   expect(pieces()).toEqual([[standard.name.en, 2]]);
 });
 
@@ -393,19 +396,26 @@ test('a guest’s basket is merged though it is once refused as missing', async 
   expect([isRefused, basket().totalUnitCount]).toEqual([true, 4]);
 });
 
-test.skipIf(isHybris)('a member without a basket gets the guest’s, and no empty one beside it', async () => {
-  const { email, password } = Object.values(shoppers).find(
-    (one) => one.signIn === 'password' && !hasBasket(one),
-  )!;
-  await settled(add(skuOf(promotion)));
-  sandbox.shared.requests.length = 0;
-  await signIn({ email, password });
-  expect(basket().totalUnitCount).toBe(1);
-  const creations = sandbox.shared.requests.filter(
-    ({ method, path }) => method === 'POST' && path.endsWith('/cart'),
-  );
-  expect(creations).toEqual([]);
-});
+test.skipIf(isHybris).each([
+  ['an empty answer', () => {}],
+  ['status 404', () => answerWith('/resolve', { type: 'NOT_FOUND' }, 404)],
+])(
+  'a member without a basket, as %s tells, gets the guest’s, and no empty one beside it',
+  async (_, prepare) => {
+    prepare();
+    const { email, password } = Object.values(shoppers).find(
+      (one) => one.signIn === 'password' && !hasBasket(one),
+    )!;
+    await settled(add(skuOf(promotion)));
+    sandbox.shared.requests.length = 0;
+    await signIn({ email, password });
+    expect(basket().totalUnitCount).toBe(1);
+    const creations = sandbox.shared.requests.filter(
+      ({ method, path }) => method === 'POST' && path.endsWith('/cart'),
+    );
+    expect(creations).toEqual([]);
+  },
+);
 
 test('a guest’s basket whose merge has failed is merged later, though something else was added meanwhile', async () => {
   await settled(add(skuOf(promotion)));
@@ -452,6 +462,31 @@ test('after an order, the next start doesn’t bring its goods back, though the 
   await read();
   expect(pieces()).toEqual([]);
 });
+
+test.runIf(isHybris)('a guest’s basket waits while the member’s is one that was just ordered', async () => {
+  await signIn();
+  await read();
+  const { code, guid } = basket();
+  const orderedCart = phone.storedCart(shoppers.gold.email);
+  orderedCarts.add(code, guid);
+  await forgetCart(code);
+  await AuthService.signOut();
+  await settled(add(skuOf(promotion)));
+  await signIn();
+  Object.assign(orderedCart, { order: '80000001', orderedAt: Date.now() });
+  await read();
+  expect(pieces()).toEqual([[promotion.name.en, 1]]);
+});
+
+test.runIf(isHybris)(
+  'a guest’s basket is merged though the member’s is named by its code alone',
+  async () => {
+    await settled(add(skuOf(promotion)));
+    reword('"guid":', '"other":');
+    await signIn();
+    expect(pieces()).toContainEqual([promotion.name.en, 1]);
+  },
+);
 
 test.runIf(isHybris)('nothing is added to a cart that was just ordered and is still given out', async () => {
   await signIn();

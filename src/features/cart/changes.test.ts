@@ -6,7 +6,7 @@ import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { CartService } from './services/CartService';
 import { savedGuestCart } from './services/savedCarts';
@@ -59,13 +59,17 @@ function holdBack(isHeld: (request: Request) => boolean) {
   };
 }
 
-test('the basket shows each change though the answer to it names no lines', async () => {
+test.each([
+  ['lines', ['cartItems', 'entries']],
+  ['prices', ['cartPricing']],
+])('the basket shows each change though the answer to it names no %s', async (_, missingFields) => {
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const answer = await sandbox.fetch(request);
     if (request.method === 'GET' || !/cart/.test(request.url)) return answer;
     const text = await answer.text();
-    const { cartItems, entries, ...brief } = text ? JSON.parse(text) : {};
+    const brief = text ? JSON.parse(text) : {};
+    for (const field of missingFields) delete brief[field];
     return Response.json(brief, { status: answer.status });
   });
   await settled(add(skuOf(standard)));
@@ -76,8 +80,13 @@ test('the basket shows each change though the answer to it names no lines', asyn
     [standard.name.en, 3],
     [thousands.name.en, 1],
   ]);
+  expect(basket().totalPrice.value).toBeGreaterThan(0);
   await CartService.remove([lineOf(standard)]);
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
+  await CartService.remove([lineOf(thousands)]);
+  await settled(add(skuOf(standard)));
+  if (isHybris) await read();
+  expect(pieces()).toEqual([[standard.name.en, 1]]);
 });
 
 test.runIf(isHybris)('the basket shows each change though the next read is as before it', async () => {
@@ -251,9 +260,11 @@ test('a guest whose basket was ordered can go on, though the phone has forgotten
 });
 
 test.runIf(isHybris)(
-  'a guest’s basket can be changed after an answer that names it by its code alone',
+  'a guest’s basket can be changed after answers that name it by its code alone',
   async () => {
     await fill(standard);
+    reword('"guid":', '"other":');
+    await read();
     phone.store.dispatch(CartActions.saveCartDelivery({ code: basket().code, totalUnitCount: 1 }));
     await settled(add(skuOf(thousands)));
     await read();

@@ -143,12 +143,16 @@ test.each([400, 401, 403, 409, 500])(
   },
 );
 
-test.skipIf(isHybris)('a basket that the shop has cancelled is replaced by a new one', async () => {
+test.skipIf(isHybris).each([
+  ['guest', async () => {}],
+  ['member, to whom the service still gives it,', signIn],
+])('a %s whose basket the shop has cancelled gets a new one', async (_, enter) => {
+  await enter();
   await settled(add(skuOf(promotion)));
   await read();
   const { guid } = basket();
   answerBy(async (request) => {
-    if (!request.url.endsWith(guid)) return undefined;
+    if (!request.url.endsWith(guid) && !request.url.endsWith('/resolve')) return undefined;
     return Response.json({ ...(await (await sandbox.fetch(request)).json()), status: 'CANCELLED' });
   });
   await read();

@@ -34,10 +34,15 @@ export const isRememberedCartGone = (error: unknown): boolean =>
   isReadCartMissing(error) ||
   (error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.NotFound);
 
+/** True for the agreed type of a refusal, or one of the status codes that others have for its reason. */
+function isRefusedAs(error: unknown, type: string, ...statusCodes: unknown[]): boolean {
+  const { original, statusCode } = (error as Partial<ApiClientError>).details ?? {};
+  return (original as BackEndErrorEntry | undefined)?.type === type || statusCodes.includes(statusCode);
+}
+
 export const isTokenRefused = (error: unknown): boolean =>
-  error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;
+  isRefusedAs(error, 'GUEST_TOKEN_INVALID', HttpStatusCode.Unauthorized, HttpStatusCode.Forbidden);
 
 /** True when a refused change was made for another state of the cart. */
 export const isCartStale = (error: unknown): boolean =>
-  error instanceof ApiClientError &&
-  (error.details.original as { type?: string } | undefined)?.type === STALE_CART;
+  isRefusedAs(error, STALE_CART, HttpStatusCode.Conflict, HttpStatusCode.PreconditionFailed);

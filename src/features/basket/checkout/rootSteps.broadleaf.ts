@@ -8,7 +8,6 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
-import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { buildPaymentParams } from '@/features/shipping/broadleaf/buildPaymentParams';
@@ -24,7 +23,7 @@ import { messageOf } from '@/store/request';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
-import { readStockOfCart } from '../broadleaf/stockOfCart';
+import { findShortItem } from '../broadleaf/findShortItem';
 import { getCurrentLines } from '../selectBasket';
 import type { DeliveryWay } from './DeliveryWay';
 
@@ -38,20 +37,13 @@ export const rootGates = {
     lines.length > 1 &&
     undeliverableLines(lines, 'store').length > 0 &&
     undeliverableLines(lines, 'home').length > 0,
-  /** A line with too little stock. When the stock can't be read, the delivery step finds out. */
-  async findShortage(): Promise<CartLine | undefined> {
+  /** An item with too little stock. When the stock can't be read, the delivery step finds out. */
+  async findShortage(): Promise<{ name: string } | undefined> {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
-    try {
-      const records = await readStockOfCart();
-      return getCurrentLines().find(({ sku, quantity, internalAttributes }) => {
-        const record = records.find((one) => one.sku === sku);
-        const isLimited = internalAttributes.inventoryCheckStrategy !== 'NEVER';
-        return isLimited && record !== undefined && record.stock < quantity;
-      });
-    } catch (error) {
+    return findShortItem().catch((error) => {
       Logger.info('Reading the stock of the basket failed', messageOf(error));
       return undefined;
-    }
+    });
   },
   async setAsideUndeliverable(way: DeliveryWay): Promise<void> {
     const lines = undeliverableLines(getCurrentLines(), way);
@@ -70,7 +62,7 @@ export const switchToDefaultArea = async (): Promise<void> => {};
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
 export async function startAndTrySkippingDelivery(): Promise<object | undefined> {
-  const openCart = CartSelector.getBlCart(getState());
+  const openCart = getCurrentCart();
   const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
   if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;
   try {

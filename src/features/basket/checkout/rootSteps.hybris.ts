@@ -9,7 +9,7 @@ import type { DeliveryWay } from './DeliveryWay';
 /** The Hybris back end checks stock and ways of delivery in the delivery step. */
 export const rootGates = {
   isDivided: (_lines: readonly CartLine[]): boolean => false,
-  findShortage: async (): Promise<CartLine | undefined> => undefined,
+  findShortage: async (): Promise<{ name: string } | undefined> => undefined,
   setAsideUndeliverable: async (_way: DeliveryWay): Promise<void> => {},
   isGuestWelcome: (): boolean => true,
   areAllVirtual: (_lines: readonly CartLine[]): boolean => false,

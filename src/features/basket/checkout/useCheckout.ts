@@ -198,7 +198,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       hasSoldOut: lines.some(mustBeRemoved),
       isDivided: !way && rootGates.isDivided(lines),
       async isShort() {
-        shortProduct = (await rootGates.findShortage())?.productName;
+        shortProduct = (await rootGates.findShortage())?.name;
         return shortProduct !== undefined;
       },
       isUpsellDue: isUpsellDue(store.getState()),

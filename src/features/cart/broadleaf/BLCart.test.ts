@@ -54,17 +54,21 @@ test('lines are grouped by offer, offers with a number first, and the first of e
   ]);
 });
 
-test('a change succeeds after another phone has changed the cart, and an older cart never replaces a newer one', async () => {
-  await addToBasket(itemOf(special.standard));
-  const cart = getCurrentCart()!;
-  const { id, version } = cart;
-  await BLCartRepository.addItemToCart(id, itemOf(special.thousands), { version });
-  await CartService.setQuantity(entries()[0], 2);
-  expect(entries().map(({ quantity }) => quantity)).toEqual([2, 1]);
+test.each(['STALE_CART_ERROR', 'CONFLICT'])(
+  'a change refused as %s succeeds after another phone has changed the cart, and an older cart never replaces a newer one',
+  async (type) => {
+    reword('STALE_CART_ERROR', type);
+    await addToBasket(itemOf(special.standard));
+    const cart = getCurrentCart()!;
+    const { id, version } = cart;
+    await BLCartRepository.addItemToCart(id, itemOf(special.thousands), { version });
+    await CartService.setQuantity(entries()[0], 2);
+    expect(entries().map(({ quantity }) => quantity)).toEqual([2, 1]);
 
-  store.dispatch(CartActions.saveCart(cart));
-  expect(entries()).toHaveLength(2);
-});
+    store.dispatch(CartActions.saveCart(cart));
+    expect(entries()).toHaveLength(2);
+  },
+);
 
 test('pieces are counted when the services write their numbers as texts', async () => {
   sandbox.shared.settingsOf('commerce').switches.secondForms = 'on';
@@ -87,16 +91,23 @@ test('when the quantity of a device changes, its warranties and free gifts chang
   ]);
 });
 
-test.each(['GUEST_TOKEN_INVALID', 'Unauthorized'])(
-  'a guest’s cart opens again after its token was refused as %s',
-  async (reason) => {
-    await addToBasket(itemOf(special.standard));
-    reword('GUEST_TOKEN_INVALID', reason);
-    sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
-    expect(await addToBasket(itemOf(special.standard))).toMatchObject({ result: 'added' });
-    expect(entries()[0].quantity).toBe(2);
-  },
-);
+test.each([
+  ['GUEST_TOKEN_INVALID', 401],
+  ['GUEST_TOKEN_INVALID', 400],
+  ['Unauthorized', 401],
+  ['Forbidden', 403],
+])('a guest’s cart opens again after its token was refused as %s with status %i', async (reason, status) => {
+  await addToBasket(itemOf(special.standard));
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    return answer.status === 401 ? new Response(answer.body, { status, headers: answer.headers }) : answer;
+  };
+  reword('GUEST_TOKEN_INVALID', reason);
+  sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
+  expect(await addToBasket(itemOf(special.standard))).toMatchObject({ result: 'added' });
+  expect(entries()[0].quantity).toBe(2);
+});
 
 test('the summary shows the fee for paying by card', async () => {
   await addToBasket(itemOf(special.standard));
@@ -278,6 +289,14 @@ test('a guest keeps the basket when the service refuses a change of it', async (
   answerWith('/items', { errors: [{ type: 'CartError', reason: 'invalidItem' }] }, 400);
   expect(await addToBasket(itemOf(special.promotion))).toMatchObject({ result: 'refused' });
   expect([getCurrentCart()?.id, entries().length]).toEqual([id, 1]);
+});
+
+test('the only reason of a refusal shows, though it comes without a list', async () => {
+  answerWith('/cart', { globalConfigErrors: { errorMessage: 'Not so many' } }, 400);
+  expect(await addToBasket(itemOf(special.standard))).toMatchObject({
+    result: 'refused',
+    reason: 'Not so many',
+  });
 });
 
 test('the fee for cash is read from the amounts, or from its line', () => {

@@ -72,8 +72,10 @@ export const BLCartRepository = {
     return send({ method: 'post', url: CARTS, data: { ...request, priceCartRequest } }, names.createCart);
   },
   async getMemberCart(): Promise<BroadleafCart | undefined> {
-    const url = `${CARTS}/resolve`;
-    const cart = await send<BroadleafCart>({ method: 'get', url, expects: 'record' }, names.getCart);
+    const cart = await send<BroadleafCart>(
+      { method: 'get', url: `${CARTS}/resolve`, expects: 'record', mayBeNone: 'missing' },
+      names.getCart,
+    );
     return cart.id ? cart : undefined;
   },
   /** Gives a guest's cart to the member. Resolves with nothing if it no longer exists. */

@@ -31,11 +31,13 @@ function storeBasketOrSeparateCart(cart: BroadleafCart): void {
   dispatch(CartActions.saveCart(cart));
 }
 
-/** A response may name no lines, for instance that to a change. Then the cart is read, unless it had none before. */
-async function readMissingLines<Answer extends BroadleafCart | undefined>(cart: Answer): Promise<Answer> {
-  const knownCart = [getCurrentCart(), getCheckoutCart()].find((known) => known?.id === cart?.id);
-  const isComplete = !cart || cart.cartItems || (knownCart && !knownCart.cartItems?.length);
-  return isComplete ? cart : (BLCartRepository.getCartById(cart.id) as Promise<Answer>);
+/** The response to a change may lack the lines or the prices. Then the cart is read, unless it is an empty one as before. */
+async function readMissingParts<Answer extends BroadleafCart | undefined>(cart: Answer): Promise<Answer> {
+  const isKnownAsEmpty = [getCurrentCart(), getCheckoutCart()].some(
+    (known) => known?.id === cart?.id && known?.version === cart?.version && !known?.cartItems?.length,
+  );
+  if (!cart || (cart.cartItems && cart.cartPricing) || isKnownAsEmpty) return cart;
+  return BLCartRepository.getCartById(cart.id) as Promise<Answer>;
 }
 
 /** Stores the cart that a request returns, if the shopper is still the same by then. */
@@ -45,7 +47,7 @@ export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
   const isGuestCart = !isSignedIn();
   const hasShopperChanged = rememberShopperNow();
   const separateId = separateCartId();
-  const cart = await readMissingLines(await request);
+  const cart = await readMissingParts(await request);
   // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the basket
   // meanwhile.
   if (!cart || (cart.id === separateId && cart.id !== separateCartId())) return cart;

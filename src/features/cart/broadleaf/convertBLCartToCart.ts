@@ -41,10 +41,10 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
     totalPrice: getOrderTotal(blCart),
     totalPriceInUSD: priceOf(blCart.totalPriceInUSD),
     subTotal: priceOf(cartPricing.subtotal),
-    cartPricing: readModel(CartPricing, {
-      ...Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
-      currency: cartPricing.total?.currency,
-    }),
+    cartPricing: readModel(
+      CartPricing,
+      Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
+    ),
     CODCharge: readCashFee(blCart),
     smartPayCharge: priceOf(cartPricing.smartPayCharge),
     offerSavingSummary: buildItemOfferRow(blCart),

@@ -1,4 +1,4 @@
-import type { ApiClient, Expected, RequestConfig } from '@/api/ApiClient';
+import type { ApiClient, Expected, RequestConfig, RequestOptions } from '@/api/ApiClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { callNames } from '@/api/callNames';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
@@ -15,7 +15,7 @@ export interface CartOptions {
   headers?: Record<string, string>;
 }
 
-interface CartRequest extends RequestConfig {
+interface CartRequest extends RequestConfig, Pick<RequestOptions, 'mayBeNone'> {
   /** What the answer must contain; a cart by default. */
   expects?: Expected;
 }
@@ -25,13 +25,14 @@ const CART: Expected = ['id'];
 /** Calls a service that works on carts. The carts lie under `root`. */
 export function createCartCaller(client: ApiClient, root: string) {
   const send = <Answer>(
-    { expects = CART, ...config }: CartRequest,
+    { expects = CART, mayBeNone, ...config }: CartRequest,
     apiName: string,
     headers: object = {},
   ): Promise<Answer> =>
     client.request<Answer>(config, {
       apiName,
       expects,
+      mayBeNone,
       headers: { ...blHeaders.priceContext(), ...headers },
     });
 

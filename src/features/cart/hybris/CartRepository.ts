@@ -58,7 +58,8 @@ const putToCart = createCartCall('put');
 
 const CART: Expected = ['code'];
 
-const toCart = (body: unknown): Cart => readModel(Cart, body);
+/** Responses may name a cart by its code alone. */
+const toCart = (body: object, guid?: string): Cart => readModel(Cart, { guid, ...body });
 
 const postCart = async ({ pathParams, params, data = {} }: CartCall, apiName: string): Promise<Cart> =>
   toCart(await CommerceClient.post(cartsPath(pathParams), data, params, { apiName, expects: CART }));
@@ -68,7 +69,7 @@ export const CartRepository = {
   createCart: (request: CartCall) => postCart(request, names.createCart),
   mergeCart: (request: CartCall) => postCart(request, names.mergeCart),
   getCart: async (request: CartCall): Promise<Cart> =>
-    toCart(await getFromCart(request, '', names.getCart, CART)),
+    toCart(await getFromCart(request, '', names.getCart, CART), request.pathParams.guid),
 
   addToCart: (request: CartCall) =>
     postToCart<{ totalQuantity: number; quantityAdded?: number; statusCode?: string }>(

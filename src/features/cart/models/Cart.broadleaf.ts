@@ -17,10 +17,8 @@ import { getTendersAndCodes } from './tenders.broadleaf';
 type Json = Record<string, unknown>;
 
 export class CartPricing extends model('CartPricing', {
-  currency: text(),
   fulfillmentTotal: one(() => Price),
   adjustmentsTotal: one(() => Price),
-  subtotal: one(() => Price),
   total: one(() => Price),
 }) {}
 

@@ -1,5 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
 import { buildCartCall, toCartIds } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import type { Cart } from '../models/Cart.hybris';
@@ -8,6 +9,12 @@ import { flattenEntries } from '../models/entrySections';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 import { reloadOrOpenBasket } from './mergeOrOpenCart.hybris';
+
+/** Why the basket has fewer pieces than were asked for, by the status code of the change. */
+const REASONS_FOR_FEWER: Partial<Record<string, TextKey>> = {
+  LOWSTOCK: 'discovery:orderNowLowStock',
+  MAXORDERQUANTITYEXCEEDED: 'checkOut:cartModificationError',
+};
 
 /** Lines of the same article. A gift and a bought piece of it are different lines. */
 const findLinesOfArticle = (cart: Cart, { productCode, updateable }: CartLine): CartLine[] =>
@@ -28,10 +35,11 @@ export const cartChanges: CartChanges = {
   async setQuantity(line, quantity) {
     await changeCart({
       // The back end may divide the pieces into several lines, one for each warehouse.
-      isMade(cart, { statusCode, pieces }) {
+      isMade(cart, { statusCode = '', pieces }) {
         const newPieces = countPieces(cart, line);
-        if (newPieces > 0 && newPieces < pieces && statusCode?.toUpperCase() === 'LOWSTOCK')
-          throw new ApiClientError(I18nService.t('discovery:orderNowLowStock', { stock: newPieces }));
+        const reason = REASONS_FOR_FEWER[statusCode.toUpperCase()];
+        if (reason && newPieces > 0 && newPieces < pieces)
+          throw new ApiClientError(I18nService.t(reason, { stock: newPieces, threshold: newPieces }));
         return newPieces === pieces;
       },
       async send() {

@@ -43,7 +43,8 @@ const isOfGiftCards = (cart: BroadleafCart): boolean =>
  */
 export const findAndStoreMemberCart = (basketId = ''): Promise<BroadleafCart | undefined> =>
   callAndStore.resolveCart(async (givenCart) => {
-    const openCart = givenCart && !(await orderedCarts.has(givenCart.id)) ? givenCart : undefined;
+    const isOrdered = givenCart && (await orderedCarts.has(givenCart.id));
+    const openCart = isOrdered ? undefined : await dropIfClosed(givenCart);
     if (!basketId || openCart?.id === basketId) return openCart;
     const basket = await storeRememberedCart(basketId);
     if (basket && hasGoods(basket) && !isPaymentAwaited(basket)) return basket;

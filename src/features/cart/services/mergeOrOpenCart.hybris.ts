@@ -16,14 +16,16 @@ import type { Cart } from '../models/Cart.hybris';
 import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
 import { mergeGuestBasket } from './mergeGuestBasket';
+import { orderedCarts } from './orderedCarts';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart';
 import { findMergeableGuestCart, type SavedCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
 /** Merges the guest's cart into the member's, unless it no longer exists. The merged cart may have another code. */
-async function mergeCarts(memberCart: Cart, guestCart: SavedCart, isSecondTry = false): Promise<void> {
+async function mergeIntoBasket(guestCart: SavedCart, isSecondTry = false): Promise<void> {
+  const memberIds = (await findBasketIds()) ?? {};
   const { pathParams, params } = await buildCartCall();
-  const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
+  const data = { ...params, oldCartId: memberIds.guid || memberIds.cartId, toMergeCartGuid: guestCart.guid };
   const hasShopperChanged = rememberShopperNow();
   const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   try {
@@ -35,8 +37,8 @@ async function mergeCarts(memberCart: Cart, guestCart: SavedCart, isSecondTry = 
     if (!isMissingCart(error)) throw error;
     await resumePolling();
     // The member's cart may be the missing one, which this read tells, or the refusal may pass.
-    await readAndStoreCart(toCartIds(memberCart), 'BASIC');
-    if (!isSecondTry) await mergeCarts(memberCart, guestCart, true);
+    await readAndStoreCart(memberIds, 'BASIC');
+    if (!isSecondTry) await mergeIntoBasket(guestCart, true);
   }
 }
 
@@ -51,9 +53,11 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
     savedIds && (await readRememberedCart(savedIds.guid, () => readAndStoreCart(toCartIds(savedIds), level)));
   if (savedCart && !guestCart) return savedCart;
   const memberCart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
+  // What is merged into a basket that was just ordered would be lost with it.
+  if (await orderedCarts.has(memberCart.code)) return readAndStoreCart(toCartIds(memberCart), level);
   if (guestCart?.guid && guestCart.guid !== memberCart.guid) {
     const countPieces = async () => (await readAndStoreCart(toCartIds(memberCart), 'BASIC')).totalUnitCount;
-    await mergeGuestBasket(guestCart.guid, countPieces, () => mergeCarts(memberCart, guestCart));
+    await mergeGuestBasket(guestCart.guid, countPieces, () => mergeIntoBasket(guestCart));
   } else if (guestCart) await removeGuestCartFromLocalStorage();
   return readAndStoreCart((await findBasketIds()) ?? toCartIds(memberCart), level);
 }
