@@ -1,5 +1,5 @@
-import type { ApiClientError } from '@/api/ApiClientError';
 import { errorAfterChange } from '@/api/errorAfterChange';
+import { isMissing } from '@/api/isMissing';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -94,8 +94,7 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       });
     } catch (error) {
       // Nobody may learn whether an address has an account.
-      const { errorType } = (error as Partial<ApiClientError>).details ?? {};
-      if (errorType !== 'UnknownIdentifierError') throw error;
+      if (!isMissing(error)) throw error;
     }
   },
   /** Sets a new password, with the key from an e-mail. */
