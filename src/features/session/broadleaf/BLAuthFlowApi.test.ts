@@ -7,8 +7,9 @@ import { sentMessages, shoppers } from '@/testing/shoppers';
 import { cancelSessionRequests, SessionChanged } from '../services/sessionChanges';
 import { AuthError } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
-import { discardSession, readLoginResponse } from './blSession';
+import { discardSession, openBLSession, readLoginResponse, renewSession } from './blSession';
 import { CookieManager } from './CookieManager';
+import { customerId } from './customerId';
 
 const { layla, unverifiedEmail } = shoppers;
 const credentials = { username: layla.email, password: layla.password };
@@ -160,6 +161,14 @@ test.each([
   // Some servers tell the reason in the page's address only.
   changeResponse('/auth/register?error', () => ({ body: '<form></form>' }));
   await expect(register()).rejects.toThrow(AuthError[reason]);
+});
+
+test('a renewal that names the token alone leaves the shopper known, after a restart too', async () => {
+  await openBLSession(() => BLAuthFlowApi.login(credentials));
+  startStore();
+  changeResponse('/auth/oauth/token', () => ({ body: '{"access_token":"next","customer_id":null}' }));
+  expect(await renewSession()).toMatchObject({ access_token: 'next', username: layla.email });
+  expect(customerId()).toBe(layla.id);
 });
 
 test('after a sign-out, the next sign-in has no cookies of the former shopper', async () => {
