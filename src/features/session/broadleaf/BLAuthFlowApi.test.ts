@@ -132,8 +132,11 @@ test('an e-mail address with a "+" can register, sign in and change the password
   expect(signedIn.status).toBe(200);
 });
 
+const emptyAnswers = [{ body: '{}' }];
+
 test.each<[string, step: string, change: () => Partial<HttpAnswer>, isSignedIn: boolean]>([
   ['needs the new password', 'prompt=none', withoutLocation, true],
+  ['gives no token at first', '/auth/oauth/token', () => emptyAnswers.pop() ?? {}, true],
   ['fails', '/auth/oauth/token', () => ({ status: 500 }), false],
 ])(
   'an accepted registration counts, even if the sign-in after it %s',
