@@ -29,15 +29,8 @@ export const tokens: { member?: string; guest?: string } = {};
 /** Milliseconds for all steps of a renewal, because the launch waits for it. */
 const TIMEOUT_MS = 15_000;
 
-/**
- * Returns nothing for a page, a redirect or an answer without a token. A renewal needn't name the shopper, who is known
- * from the session that it renews.
- */
-export function readLoginResponse(
-  { status, body }: HttpAnswer,
-  session?: object | null,
-): LoginResponse | undefined {
-  if (status !== HttpStatusCode.Ok) return undefined;
+/** Returns nothing for an answer without a token. A renewal may name the token alone: the session has the rest. */
+export function readLoginResponse({ body }: HttpAnswer, session?: object | null): LoginResponse | undefined {
   try {
     const facts = removeEmptyValues(JSON.parse(body));
     const response = readModel(LoginResponse, { ...session, access_token: '', ...facts });

@@ -88,14 +88,11 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
     }));
   },
   async forgotPassword(email) {
-    try {
-      await UserRepository.forgotPassword({
-        data: { appId: ConfigHelper.getAppId(), userId: email.toLowerCase() },
-      });
-    } catch (error) {
+    const data = { appId: ConfigHelper.getAppId(), userId: email.toLowerCase() };
+    await UserRepository.forgotPassword({ data }).catch((error) => {
       // Nobody may learn whether an address has an account.
       if (!isMissing(error)) throw error;
-    }
+    });
   },
   /** Sets a new password, with the key from an e-mail. */
   async resetPassword(key, password) {
