@@ -32,9 +32,8 @@ const TIMEOUT_MS = 15_000;
 /** Returns nothing for an answer without a token. A renewal may name the token alone: the session has the rest. */
 export function readLoginResponse({ body }: HttpAnswer, session?: object | null): LoginResponse | undefined {
   try {
-    const facts = removeEmptyValues(JSON.parse(body));
-    const response = readModel(LoginResponse, { ...session, access_token: '', ...facts });
-    return response.access_token ? response : undefined;
+    const facts = removeEmptyValues(JSON.parse(body), (value) => !value);
+    return readModel(LoginResponse, { ...session, access_token: undefined, ...facts });
   } catch {
     return undefined;
   }

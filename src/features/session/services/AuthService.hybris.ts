@@ -18,7 +18,6 @@ import { UserRepository } from './UserRepository';
 function registrationFields(registration: Registration) {
   const { mobileNumber, dateOfBirthDay, dateOfBirthMonth, orderCode, isFromBasket = false } = registration;
   const { isRegionGCC } = LocaleService.current();
-  const isMandatory = isVerificationMandatory(isFromBasket);
   return {
     login: registration.email.toLowerCase(),
     ...splitName(registration.fullName),
@@ -30,7 +29,7 @@ function registrationFields(registration: Registration) {
     ...(joinsAtSignUp(isFromBasket) && {
       ovantiAccountAction: registration.linksFoundAccount ? 'claim' : 'create',
     }),
-    enableSignupFlag: isMandatory,
+    enableSignupFlag: isVerificationMandatory(isFromBasket),
     ...(isRegionGCC && mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) }),
     ...(isRegionGCC && dateOfBirthDay && dateOfBirthMonth && { dateOfBirthDay, dateOfBirthMonth }),
   };
