@@ -166,10 +166,15 @@ test.each([
   await expect(register()).rejects.toThrow(AuthError[reason]);
 });
 
-test('a renewal that names the token alone leaves the shopper known, after a restart too', async () => {
-  await openBLSession(() => BLAuthFlowApi.login(credentials));
+test('a sign-in needs an answer that names the shopper, and a renewal only the token', async () => {
+  const signIn = () => openBLSession(() => BLAuthFlowApi.login(credentials));
+  const nameTokenOnly = () => ({ body: '{"access_token":"next","customer_id":null}' });
+  changeResponse('/auth/oauth/token', nameTokenOnly);
+  await expect(signIn()).rejects.toThrow(AuthError.TokenResponseError);
+  changeResponse();
+  await signIn();
   startStore();
-  changeResponse('/auth/oauth/token', () => ({ body: '{"access_token":"next","customer_id":null}' }));
+  changeResponse('/auth/oauth/token', nameTokenOnly);
   expect(await renewSession()).toMatchObject({ access_token: 'next', username: layla.email });
   expect(customerId()).toBe(layla.id);
 });
