@@ -22,13 +22,18 @@ beforeEach(async () => {
   await allQuiet();
 });
 
-test.each(['none', 'proxy'] as const)(
-  'who chooses a new password stays signed in, also after a restart (fault of the answer: %s)',
-  async (failure) => {
+const CHANGE = isHybris ? '/users/current/password' : '/change-password';
+const SIGN_IN = isHybris ? '/oauth/token' : '/auth/login';
+
+test.each([
+  [CHANGE, 'none'],
+  [CHANGE, 'proxy'],
+  [SIGN_IN, 'error'],
+] as const)(
+  'who chooses a new password stays signed in, also after a restart (fault of %s: %s)',
+  async (path, failure) => {
     // The server's form has the same address.
-    if (!isHybris)
-      sandbox.shared.faults.push({ path: '/change-password', times: 1, delay: 0, failure: 'none' });
-    const path = isHybris ? '/users/current/password' : '/change-password';
+    if (!isHybris) sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'none' });
     sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
     await changePassword(layla.password, NEW_PASSWORD);
     expect(accountOf(layla).password).toBe(NEW_PASSWORD);
@@ -59,13 +64,12 @@ test('a token that is refused while the new password signs in ends no session', 
 
 test('a new password that never arrived ends no session, and locks no account', async () => {
   const requestsBefore = sandbox.shared.requests.length;
-  const endFault = answerWith(isHybris ? '/users/current/password' : 'newPassword', {}, 502);
+  const endFault = answerWith(isHybris ? CHANGE : 'newPassword', {}, 502);
   await expect(changePassword(layla.password, NEW_PASSWORD)).rejects.toThrow(t('common:mayHaveWorked'));
   endFault();
-  const signInPath = isHybris ? '/oauth/token' : '/auth/login';
   const signIns = sandbox.shared.requests
     .slice(requestsBefore)
-    .filter(({ method, path }) => method === 'POST' && path.includes(signInPath));
+    .filter(({ method, path }) => method === 'POST' && path.includes(SIGN_IN));
   expect(signIns).toHaveLength(2);
   sandbox.shared.settingsOf('commerce').switches.expireTokens = 'on';
   expect(await AuthService.reloadProfile()).toMatchObject({ firstName: layla.firstName });

@@ -108,11 +108,12 @@ test('a further page of invited friends is added to the first', async () => {
 
 test('an invited friend’s order without a brand and a state is listed, but not as refused', async () => {
   await signIn(layla);
-  reword('"concept":', '"unknown":');
-  reword('"incentiveStatus":', '"unknown":');
+  for (const name of ['concept', 'incentiveStatus', 'totalIncentiveAmount'])
+    reword(`"${name}":`, '"unknown":');
   await renderScreen(ReferralScreen, { store: phone.store });
   const history = await screen.findByTestId('referralHistory');
   expect(history.textContent).not.toContain(I18nService.t('myAccount:statusCancel'));
+  expect(history.textContent).not.toContain(I18nService.t('myAccount:totalEarned'));
 });
 
 test('a saved card without an expiry date says nothing of one', async () => {

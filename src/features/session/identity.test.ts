@@ -231,8 +231,13 @@ test.runIf(isHybris)('a sign-in name that comes as a number is stored as a text'
 });
 
 test.runIf(isHybris)('asking for a new password never tells whether the address has an account', async () => {
-  answerWith('forgottenpasswordtokens', { errors: [{ type: 'UnknownIdentifierError' }] }, 400);
-  await AuthService.forgotPassword('nobody@shopper.example');
+  for (const [type, status] of [
+    ['UnknownIdentifierError', 400],
+    ['NotFoundError', 404],
+  ] as const) {
+    answerWith('forgottenpasswordtokens', { errors: [{ type }] }, status);
+    await AuthService.forgotPassword('nobody@shopper.example');
+  }
   answerWith('forgottenpasswordtokens', { errors: [{ type: 'ValidationError' }] }, 400);
   await expect(AuthService.forgotPassword('nobody')).rejects.toThrow();
 });

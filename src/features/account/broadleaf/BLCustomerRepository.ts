@@ -94,10 +94,10 @@ function send<Answer>(
   return BLCustomerClient.request<Answer>(config, { ...options, isRepeatable, mayRefuse });
 }
 
-/** An answer without a body counts as a refusal. */
+/** An empty answer tells nothing, like a lost one. */
 async function requireBody<Answer extends object>(answer: Promise<Answer>): Promise<Answer> {
   const body = await answer;
-  if (Object.keys(body).length === 0) throw new ApiClientError('', { statusCode: 200 });
+  if (Object.keys(body).length === 0) throw new ApiClientError('', { statusCode: 0 });
   return body;
 }
 

@@ -59,10 +59,12 @@ export function ReferralHistory({ referrals, total, onShowMore }: Props) {
           testIdButton="btnMoreReferrals"
         />
       )}
-      <View style={styles.row}>
-        <Text textType="bold">{t('myAccount:totalEarned')}</Text>
-        <Text textType="bold">{total}</Text>
-      </View>
+      {total !== '' && (
+        <View style={styles.row}>
+          <Text textType="bold">{t('myAccount:totalEarned')}</Text>
+          <Text textType="bold">{total}</Text>
+        </View>
+      )}
     </View>
   );
 }

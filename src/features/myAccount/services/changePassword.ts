@@ -1,9 +1,9 @@
 import { AuthService } from '@/features/session/services/AuthService';
 import { endOfSession, SessionChanged } from '@/features/session/services/sessionChanges';
 import { signInIfAccepted } from '@/features/session/services/signInIfAccepted';
-import { attempt } from '@/features/session/state/attempt';
 import { StorageService } from '@/storage/StorageService';
 import { rememberShopperNow } from '@/store/shopperNow';
+import { pollUntil } from '@/utils/pollUntil';
 import { AccountService } from './AccountService';
 
 /** Changes the password, and signs in with it, because the back end may end all sessions of the old one. */
@@ -17,7 +17,7 @@ export async function changePassword(old: string, next: string): Promise<void> {
     return AuthService.signInWithPassword(username, next);
   };
   await AccountService.changePassword(old, next).then(
-    () => attempt('The sign-in with the new password', signIn),
+    () => pollUntil(signIn, Boolean, 2),
     (error) => signInIfAccepted(error, signIn),
   );
 }

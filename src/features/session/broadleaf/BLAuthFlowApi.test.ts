@@ -7,8 +7,9 @@ import { sentMessages, shoppers } from '@/testing/shoppers';
 import { cancelSessionRequests, SessionChanged } from '../services/sessionChanges';
 import { AuthError } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
-import { discardSession, readLoginResponse } from './blSession';
+import { discardSession, openBLSession, readLoginResponse, renewSession } from './blSession';
 import { CookieManager } from './CookieManager';
+import { customerId } from './customerId';
 
 const { layla, unverifiedEmail } = shoppers;
 const credentials = { username: layla.email, password: layla.password };
@@ -131,8 +132,11 @@ test('an e-mail address with a "+" can register, sign in and change the password
   expect(signedIn.status).toBe(200);
 });
 
+const emptyAnswers = [{ body: '{}' }];
+
 test.each<[string, step: string, change: () => Partial<HttpAnswer>, isSignedIn: boolean]>([
   ['needs the new password', 'prompt=none', withoutLocation, true],
+  ['gives no token at first', '/auth/oauth/token', () => emptyAnswers.pop() ?? {}, true],
   ['fails', '/auth/oauth/token', () => ({ status: 500 }), false],
 ])(
   'an accepted registration counts, even if the sign-in after it %s',
@@ -160,6 +164,19 @@ test.each([
   // Some servers tell the reason in the page's address only.
   changeResponse('/auth/register?error', () => ({ body: '<form></form>' }));
   await expect(register()).rejects.toThrow(AuthError[reason]);
+});
+
+test('a sign-in needs an answer that names the shopper, and a renewal only the token', async () => {
+  const signIn = () => openBLSession(() => BLAuthFlowApi.login(credentials));
+  const nameTokenOnly = () => ({ body: '{"access_token":"next","customer_id":null}' });
+  changeResponse('/auth/oauth/token', nameTokenOnly);
+  await expect(signIn()).rejects.toThrow(AuthError.TokenResponseError);
+  changeResponse();
+  await signIn();
+  startStore();
+  changeResponse('/auth/oauth/token', nameTokenOnly);
+  expect(await renewSession()).toMatchObject({ access_token: 'next', username: layla.email });
+  expect(customerId()).toBe(layla.id);
 });
 
 test('after a sign-out, the next sign-in has no cookies of the former shopper', async () => {

@@ -37,7 +37,7 @@ const appHost = (): string => ConfigHelper.getEnvSpecificAppHostName();
 async function requestToken(host: string, grant: Record<string, string>): Promise<HttpAnswer> {
   const form = { ...grant, redirect_uri: redirectUri(host), client_id: clientId() };
   const response = await exchange(`${host}/${Url.token}`, { form, withCookies: true });
-  return response.status === Ok
+  return response.status === Ok && response.body.includes('access_token')
     ? response
     : fail('TokenResponseError', Url.token, isSessionEnded(response, host));
 }

@@ -1,5 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpStatusCode';
+import { removeEmptyValues } from '@/api/removeEmptyValues';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { readModel, writeModel } from '@/models/model';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
@@ -28,20 +29,19 @@ export const tokens: { member?: string; guest?: string } = {};
 /** Milliseconds for all steps of a renewal, because the launch waits for it. */
 const TIMEOUT_MS = 15_000;
 
-/** Returns nothing for a page, a redirect or an answer without a token. */
-export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse | undefined {
-  if (status !== HttpStatusCode.Ok) return undefined;
+/** Returns nothing for an answer without a token. A renewal may name the token alone: the session has the rest. */
+export function readLoginResponse({ body }: HttpAnswer, session?: object | null): LoginResponse | undefined {
   try {
-    const response = readModel(LoginResponse, JSON.parse(body));
-    return response.access_token ? response : undefined;
+    const facts = removeEmptyValues(JSON.parse(body), (value) => !value);
+    return readModel(LoginResponse, { ...session, access_token: undefined, ...facts });
   } catch {
     return undefined;
   }
 }
 
 async function saveSession(response: LoginResponse): Promise<TokenRecord> {
-  const { access_token, expires_in, email_address: username, signInType } = response;
-  const record = { access_token, expires_in, username, user_type: 'registered' as const };
+  const { access_token, email_address: username, signInType } = response;
+  const record = { ...writeModel(response), access_token, username, user_type: 'registered' as const };
   const isSocial = signInType === 'facebook' || signInType === 'apple';
   await StorageService.saveUserToken(record, isSocial ? signInType : 'email');
   await StorageService.setCookieOnDevice(CookieManager.getCookieHeader());
@@ -58,7 +58,7 @@ export const openBLSession = (
   openSession(
     requestToken,
     async (answer) => {
-      const response = readLoginResponse(answer);
+      const response = readLoginResponse(answer, isRenewal ? await StorageService.getUserToken() : null);
       if (!response) throw new AuthFailure('TokenResponseError');
       return saveSession(response);
     },

@@ -3,7 +3,7 @@ import { sendThrough } from '@/api/ApiClient';
 import { I18nService } from '@/i18n/I18nService';
 import { badAnswers } from '@/testing/badAnswers';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { OtpOriginSource } from '../AuthConstants';
@@ -23,6 +23,14 @@ test('an empty customer record is not saved with the new number', async () => {
   await sending.catch(() => {});
   expect(accountOf(layla)).toEqual(before);
   await expect(sending).rejects.toThrow();
+});
+
+test('a customer record that comes without names leaves the stored ones', async () => {
+  const { layla } = shoppers;
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
+  reword('Name"', '"');
+  await AuthService.sendCode({ mobileNumber: '501112299', purpose: 'PROFILE' });
+  expect(accountOf(layla)).toMatchObject({ firstName: layla.firstName, lastName: layla.lastName });
 });
 
 test('a guest’s order is requested with its token, and its code is never part of an address', async () => {

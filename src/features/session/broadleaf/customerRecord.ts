@@ -12,6 +12,9 @@ export function customerRecord(login: LoginResponse, profile: Profile, mobileNum
   const { firstName, lastName } = profile;
   const isdCode = LocaleService.current().phoneExtension;
   const facts = {
+    firstName,
+    lastName,
+    fullName: `${firstName} ${lastName}`.trim(),
     gender: profile.gender,
     dateOfBirthDay: profile.dateOfBirthDay,
     dateOfBirthMonth: profile.dateOfBirthMonth,
@@ -33,9 +36,6 @@ export function customerRecord(login: LoginResponse, profile: Profile, mobileNum
     // The address may have been changed since the sign-in.
     username: profile.displayUid || login.user_name,
     email: profile.email || login.email_address,
-    firstName,
-    lastName,
-    fullName: `${firstName} ${lastName}`.trim(),
     contextState: {
       mutable: true,
       archived: false,

@@ -4,7 +4,7 @@ import { model, number, text, texts } from '@/models/model';
 export class LoginResponse extends model('LoginResponse', {
   access_token: text().required(),
   expires_in: number(),
-  customer_id: text(),
+  customer_id: text().required(),
   customer_segment_ids: texts(),
   user_id: text(),
   user_name: text(),

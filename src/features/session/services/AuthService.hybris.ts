@@ -1,5 +1,5 @@
-import type { ApiClientError } from '@/api/ApiClientError';
 import { errorAfterChange } from '@/api/errorAfterChange';
+import { isMissing } from '@/api/isMissing';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -18,7 +18,6 @@ import { UserRepository } from './UserRepository';
 function registrationFields(registration: Registration) {
   const { mobileNumber, dateOfBirthDay, dateOfBirthMonth, orderCode, isFromBasket = false } = registration;
   const { isRegionGCC } = LocaleService.current();
-  const isMandatory = isVerificationMandatory(isFromBasket);
   return {
     login: registration.email.toLowerCase(),
     ...splitName(registration.fullName),
@@ -30,7 +29,7 @@ function registrationFields(registration: Registration) {
     ...(joinsAtSignUp(isFromBasket) && {
       ovantiAccountAction: registration.linksFoundAccount ? 'claim' : 'create',
     }),
-    enableSignupFlag: isMandatory,
+    enableSignupFlag: isVerificationMandatory(isFromBasket),
     ...(isRegionGCC && mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) }),
     ...(isRegionGCC && dateOfBirthDay && dateOfBirthMonth && { dateOfBirthDay, dateOfBirthMonth }),
   };
@@ -88,15 +87,11 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
     }));
   },
   async forgotPassword(email) {
-    try {
-      await UserRepository.forgotPassword({
-        data: { appId: ConfigHelper.getAppId(), userId: email.toLowerCase() },
-      });
-    } catch (error) {
+    const data = { appId: ConfigHelper.getAppId(), userId: email.toLowerCase() };
+    await UserRepository.forgotPassword({ data }).catch((error) => {
       // Nobody may learn whether an address has an account.
-      const { errorType } = (error as Partial<ApiClientError>).details ?? {};
-      if (errorType !== 'UnknownIdentifierError') throw error;
-    }
+      if (!isMissing(error)) throw error;
+    });
   },
   /** Sets a new password, with the key from an e-mail. */
   async resetPassword(key, password) {

@@ -8,9 +8,11 @@ import type { SignUpValues } from './useSignUpForm';
 
 const { t } = I18nService;
 
-const typeOf = (error: unknown) => (error instanceof ApiClientError ? error.details.errorType : undefined);
+/** The type of a refusal and the field that it names. */
+const reasonOf = (error: unknown): string =>
+  error instanceof ApiClientError ? `${error.details.errorType} ${error.details.errors?.[0]?.subject}` : '';
 
-const isEmailInUse = (error: unknown): boolean => typeOf(error) === 'DuplicateUidError';
+const isEmailInUse = (error: unknown): boolean => reasonOf(error).startsWith('DuplicateUidError');
 
 /** Texts for refusals of the back end. */
 export const failures = {
@@ -22,6 +24,7 @@ export const failures = {
     else FormUtils.handleFormError(error, form);
   },
   isEmailUnverified: (_error: unknown): boolean => false,
-  mayConcernNumber: (error: unknown): boolean => isFinalRefusal(error) && !isEmailInUse(error),
+  mayConcernNumber: (error: unknown): boolean =>
+    isFinalRefusal(error) && !/uid|login|password|name|birth/i.test(reasonOf(error)),
   isEmailInUse,
 };

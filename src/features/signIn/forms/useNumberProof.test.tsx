@@ -5,8 +5,10 @@ import { configuration } from '@/config/configuration';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen } from '@/testing/render';
-import { reword, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { ProvedNumberField } from './ProvedNumberField';
 import { useNumberProof } from './useNumberProof';
@@ -118,6 +120,13 @@ test('after a code that the registration refuses, the number can be confirmed ag
   // The code has expired since it was checked.
   await act(async () => codePage?.mobileVerifiedCallback?.({ mobileNumber: '501112233', otp: '12345' }));
   await act(async () => NavigationService.goBack());
+  if (isHybris) {
+    const errors = [{ type: 'ValidationError', subject: 'password' }];
+    const endRefusal = answerWith('subscribeNewsLetter', { errors }, 400);
+    await act(async () => void submit());
+    await allQuiet();
+    endRefusal();
+  }
   expect(button().textContent).toBe(t('common:edit'));
   await act(async () => void submit());
   await waitFor(() => expect(button().textContent).toBe(t('myAccount:authVerify')));

@@ -12,7 +12,7 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen, startStore } from '@/testing/render';
-import { reword, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { codeSentTo, sentMessages, shoppers } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/constants/account';
@@ -211,14 +211,18 @@ test('a code whose check failed is checked again as it stands, and can be typed 
   await isVerified(otp);
 });
 
-test('a member’s right code counts even if the answer to it was lost, since no code works twice', async () => {
-  const { number } = unverifiedMobile.mobile;
-  await open('SIGN_IN', VERIFY_MOBILE, number, unverifiedMobile);
-  const path = isHybris ? '/verifyOtp' : '/otp/check';
-  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
-  await enterSent(number);
-  await waitFor(() => expect(calls).toEqual([['outcome', 'signed in']]), { timeout: 4000 });
-});
+test.each(['lost', 'empty'] as const)(
+  'a member’s right code counts even if the answer to it was %s, since no code works twice',
+  async (failure) => {
+    const { number } = unverifiedMobile.mobile;
+    await open('SIGN_IN', VERIFY_MOBILE, number, unverifiedMobile);
+    const path = isHybris ? '/verifyOtp' : '/otp/check';
+    if (failure === 'lost') sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
+    else answerWith(path, {}, 200, true);
+    await enterSent(number);
+    await waitFor(() => expect(calls).toEqual([['outcome', 'signed in']]), { timeout: 4000 });
+  },
+);
 
 test('too many codes end in a number to call', async () => {
   setCodes('are used up');
