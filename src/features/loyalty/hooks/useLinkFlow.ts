@@ -85,8 +85,9 @@ export function useLinkFlow({ isStart = false } = {}) {
         } catch (error) {
           const hasMoved = (member: Member) => {
             const step = stepOf(readModel(Loyalty, member));
-            // An earlier try may have worked, so that this one was refused.
-            return error instanceof LoyaltyError ? step === 'member' : step !== stepOf(latest.current);
+            // An earlier try may have worked, so that this one was refused. An answer without a reason is no refusal.
+            const isRefused = error instanceof LoyaltyError && error.reason !== '';
+            return isRefused ? step === 'member' : step !== stepOf(latest.current);
           };
           const changedMember = await findChangedMember(error, hasMoved);
           if (hasShopperChanged()) return;
