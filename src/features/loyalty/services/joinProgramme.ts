@@ -20,13 +20,17 @@ export async function findChangedMember(
   return member && hasChanged(member) ? member : undefined;
 }
 
-/** Runs a step of joining. It also succeeds if it has worked at an earlier try. */
-export async function runJoinStep(step: () => Promise<unknown>, successStates = JOINED): Promise<void> {
-  await step().catch(async (error) => {
+/** Runs a step of joining. It also succeeds if it has worked at an earlier try, and then resolves to the member. */
+export const runJoinStep = <Answer>(
+  step: () => Promise<Answer>,
+  successStates = JOINED,
+): Promise<Answer | Member> =>
+  step().catch(async (error) => {
     const hasWorked = ({ memberLinkingStatus }: Member) => successStates.includes(memberLinkingStatus);
-    if (!(await findChangedMember(error, hasWorked))) throw error;
+    const member = await findChangedMember(error, hasWorked);
+    if (!member) throw error;
+    return member;
   });
-}
 
 /** Links the membership that was found for the account's number, or creates one with that number. */
 export type JoinWay = 'link' | 'create';

@@ -22,6 +22,7 @@ import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } fro
 
 const ASK_EVERY = 5000;
 const DELAYED_AFTER = 30_000;
+const AWAITING_CODE: unknown[] = [Status.AuthorizationPending, Status.VerificationPending];
 
 interface State {
   /** Undefined until the number has been looked up. */
@@ -81,7 +82,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       const step = stepAfter(membership);
       if (step !== 'refused' || !(await isMember())) return step;
       // A member without a wallet needs customer care: nothing is left to activate here.
-      if (!(await WalletService.balance()).isOvantiPay) throw new Error(NO_WALLET);
+      if ((await WalletService.balance()).isOvantiPay === false) throw new Error(NO_WALLET);
       refresh();
       return 'done';
     }
@@ -119,9 +120,10 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         runBusy(async () => {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
-            const member = await LoyaltyService.link(NumberKind.mobile, internationalNumber());
+            const link = () => LoyaltyService.link(NumberKind.mobile, internationalNumber());
+            const { memberLinkingStatus } = await runJoinStep(link, AWAITING_CODE);
             // A second code would make the one that was just sent useless.
-            const isCodeSent = member.memberLinkingStatus === Status.VerificationPending;
+            const isCodeSent = memberLinkingStatus === Status.VerificationPending;
             if (!isCodeSent) await LoyaltyService.requestCode('SMS');
             showStep('code');
             return;
