@@ -9,11 +9,12 @@ import { Images } from '@/theme/images/Images';
 
 interface Props {
   benefits: readonly string[];
+  isBusy?: boolean;
   onJoinPress: () => void;
 }
 
 /** Advantages of the membership, and the button to join. */
-export function CrestleBenefits({ benefits, onJoinPress }: Props) {
+export function CrestleBenefits({ benefits, isBusy, onJoinPress }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.card} testID="crestleBenefits">
@@ -22,7 +23,12 @@ export function CrestleBenefits({ benefits, onJoinPress }: Props) {
         {t('myAccount:crestleBenefitsTitle')}
       </Text>
       <TickedList texts={benefits} />
-      <Button title={t('myAccount:crestleJoin')} onPress={onJoinPress} testIdButton="btnJoinCrestle" />
+      <Button
+        title={t('myAccount:crestleJoin')}
+        isBusy={isBusy}
+        onPress={onJoinPress}
+        testIdButton="btnJoinCrestle"
+      />
     </View>
   );
 }

@@ -8,6 +8,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { CrestleMembershipScreen } from './screens/CrestleMembershipScreen';
 
@@ -73,5 +74,21 @@ test.each([
   await act(async () => params.onOutcome?.('signed in'));
   await allQuiet();
   expect(screen.queryAllByTestId('crestleCard')).toHaveLength(isMember ? 1 : 0);
-  expect(push).toHaveBeenCalledTimes(isMember ? 0 : 1);
+  expect(push.mock.calls.map(([route]) => route)).toEqual(isMember ? [] : ['productDetails']);
+});
+
+test('a shopper whose membership is read late doesn’t go on to buy another one', async () => {
+  await phone.begin();
+  const { email, password } = shoppers.kuwaiti;
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await AuthService.reloadProfile();
+  changeEndDate('2099-01-31');
+  const letThrough = holdBack(({ url }) => /\/customers\/[^/]+$/.test(url.split('?')[0]));
+  await renderScreen(CrestleMembershipScreen, { store: phone.store });
+  const push = vi.spyOn(currentScreen, 'push').mockImplementation(() => {});
+  fireEvent.click(await screen.findByTestId('btnJoinCrestle'));
+  letThrough();
+  await screen.findByTestId('crestleCard');
+  await allQuiet();
+  expect(push).not.toHaveBeenCalled();
 });
