@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { currentScreen } from '@/navigation/mover';
 import { NavigationService } from '@/navigation/NavigationService';
+import { openProduct } from '@/navigation/openProduct';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -91,4 +93,12 @@ test('a shopper whose membership is read late doesn’t go on to buy another one
   await screen.findByTestId('crestleCard');
   await allQuiet();
   expect(push).not.toHaveBeenCalled();
+});
+
+test('a tile of the membership opens the page that knows whether the shopper has one', async () => {
+  await phone.begin();
+  const push = vi.spyOn(currentScreen, 'push').mockImplementation(() => {});
+  const [code, name] = [ConfigHelper.getCrestleProductId(), 'Membership'];
+  openProduct({ code, name }, { from: 'Search' });
+  expect(push.mock.calls).toEqual([['crestleLanding']]);
 });
