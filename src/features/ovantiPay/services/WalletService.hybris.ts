@@ -27,9 +27,11 @@ export const WalletService: Service = {
   addVoucher: (dcnId) =>
     callWallet('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }, { mayRefuse: true }),
   history: async (durationInMonths, pageNumber) =>
-    callWallet('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
-      durationInMonths,
-      pageNumber,
-      accessToken: await signInSession.current()?.getAccessToken(),
-    }),
+    callWallet(
+      'v2',
+      'getWalletTransactionDetails',
+      users.getWalletTransactionDetails,
+      { durationInMonths, pageNumber, accessToken: await signInSession.current()?.getAccessToken() },
+      { mayBeNone: 'missing' },
+    ),
 };
