@@ -11,7 +11,7 @@ import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
-import { findChangedMember } from '../services/joinProgramme';
+import { createUnlessFound, findChangedMember } from '../services/joinProgramme';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
 import type { LinkAction } from '../services/linkFailures';
@@ -126,7 +126,10 @@ export function useLinkFlow({ isStart = false } = {}) {
         openPage(verifiedUser ? 'error' : 'create');
         return;
       }
-      await runStep('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
+      // Who has seen the found membership wants another one.
+      const isSeen = accountEnquiryStatus === AccountEnquiryStatus.UnLinkedAccount;
+      const create = isSeen ? LoyaltyService.create : createUnlessFound;
+      await runStep('createAccount', create).catch(AlertHelper.showAlert);
     }
 
     const linkActions: Record<LinkAction | 'help', () => unknown> = {
