@@ -24,7 +24,7 @@ function Benefits() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { data, progress } = usePageData(fetchCrestleBenefits);
-  const { isBusy, onPress } = useBusyPress(async () => {
+  const join = useBusyPress(async () => {
     // A membership belongs to an account, which may have one already. Then this page shows it.
     if (!isSignedIn() && (await signInFirst('OTHER')) !== 'signed in') return;
     const profile = await AuthService.reloadProfile();
@@ -37,7 +37,7 @@ function Benefits() {
   return (
     <StateAwareComponent
       {...progress}
-      renderComponent={<CrestleBenefits benefits={data ?? []} isBusy={isBusy} onJoinPress={onPress} />}
+      renderComponent={<CrestleBenefits benefits={data ?? []} join={join} />}
     />
   );
 }
