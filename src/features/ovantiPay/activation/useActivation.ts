@@ -144,14 +144,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       /** A new number may belong to a member already. If not, the next sheet has the terms of a new membership. */
       continueWithNumber: () =>
         runBusy(async () => {
-          try {
-            await AuthService.reloadProfile();
-            const membership = await LoyaltyService.lookUp(internationalNumber());
-            showStep(await stepFor(membership), { membership });
-          } catch (error) {
-            // The code cannot be used again; the retry starts from the account's new number.
-            showStep('refused', { problem: reasonForShopper(error) });
-          }
+          await AuthService.reloadProfile();
+          await findMembership();
         }),
       async checkWallet() {
         if (!(await isWalletOpen())) return;
