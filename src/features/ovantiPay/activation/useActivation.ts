@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { reasonForShopper } from '@/api/messageForShopper';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -17,7 +16,6 @@ import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { singleFlight } from '@/utils/singleFlight';
 import { WalletService } from '../services/WalletService';
 import { NO_WALLET } from '../services/WalletServiceTypes';
-import { OvantiPayActions } from '../state/OvantiPayActions';
 import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } from './activationSteps';
 
 const ASK_EVERY = 5000;
@@ -41,7 +39,6 @@ const isWalletOpen = async (): Promise<boolean> =>
 
 /** Activates the wallet by linking or creating a membership, which includes it. */
 export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
-  const dispatch = useDispatch();
   const [state, setState] = useState<State>({ isPending: false });
   const [isBusy, setBusy] = useState(false);
   const latest = useLatest({ isOpen, origin });
@@ -66,14 +63,9 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       }
     });
 
-    function refresh(): void {
-      reloadMemberAndProfile();
-      dispatch(OvantiPayActions.getOvantiPayBalance());
-    }
-
     async function finish(step: ActivationStep): Promise<void> {
       const isPending = !(await isWalletOpen().catch(() => false));
-      refresh();
+      reloadMemberAndProfile();
       showStep(step, { isPending });
     }
 
@@ -83,7 +75,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       if (step !== 'refused' || !(await isMember())) return step;
       // A member without a wallet needs customer care: nothing is left to activate here.
       if ((await WalletService.balance()).isOvantiPay === false) throw new Error(NO_WALLET);
-      refresh();
+      reloadMemberAndProfile();
       return 'done';
     }
 
@@ -149,11 +141,11 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         }),
       async checkWallet() {
         if (!(await isWalletOpen())) return;
-        refresh();
+        reloadMemberAndProfile();
         setState((current) => ({ ...current, isPending: false }));
       },
     };
-  }, [dispatch, latest]);
+  }, [latest]);
 
   useEffect(() => {
     if (!isOpen) return;
