@@ -137,18 +137,24 @@ test('a number that turns out to have a membership keeps it, with its points', a
   expect(accountOf(person).loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
 });
 
-test('a membership that shows only once the number is verified is offered, not replaced by a new one', async () => {
+test.each([
+  ['once the number is verified', false],
+  ['after a new one was offered', true],
+])('a membership that shows only %s is offered, not replaced', async (_, isVerified) => {
   const person = people.unlinked;
-  accountOf(person).mobile.verified = false;
+  accountOf(person).mobile.verified = isVerified;
   const { cardNumber } = accountOf(person).loyalty;
   const tellMembership = reword('"UNLINKED_ACCOUNT"', '"NO_ACCOUNT"');
   await signIn(person);
   await renderScreen(Offer, { store: phone.store, others: { authStack: Verification } });
   await screen.findByTestId('btn1TestId');
+  if (isVerified) tellMembership();
   await press('btn1TestId');
-  await screen.findAllByTestId('txtCode1');
-  tellMembership();
-  await enterSentCode();
+  if (!isVerified) {
+    await screen.findAllByTestId('txtCode1');
+    tellMembership();
+    await enterSentCode();
+  }
   // Says that the found membership is somebody else's.
   await screen.findByTestId('btn2TestId');
   expect(accountOf(person).loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
