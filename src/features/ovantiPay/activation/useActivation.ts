@@ -134,11 +134,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         await finish('done');
       },
       /** A new number may belong to a member already. If not, the next sheet has the terms of a new membership. */
-      continueWithNumber: () =>
-        runBusy(async () => {
-          await AuthService.reloadProfile();
-          await findMembership();
-        }),
+      continueWithNumber: () => runBusy(() => AuthService.reloadProfile().then(findMembership)),
       async checkWallet() {
         if (!(await isWalletOpen())) return;
         reloadMemberAndProfile();
