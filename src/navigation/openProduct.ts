@@ -67,6 +67,11 @@ export function openProduct(product: SeenProduct, opening: Opening): void {
   const codes = isHybris ? { code } : { skuId: sku || code, productId: code };
   // A second press may arrive after the first one has opened the page.
   if (NavigationService.isInFront(route, codes)) return;
+  // The page of the paid membership knows whether the shopper has one already.
+  if (!isHybris && code === ConfigHelper.getCrestleProductId() && opening.from !== 'CrestleLanding') {
+    currentScreen.push('crestleLanding');
+    return;
+  }
   startTraces();
   forgetProduct();
   currentScreen.push(route, {

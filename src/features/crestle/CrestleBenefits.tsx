@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button } from '@/components/button/Button';
+import { Button, type ButtonProps } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { TickedList } from '@/components/text/TickedList';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,11 +9,11 @@ import { Images } from '@/theme/images/Images';
 
 interface Props {
   benefits: readonly string[];
-  onJoinPress: () => void;
+  join: Pick<ButtonProps, 'isBusy' | 'onPress'>;
 }
 
 /** Advantages of the membership, and the button to join. */
-export function CrestleBenefits({ benefits, onJoinPress }: Props) {
+export function CrestleBenefits({ benefits, join }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.card} testID="crestleBenefits">
@@ -22,7 +22,7 @@ export function CrestleBenefits({ benefits, onJoinPress }: Props) {
         {t('myAccount:crestleBenefitsTitle')}
       </Text>
       <TickedList texts={benefits} />
-      <Button title={t('myAccount:crestleJoin')} onPress={onJoinPress} testIdButton="btnJoinCrestle" />
+      <Button title={t('myAccount:crestleJoin')} {...join} testIdButton="btnJoinCrestle" />
     </View>
   );
 }

@@ -15,5 +15,5 @@ export function CrestleInvitation() {
   const isOffered = !isHybris && ConfigHelper.isCrestleEnabled() && !isCrestleMember(endDate);
   const benefits = useOptionalData(fetchCrestleBenefits, isOffered ? 'benefits' : '');
   if (!benefits?.length) return null;
-  return <CrestleBenefits benefits={benefits} onJoinPress={() => navigation.push('crestleLanding')} />;
+  return <CrestleBenefits benefits={benefits} join={{ onPress: () => navigation.push('crestleLanding') }} />;
 }

@@ -1,13 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { currentScreen } from '@/navigation/mover';
 import { NavigationService } from '@/navigation/NavigationService';
+import { openProduct } from '@/navigation/openProduct';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { CrestleMembershipScreen } from './screens/CrestleMembershipScreen';
 
@@ -73,5 +76,29 @@ test.each([
   await act(async () => params.onOutcome?.('signed in'));
   await allQuiet();
   expect(screen.queryAllByTestId('crestleCard')).toHaveLength(isMember ? 1 : 0);
-  expect(push).toHaveBeenCalledTimes(isMember ? 0 : 1);
+  expect(push.mock.calls.map(([route]) => route)).toEqual(isMember ? [] : ['productDetails']);
+});
+
+test('a shopper whose membership is read late doesn’t go on to buy another one', async () => {
+  await phone.begin();
+  const { email, password } = shoppers.kuwaiti;
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await AuthService.reloadProfile();
+  changeEndDate('2099-01-31');
+  const letThrough = holdBack(({ url }) => /\/customers\/[^/]+$/.test(url.split('?')[0]));
+  await renderScreen(CrestleMembershipScreen, { store: phone.store });
+  const push = vi.spyOn(currentScreen, 'push').mockImplementation(() => {});
+  fireEvent.click(await screen.findByTestId('btnJoinCrestle'));
+  letThrough();
+  await screen.findByTestId('crestleCard');
+  await allQuiet();
+  expect(push).not.toHaveBeenCalled();
+});
+
+test('a tile of the membership opens the page that knows whether the shopper has one', async () => {
+  await phone.begin();
+  const push = vi.spyOn(currentScreen, 'push').mockImplementation(() => {});
+  const [code, name] = [ConfigHelper.getCrestleProductId(), 'Membership'];
+  openProduct({ code, name }, { from: 'Search' });
+  expect(push.mock.calls).toEqual([['crestleLanding']]);
 });

@@ -274,6 +274,15 @@ test.skipIf(isHybris).each(['null', 'empty'] as const)(
   },
 );
 
+test.runIf(isHybris).each([
+  ['favourites', async () => (await ListService.openFavourites()).productIds],
+  ['lists', async () => (await ListService.lists(0)).items],
+  ['lists for a product', () => ListService.listsFor(vase)],
+])('the %s of a shopper who has saved nothing yet are empty, not a failure', async (_what, read) => {
+  answerWith('list', { errors: [{ type: 'UnknownIdentifierError' }] }, 404);
+  expect(await read()).toEqual([]);
+});
+
 test('a refused heart goes off again, with the reason', async () => {
   fault({ failure: 'error' });
   const pressResult = pressHeart(vase);

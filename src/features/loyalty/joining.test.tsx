@@ -5,13 +5,14 @@ import { NotificationCenterScreen } from '@/features/notifications/screens/Notif
 import { AuthService } from '@/features/session/services/AuthService';
 import { ConfirmMobileNumberScreen } from '@/features/signIn/screens/ConfirmMobileNumberScreen';
 import { LocaleService } from '@/i18n/LocaleService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { getKitCalls } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
 import { LoyaltyWidget } from './components/LoyaltyWidget';
@@ -116,6 +117,47 @@ test('a membership can be created with another number once that is verified', as
   await enterSentCode();
   await waitFor(() => expect(isMember()).toBe(true));
   expect(accountOf(people.newcomer).mobile.number).toBe(number);
+});
+
+test('a number that turns out to have a membership keeps it, with its points', async () => {
+  const person = people.unlinked;
+  accountOf(person).mobile.verified = false;
+  const { cardNumber } = accountOf(person).loyalty;
+  await signIn(person);
+  await renderScreen(LoyaltyScreen, {
+    store: phone.store,
+    others: { loyaltyStack: LoyaltyCreateScreen, authStack: Verification },
+  });
+  await screen.findByTestId('btnLinkMembership');
+  act(() => NavigationService.navigationToScreen('loyaltyStack'));
+  await screen.findByTestId('txtNewMemberNumber');
+  await act(async () => void fireEvent.click(screen.getAllByTestId('btnIsSubmitButton').at(-1)!));
+  await enterSentCode();
+  await screen.findByTestId('btnClaimFound');
+  expect(accountOf(person).loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
+});
+
+test.each([
+  ['once the number is verified', false],
+  ['after a new one was offered', true],
+])('a membership that shows only %s is offered, not replaced', async (_, isVerified) => {
+  const person = people.unlinked;
+  accountOf(person).mobile.verified = isVerified;
+  const { cardNumber } = accountOf(person).loyalty;
+  const tellMembership = reword('"UNLINKED_ACCOUNT"', '"NO_ACCOUNT"');
+  await signIn(person);
+  await renderScreen(Offer, { store: phone.store, others: { authStack: Verification } });
+  await screen.findByTestId('btn1TestId');
+  if (isVerified) tellMembership();
+  await press('btn1TestId');
+  if (!isVerified) {
+    await screen.findAllByTestId('txtCode1');
+    tellMembership();
+    await enterSentCode();
+  }
+  // Says that the found membership is somebody else's.
+  await screen.findByTestId('btn2TestId');
+  expect(accountOf(person).loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
 });
 
 test('a membership record requested before the link does not undo the linked state', async () => {

@@ -131,6 +131,8 @@ test('the history is loaded in pages, and may be empty', async () => {
   expect(dates).toEqual([...dates].sort((one, other) => other - one));
   await signIn(shoppers.emptyWallet);
   expect(movementsOf(await WalletService.history(1, 0))).toEqual([]);
+  answerWith(isHybris ? 'getWalletTransactionDetails' : '/wallet/transactions', {}, 404);
+  expect(movementsOf(await WalletService.history(1, 0))).toEqual([]);
 });
 
 test.each([

@@ -229,7 +229,10 @@ export const BLCustomerRepository = {
   getWallet: ({ customerId, params }: CustomerRequest) =>
     send<Fields>('get', pathOf(customerId, '/wallet'), { params }),
   getWalletTransactions: ({ customerId, params }: CustomerRequest) =>
-    send<{ walletTransactions?: [] }>('get', pathOf(customerId, '/wallet/transactions'), { params }),
+    send<{ walletTransactions?: [] }>('get', pathOf(customerId, '/wallet/transactions'), {
+      params,
+      mayBeNone: 'missing',
+    }),
   getPendingCashback: ({ customerId }: CustomerRequest) =>
     send<Fields>('get', pathOf(customerId, '/wallet/pending-cashback')),
   addWalletVoucher: (customerId: string, dcnId: string) =>

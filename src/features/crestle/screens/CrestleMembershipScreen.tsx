@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isCrestleMember } from '@/features/account/isCrestleMember';
@@ -11,7 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { openProduct } from '@/navigation/openProduct';
 import { signInFirst } from '@/navigation/signInFirst';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
-import { useParams } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { CrestleBenefits } from '../CrestleBenefits';
@@ -21,23 +22,22 @@ import { fetchCrestleBenefits } from '../fetchCrestleBenefits';
 /** Advantages of the membership, which can be bought like a product. */
 function Benefits() {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const { data, progress } = usePageData(fetchCrestleBenefits);
-  async function openMembershipProduct(): Promise<void> {
+  const join = useBusyPress(async () => {
     // A membership belongs to an account, which may have one already. Then this page shows it.
-    if (!isSignedIn()) {
-      if ((await signInFirst('OTHER')) !== 'signed in') return;
-      const profile = await AuthService.reloadProfile();
-      if (isCrestleMember(profile?.crestleEndDate)) return;
-    }
+    if (!isSignedIn() && (await signInFirst('OTHER')) !== 'signed in') return;
+    const profile = await AuthService.reloadProfile();
+    if (isCrestleMember(profile?.crestleEndDate) || !navigation.isFocused()) return;
     openProduct(
       { code: ConfigHelper.getCrestleProductId(), name: t('screenTitle:crestleMembership') },
       { from: 'CrestleLanding' },
     );
-  }
+  });
   return (
     <StateAwareComponent
       {...progress}
-      renderComponent={<CrestleBenefits benefits={data ?? []} onJoinPress={openMembershipProduct} />}
+      renderComponent={<CrestleBenefits benefits={data ?? []} join={join} />}
     />
   );
 }

@@ -41,8 +41,8 @@ const sharedListPath = (tail = ''): string => listPath(`/shared${tail}`);
 /** Some calls also want the token as a parameter, "accessToken" or "access_token". */
 const getToken = () => signInSession.current()?.getAccessToken();
 
-const get = <Answer>(path: string, apiName: string, params = {}) =>
-  CommerceClient.get<Answer>(path, params, { apiName });
+const get = <Answer>(path: string, apiName: string, params = {}, mayBeNone?: 'missing') =>
+  CommerceClient.get<Answer>(path, params, { apiName, mayBeNone });
 
 const toSavedList = ({ displayName = '', count = 0, data = [], ...list }: ListRecord): SavedList => {
   const picturesInFormat = (format: string) =>
@@ -106,7 +106,7 @@ const idsOf = (codes: readonly string[]) => codes.map((code) => [...new Set([cod
 
 const fetchFavourites = async (): Promise<string[]> => {
   const path = customerPath('wishlist/current/getProductCodes');
-  return readCodes(await get<Codes>(path, favourites.getProductCodes), FAVOURITES_NAME);
+  return readCodes(await get<Codes>(path, favourites.getProductCodes, {}, 'missing'), FAVOURITES_NAME);
 };
 
 /** Lists to which this phone has added products. */
@@ -145,13 +145,13 @@ export const ListService: Service = {
   },
 
   async lists(currentPage) {
-    const answer = await get<Lists>(listPath(), myList.fetchMyWishList, { currentPage });
+    const answer = await get<Lists>(listPath(), myList.fetchMyWishList, { currentPage }, 'missing');
     return toListingPage(readLists(answer), answer);
   },
   async listsFor(product) {
     const entry = entryOf(product);
     const params = { fields: 'BASIC', productCode: entry.code, accessToken: await getToken() };
-    const answer = await get<Lists>(listPath('/names'), myList.getMyListNames, params);
+    const answer = await get<Lists>(listPath('/names'), myList.getMyListNames, params, 'missing');
     return readLists(answer).map((list) => {
       const wasIn = flagOf(list.isProductInWishList) ?? false;
       const entries = productChangesOf(list.guid).applyTo(wasIn ? [entry] : []);

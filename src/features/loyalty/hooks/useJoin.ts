@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
 import { confirmNumber, internationalNumber, isNumberConfirmed } from '../services/confirmNumber';
-import { type JoinWay, joinProgramme } from '../services/joinProgramme';
+import { findOwnMembership, type JoinWay, joinProgramme } from '../services/joinProgramme';
 import { LoyaltyError } from '../services/loyaltyErrors';
 import { reloadMemberAndProfile } from '../services/reloadMemberAndProfile';
 
@@ -26,14 +26,14 @@ export function useJoin() {
         const hasShopperChanged = rememberShopperNow();
         setBusy(true);
         try {
-          if (!isNumberConfirmed()) {
-            const offeredNumber = internationalNumber();
-            if (!(await confirmNumber(navigation)) || hasShopperChanged()) return NOT_YET;
-            // Another number may have another membership, so the shopper sees that first.
-            if (internationalNumber() !== offeredNumber) {
-              reloadMemberAndProfile();
-              return NOT_YET;
-            }
+          const offeredNumber = internationalNumber();
+          if (!isNumberConfirmed() && !(await confirmNumber(navigation))) return NOT_YET;
+          // The number may have another membership by now, so the shopper sees that first.
+          const isFound = way === 'create' && (await findOwnMembership()) !== undefined;
+          if (hasShopperChanged()) return NOT_YET;
+          if (isFound || internationalNumber() !== offeredNumber) {
+            reloadMemberAndProfile();
+            return NOT_YET;
           }
           await joinProgramme(way);
           if (hasShopperChanged()) return NOT_YET;

@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { answerWith, reword, sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { LoyaltyOtpScreen } from '../screens/LoyaltyOtpScreen';
@@ -80,21 +80,21 @@ test('a number that can’t be unlinked alerts nobody after the shopper has sign
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a correct code whose answer was lost leads to the next step', async () => {
-  await openCodeStep();
-  await LoyaltyService.requestCode('SMS');
-  const code = /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
-  sandbox.shared.faults.push({
-    path: isHybris ? '/loyalty/verifyOTP' : '/otp/check',
-    times: 1,
-    delay: 0,
-    failure: 'lost',
-  });
-  fireEvent.change(screen.getByTestId('txtCode1'), { target: { value: code } });
-  await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
-  await screen.findByTestId('claim');
-  expect(accountOf(shoppers.authorising).loyalty.state).toBe('VERIFICATION_COMPLETED');
-});
+test.each(['lost', 'without content'])(
+  'a correct code whose answer is %s leads to the next step',
+  async (fault) => {
+    await openCodeStep();
+    await LoyaltyService.requestCode('SMS');
+    const code = /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
+    const path = isHybris ? '/loyalty/verifyOTP' : '/otp/check';
+    if (fault === 'lost') sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+    else answerWith(path, {}, 200, true);
+    fireEvent.change(screen.getByTestId('txtCode1'), { target: { value: code } });
+    await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+    await screen.findByTestId('claim');
+    expect(accountOf(shoppers.authorising).loyalty.state).toBe('VERIFICATION_COMPLETED');
+  },
+);
 
 test('a code that could not be checked can be sent again', async () => {
   await openCodeStep();
@@ -140,12 +140,12 @@ test.each([
   },
 );
 
-test('the number to link is known to the next pages, though the answer doesn’t repeat it', async () => {
+test('a link leads to its code, which goes to the typed number, though the answer repeats neither', async () => {
   await signIn(shoppers.newcomer);
   await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: Claim } });
   const { number } = accountOf(shoppers.unlinked).mobile;
   fireEvent.change(await screen.findByTestId('txtLoyaltyMobileNumber'), { target: { value: number } });
-  reword('"mobileNumber"', '"other"');
+  answerWith(isHybris ? '/linkLoyaltyAccount' : '/member/link', { result: true }, 200, true);
   await act(async () => void fireEvent.click(screen.getByTestId('btnLinkMembership')));
   await screen.findByTestId('claim');
   expect(LoyaltySelector.loyaltyToLink(phone.store.getState())?.mobileNumber).toContain(number);

@@ -11,7 +11,7 @@ import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
-import { findChangedMember } from '../services/joinProgramme';
+import { createUnlessFound, findChangedMember } from '../services/joinProgramme';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
 import type { LinkAction } from '../services/linkFailures';
@@ -85,8 +85,9 @@ export function useLinkFlow({ isStart = false } = {}) {
         } catch (error) {
           const hasMoved = (member: Member) => {
             const step = stepOf(readModel(Loyalty, member));
-            // An earlier try may have worked, so that this one was refused.
-            return error instanceof LoyaltyError ? step === 'member' : step !== stepOf(latest.current);
+            // An earlier try may have worked, so that this one was refused. An answer without a reason is no refusal.
+            const isRefused = error instanceof LoyaltyError && error.reason !== '';
+            return isRefused ? step === 'member' : step !== stepOf(latest.current);
           };
           const changedMember = await findChangedMember(error, hasMoved);
           if (hasShopperChanged()) return;
@@ -125,7 +126,10 @@ export function useLinkFlow({ isStart = false } = {}) {
         openPage(verifiedUser ? 'error' : 'create');
         return;
       }
-      await runStep('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
+      // Who has seen the found membership wants another one.
+      const isSeen = accountEnquiryStatus === AccountEnquiryStatus.UnLinkedAccount;
+      const create = isSeen ? LoyaltyService.create : createUnlessFound;
+      await runStep('createAccount', create).catch(AlertHelper.showAlert);
     }
 
     const linkActions: Record<LinkAction | 'help', () => unknown> = {

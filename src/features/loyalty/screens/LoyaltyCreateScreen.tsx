@@ -15,7 +15,8 @@ import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { TitledCard } from '../components/TitledCard';
 import { useLinkFlow } from '../hooks/useLinkFlow';
 import { confirmNumber } from '../services/confirmNumber';
-import { LoyaltyService } from '../services/LoyaltyService';
+import { joinMemory } from '../services/joinMemory';
+import { createUnlessFound } from '../services/joinProgramme';
 
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 
@@ -31,7 +32,8 @@ export function LoyaltyCreateScreen() {
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }) {
       if (!(await confirmNumber(navigation, mobileNumber))) return;
-      await runStep('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
+      await joinMemory.forget();
+      await runStep('createAccount', createUnlessFound).catch(AlertHelper.showAlert);
     },
   });
   return (

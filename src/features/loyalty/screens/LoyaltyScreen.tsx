@@ -40,9 +40,6 @@ export function LoyaltyScreen() {
     load();
     return navigation.addListener('focus', load);
   }, [dispatch, navigation, isSignedIn]);
-  useEffect(() => {
-    if (isStale && isSignedIn) dispatch(LoyaltyActions.getLoyalty());
-  }, [isStale, isSignedIn, dispatch]);
 
   const status = record?.memberLinkingStatus;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each status has its own page.

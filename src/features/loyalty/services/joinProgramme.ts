@@ -1,12 +1,14 @@
 import { isUnanswered } from '@/api/classifyFailure';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
+import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { messageOf } from '@/store/request';
 import { pollUntil } from '@/utils/pollUntil';
 import { LoyaltyService } from './LoyaltyService';
-import type { Member } from './LoyaltyServiceTypes';
+import { type Member, NO_MEMBER } from './LoyaltyServiceTypes';
 import { LoyaltyError } from './loyaltyErrors';
+import { memberChanges } from './memberChanges';
+import { lookUpOwnNumber } from './offerMembership';
 
 const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreationInProgress];
 
@@ -20,13 +22,27 @@ export async function findChangedMember(
   return member && hasChanged(member) ? member : undefined;
 }
 
-/** Runs a step of joining. It also succeeds if it has worked at an earlier try. */
-export async function runJoinStep(step: () => Promise<unknown>, successStates = JOINED): Promise<void> {
-  await step().catch(async (error) => {
+/** Runs a step of joining. It also succeeds if it has worked at an earlier try, and then resolves to the member. */
+export const runJoinStep = <Answer>(
+  step: () => Promise<Answer>,
+  successStates = JOINED,
+): Promise<Answer | Member> =>
+  step().catch(async (error) => {
     const hasWorked = ({ memberLinkingStatus }: Member) => successStates.includes(memberLinkingStatus);
-    if (!(await findChangedMember(error, hasWorked))) throw error;
+    const member = await findChangedMember(error, hasWorked);
+    if (!member) throw error;
+    return member;
   });
+
+/** Finds the membership that the shopper's number has already. A new one would replace it, with its points. */
+export async function findOwnMembership(): Promise<Member | undefined> {
+  const { accountEnquiryResult: accountEnquiryStatus } = (await lookUpOwnNumber()) ?? {};
+  if (accountEnquiryStatus !== AccountEnquiryStatus.UnLinkedAccount) return undefined;
+  return memberChanges.noteAfter(Promise.resolve({ ...NO_MEMBER, accountEnquiryStatus }), (found) => found);
 }
+
+export const createUnlessFound = async (): Promise<Member> =>
+  (await findOwnMembership()) ?? LoyaltyService.create();
 
 /** Links the membership that was found for the account's number, or creates one with that number. */
 export type JoinWay = 'link' | 'create';

@@ -28,8 +28,8 @@ export function stepOf(record: Record | null): LinkStep {
 /** Page to open after a step: the next step's, the first one, or none. */
 export function pageAfterStep(previousRecord: Record | null, record: Record): LinkStep | 'start' | 'stay' {
   const step = stepOf(record);
-  if (previousRecord && stepOf(previousRecord) === step && step !== 'error') return 'stay';
   const hasPage = step === 'code' || step === 'claim';
+  if (hasPage && previousRecord && stepOf(previousRecord) === step) return 'stay';
   return hasPage || record.memberLinkingStatus === Status.VerificationCompleted ? step : 'start';
 }
 

@@ -101,6 +101,7 @@ async function rejectRefusals(operation: Operation, call: Promise<Member>): Prom
 }
 
 const OUTCOMES: Partial<Record<Operation, Member>> = {
+  linkAccount: { memberLinkingStatus: Status.AuthorizationPending },
   requestOtp: { memberLinkingStatus: Status.VerificationPending },
   createAccount: { memberLinkingStatus: Status.AccountCreationInProgress },
 };

@@ -57,6 +57,15 @@ test('a link whose answer was lost counts as done', async () => {
   await screen.findByTestId('btnViewWallet');
 });
 
+test.runIf(!isHybris)('the member’s code is asked for though the answer to the link was lost', async () => {
+  await openFor(people.unlinked);
+  await screen.findByTestId('btnLinkAndActivate');
+  sandbox.shared.faults.push({ path: '/member/link', times: 1, delay: 0, failure: 'lost' });
+  await press('btnLinkAndActivate');
+  await enterSentCode();
+  await screen.findByTestId('btnViewWallet');
+});
+
 test.runIf(!isHybris)('no second code is asked for when the link has sent one', async () => {
   await openFor(people.unlinked);
   await screen.findByTestId('btnLinkAndActivate');
@@ -183,7 +192,11 @@ test('a membership that belongs to another account is explained, and not linked'
   expect(accountOf(people.linkedElsewhere).loyalty.state).toBe('UNLINKED');
 });
 
-test('a membership created on another phone meanwhile leads straight to the wallet', async () => {
+test.each([
+  ['', 'isOvantiPay'],
+  [', though the balance doesn’t say that it is open', 'other'],
+])('a membership created on another phone meanwhile leads straight to the wallet%s', async (_, flag) => {
+  reword('"isOvantiPay"', `"${flag}"`);
   const { loyalty, wallet } = accountOf(people.newcomer);
   Object.assign(loyalty, { state: 'LINKED', lookup: 'LINKED_ACCOUNT' });
   wallet.state = 'active';

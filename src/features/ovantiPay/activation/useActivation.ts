@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { reasonForShopper } from '@/api/messageForShopper';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -17,11 +16,11 @@ import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { singleFlight } from '@/utils/singleFlight';
 import { WalletService } from '../services/WalletService';
 import { NO_WALLET } from '../services/WalletServiceTypes';
-import { OvantiPayActions } from '../state/OvantiPayActions';
 import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } from './activationSteps';
 
 const ASK_EVERY = 5000;
 const DELAYED_AFTER = 30_000;
+const AWAITING_CODE: unknown[] = [Status.AuthorizationPending, Status.VerificationPending];
 
 interface State {
   /** Undefined until the number has been looked up. */
@@ -40,7 +39,6 @@ const isWalletOpen = async (): Promise<boolean> =>
 
 /** Activates the wallet by linking or creating a membership, which includes it. */
 export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
-  const dispatch = useDispatch();
   const [state, setState] = useState<State>({ isPending: false });
   const [isBusy, setBusy] = useState(false);
   const latest = useLatest({ isOpen, origin });
@@ -65,14 +63,9 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       }
     });
 
-    function refresh(): void {
-      reloadMemberAndProfile();
-      dispatch(OvantiPayActions.getOvantiPayBalance());
-    }
-
     async function finish(step: ActivationStep): Promise<void> {
       const isPending = !(await isWalletOpen().catch(() => false));
-      refresh();
+      reloadMemberAndProfile();
       showStep(step, { isPending });
     }
 
@@ -81,8 +74,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       const step = stepAfter(membership);
       if (step !== 'refused' || !(await isMember())) return step;
       // A member without a wallet needs customer care: nothing is left to activate here.
-      if (!(await WalletService.balance()).isOvantiPay) throw new Error(NO_WALLET);
-      refresh();
+      if ((await WalletService.balance()).isOvantiPay === false) throw new Error(NO_WALLET);
+      reloadMemberAndProfile();
       return 'done';
     }
 
@@ -119,9 +112,10 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         runBusy(async () => {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
-            const member = await LoyaltyService.link(NumberKind.mobile, internationalNumber());
+            const link = () => LoyaltyService.link(NumberKind.mobile, internationalNumber());
+            const { memberLinkingStatus } = await runJoinStep(link, AWAITING_CODE);
             // A second code would make the one that was just sent useless.
-            const isCodeSent = member.memberLinkingStatus === Status.VerificationPending;
+            const isCodeSent = memberLinkingStatus === Status.VerificationPending;
             if (!isCodeSent) await LoyaltyService.requestCode('SMS');
             showStep('code');
             return;
@@ -140,24 +134,14 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         await finish('done');
       },
       /** A new number may belong to a member already. If not, the next sheet has the terms of a new membership. */
-      continueWithNumber: () =>
-        runBusy(async () => {
-          try {
-            await AuthService.reloadProfile();
-            const membership = await LoyaltyService.lookUp(internationalNumber());
-            showStep(await stepFor(membership), { membership });
-          } catch (error) {
-            // The code cannot be used again; the retry starts from the account's new number.
-            showStep('refused', { problem: reasonForShopper(error) });
-          }
-        }),
+      continueWithNumber: () => runBusy(() => AuthService.reloadProfile().then(findMembership)),
       async checkWallet() {
         if (!(await isWalletOpen())) return;
-        refresh();
+        reloadMemberAndProfile();
         setState((current) => ({ ...current, isPending: false }));
       },
     };
-  }, [dispatch, latest]);
+  }, [latest]);
 
   useEffect(() => {
     if (!isOpen) return;

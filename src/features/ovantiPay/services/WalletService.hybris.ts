@@ -26,10 +26,10 @@ export const WalletService: Service = {
     callWallet('v2', 'ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
   addVoucher: (dcnId) =>
     callWallet('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }, { mayRefuse: true }),
-  history: async (durationInMonths, pageNumber) =>
-    callWallet('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
-      durationInMonths,
-      pageNumber,
-      accessToken: await signInSession.current()?.getAccessToken(),
-    }),
+  async history(durationInMonths, pageNumber) {
+    const accessToken = await signInSession.current()?.getAccessToken();
+    const params = { durationInMonths, pageNumber, accessToken };
+    const { getWalletTransactionDetails: apiName } = users;
+    return callWallet('v2', 'getWalletTransactionDetails', apiName, params, { mayBeNone: 'missing' });
+  },
 };

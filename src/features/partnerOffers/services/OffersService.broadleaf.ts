@@ -1,9 +1,7 @@
 import { serviceClient } from '@/api/broadleaf/clients';
 import { LocaleService } from '@/i18n/LocaleService';
-import { PlatformUtils } from '@/platform/PlatformUtils';
-import { flagOf } from '@/utils/flagOf';
-import type { Category, Merchant, OffersPage, OffersService as Service } from './OffersServiceTypes';
-import { offersQuery } from './offersQuery';
+import type { Category, Merchant, OffersService as Service } from './OffersServiceTypes';
+import { partnerCalls } from './partnerCalls';
 
 const BLOffersClient = serviceClient('loyalty');
 /** The partner's `lang` parameter is a longitude. */
@@ -21,14 +19,10 @@ const postData = async <Data>(tail: string, body: object): Promise<Data> =>
 
 export const OffersService: Service = {
   getCategories: async () => (await fetchData<{ categories?: Category[] }>('categories')).categories ?? [],
-  getOffers: (request) => postData<OffersPage>('outlets', offersQuery(request)),
+  ...partnerCalls(postData),
   getMerchant(id, position) {
     const path = `merchants/${encodeURIComponent(id)}`;
     const place = position && { lat: position.latitude, lang: position.longitude };
     return fetchData<Merchant>(place ? `${path}/` : path, place);
-  },
-  async redeem(request) {
-    const body = { ...request, platform: PlatformUtils.getPlatform() };
-    return flagOf((await postData<{ success?: boolean }>('redeem', body)).success);
   },
 };

@@ -2,10 +2,8 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PlatformUtils } from '@/platform/PlatformUtils';
-import { flagOf } from '@/utils/flagOf';
-import type { Category, Merchant, OffersPage, OffersService as Service } from './OffersServiceTypes';
-import { offersQuery } from './offersQuery';
+import type { Category, Merchant, OffersService as Service } from './OffersServiceTypes';
+import { partnerCalls } from './partnerCalls';
 
 const { entertainer } = callNames;
 
@@ -32,15 +30,11 @@ export const OffersService: Service = {
     const data = await fetchData<{ categories?: Category[] }>(path, entertainer.entertainerCategoryList);
     return data.categories ?? [];
   },
-  getOffers: (request) => postData<OffersPage>('outlets', offersQuery(request)),
+  ...partnerCalls(postData),
   getMerchant: (merchantId, position) =>
     fetchData<Merchant>('merchantdetails', entertainer.entertainerDetailsData, {
       merchantId,
       lat: position?.latitude,
       lang: position?.longitude,
     }),
-  async redeem(request) {
-    const platform = PlatformUtils.getPlatform();
-    return flagOf((await postData<{ success?: boolean }>('redeem', { ...request, platform })).success);
-  },
 };

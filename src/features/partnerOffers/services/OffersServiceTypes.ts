@@ -20,7 +20,7 @@ export interface OfferEntry {
   logo_url: string;
 }
 
-export interface OffersRequest {
+interface OffersRequest {
   keyword: string;
   category: string;
   offset: number;
