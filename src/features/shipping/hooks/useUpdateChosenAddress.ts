@@ -18,6 +18,8 @@ export function useUpdateChosenAddress(book: readonly Address[], choiceSync: Cho
       // The book may not have an address that was just entered.
       if (!address || !previousBook.some(({ id }) => id === address.id)) return choice;
       const updatedAddress = book.find(({ id }) => id === address.id);
+      // A list that leaves out the area says nothing about it.
+      if (updatedAddress?.regionAreaCode === '' && address.regionAreaCode) return choice;
       return {
         ...choice,
         address: updatedAddress?.regionAreaCode === address.regionAreaCode ? updatedAddress : undefined,
