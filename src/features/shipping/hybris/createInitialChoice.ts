@@ -50,7 +50,6 @@ export function readCollectionPoint(details: ShippingDetails): FodelStation | un
     id,
     siteId: id,
     stationId: id,
-    collectionPointId: id,
     stationName: displayName,
     addressInfo: address?.formattedAddress,
     extraInfo: workingHours,

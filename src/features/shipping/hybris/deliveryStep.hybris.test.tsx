@@ -9,6 +9,8 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
+import { FodelStoreDetailsScreen } from '@/features/storeLocator/screens/FodelStoreDetailsScreen';
+import { FodelStoresListScreen } from '@/features/storeLocator/screens/FodelStoresListScreen';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
@@ -59,6 +61,8 @@ async function open(
       shippingAddressNewAddress: NewAddressScreen,
       payment: Payment,
       storeMapSearch: ClickCollectStoreSelectionScreen,
+      fodelStoresListScreen: FodelStoresListScreen,
+      fodelStoreDetails: FodelStoreDetailsScreen,
     },
   });
   act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
@@ -176,6 +180,19 @@ test('a time can be booked, and a store chosen, at a shop that answers changes w
   await idle();
   expect(cart().delivery).toHaveProperty('store');
   expect(errorAlert).not.toHaveBeenCalled();
+});
+
+test('a partner’s point can be chosen although the partner names only one of its ids', async () => {
+  reword('"stationId"', '"otherField"');
+  const { cart } = await open(shoppers.layla);
+  press('btnTabFodel');
+  press('btnChoosePlace');
+  fireEvent.click((await screen.findAllByTestId(/^point-/))[0]);
+  fireEvent.click(await screen.findByTestId('btnCollectHere'));
+  await idle();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  expect(cart().delivery).toHaveProperty('point');
 });
 
 test('when a store does not have everything, another can be chosen', async () => {
