@@ -243,9 +243,9 @@ test('a cart that writes its references as numbers keeps its store, its collecti
   expect(readChoice('Pick Up', byNumber).storeCode).toBe('1203');
   const pointAddress = { name: 'Pharmacy', additionalAttributes: { collection_point_id: 33 } };
   expect(readChoice('Collection Point', { address: pointAddress }).pointId).toBe('33');
-  expect(readChoice('Standard', { ...byNumber, gdmsDeliveryDate: '2026-01-02' })).toMatchObject({
+  expect(readChoice('Standard', { ...byNumber, gdmsDeliveryDate: '02/01/2026' })).toMatchObject({
     address: { id: '17' },
-    slots: { home: { id: '5' } },
+    slots: { home: { id: '5', date: '2026-01-02' } },
   });
 });
 

@@ -7,6 +7,8 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
 import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
 import { readStationPayload } from './buildStationPayload';
 import { readDeliveryMode } from './fulfillmentOptions';
@@ -34,7 +36,7 @@ export const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): Chose
   const group = fulfillmentGroups.find(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
   return (
     group && {
-      date: group.gdmsDeliveryDate!,
+      date: DateUtil.convertDate(group.gdmsDeliveryDate, DateFormats.SERVER_SIDE_DATE_FORMAT),
       id: textOrEmpty(group.gdmdSlotId) || undefined,
       startTime: group.gdmsSlotStartTime,
       endTime: group.gdmsSlotEndTime,
