@@ -95,6 +95,13 @@ test('after a refused delivery, the basket shows what another phone has done wit
   expect(onFailure).toHaveBeenLastCalledWith(I18nService.t('checkOut:basketGone'));
 });
 
+test('after the refusal of a cart that is gone, the next one is delivered', async () => {
+  const { code } = phone.basket();
+  answerWith(`/cart/${code}`, { type: 'CartError', reason: 'notFound' }, 400);
+  expect(await choiceSync.choose({ address: home })).toBe(false);
+  expect(phone.basket().code).not.toBe(code);
+});
+
 test('a delivery time that somebody else has booked meanwhile is named as the reason', async () => {
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
   fulfillmentInputs.hasLargeItems = true;
