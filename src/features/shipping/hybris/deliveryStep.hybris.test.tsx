@@ -163,6 +163,14 @@ test('a shopper who collects a sofa books one appointment for everything, at no 
   expect(days.map(({ textContent }) => textContent).join()).not.toContain('AED');
 });
 
+test('who collects without an appointment is not asked for a time', async () => {
+  phone.switchTo('largeItems', 'by courier');
+  await open(shoppers.layla, phone.skuOf(special.largeItem));
+  await chooseStore();
+  await allQuiet();
+  expect(screen.queryByTestId('appointment')).toBeNull();
+});
+
 test('a time can be booked, and a store chosen, at a shop that answers changes with nothing', async () => {
   const { fetch } = sandbox;
   sandbox.fetch = async (request) => {
