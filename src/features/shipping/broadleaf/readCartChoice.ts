@@ -3,12 +3,11 @@ import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddr
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
+import { isoDay } from '@/features/orders/models/arrivalText';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
-import { DateFormats } from '@/utils/DateFormats';
-import { DateUtil } from '@/utils/DateUtil';
 import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
 import { readStationPayload } from './buildStationPayload';
 import { readDeliveryMode } from './fulfillmentOptions';
@@ -36,7 +35,7 @@ export const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): Chose
   const group = fulfillmentGroups.find(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
   return (
     group && {
-      date: DateUtil.convertDate(group.gdmsDeliveryDate, DateFormats.SERVER_SIDE_DATE_FORMAT),
+      date: isoDay(group.gdmsDeliveryDate!),
       id: textOrEmpty(group.gdmdSlotId) || undefined,
       startTime: group.gdmsSlotStartTime,
       endTime: group.gdmsSlotEndTime,
