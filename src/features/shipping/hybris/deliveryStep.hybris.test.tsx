@@ -80,7 +80,7 @@ async function back(): Promise<void> {
   act(NavigationService.goBack);
   await waitFor(() => expect(screen.queryByTestId('payment')).toBeNull());
 }
-const fail = (path: string, failure: 'error' | 'cut' | 'none' = 'error') =>
+const fail = (path: string, failure: 'error' | 'cut' | 'empty' | 'none' = 'error') =>
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
 
 test('the order goes to the address that was pressed, whatever the order of the list', async () => {
@@ -187,6 +187,18 @@ test('a time can be booked, and a store chosen, at a shop that answers changes w
   await chooseStore();
   await idle();
   expect(cart().delivery).toHaveProperty('store');
+  expect(errorAlert).not.toHaveBeenCalled();
+});
+
+test('a time can be booked although the shop has lost the address, and answered with nothing', async () => {
+  fail('ffslocation', 'empty');
+  const { cart } = await open(shoppers.layla, phone.skuOf(special.largeItem));
+  await idle();
+  expect(sandbox.shared.faults).toEqual([]);
+  fireEvent.click((await screen.findAllByTestId(/^day-/)).at(-1)!);
+  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  await idle();
+  expect(cart().slot).toBeDefined();
   expect(errorAlert).not.toHaveBeenCalled();
 });
 

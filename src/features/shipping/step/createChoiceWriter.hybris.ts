@@ -74,7 +74,11 @@ export const createChoiceWriter =
       }
       if (getPlaceKey(choice) && getPlaceKey(choice) !== getPlaceKey(cartChoice)) {
         const { mode, address, storeCode, pointId } = choice;
-        await applyResponse(await sendPlace(), { ...NO_PLACE, mode, address, storeCode, pointId });
+        const answer = await sendPlace();
+        // After an empty answer, the cart may lack the place: the next change sends it again.
+        const isInCart = answer.deliveryEstimateData || answer.entries?.length;
+        const place = isInCart ? { address, storeCode, pointId } : {};
+        await applyResponse(answer, { ...NO_PLACE, mode, ...place });
       }
       const slot = getChosenSlotId(choice);
       if (slot !== getChosenSlotId(cartChoice))
