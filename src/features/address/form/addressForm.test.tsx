@@ -26,6 +26,8 @@ import { type AddressValues, addressFrom, pinOf, placeOf, valuesOf } from './Add
 import { addressSchema } from './addressFields';
 import { findInReloadedBook } from './findInReloadedBook';
 
+vi.mock('@/platform/pause', () => ({ pause: () => Promise.resolve() }));
+
 type Shopper = typeof shoppers.layla;
 
 const { layla } = shoppers;

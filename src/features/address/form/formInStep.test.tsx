@@ -5,10 +5,12 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { configuration } from '@/config/configuration';
 import { countrySettings } from '@/config/presets/countrySettings';
 import { AuthService } from '@/features/session/services/AuthService';
+import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { reconnect } from '@/testing/reconnect';
@@ -19,6 +21,8 @@ import { areaStorage } from '../services/areaStorage';
 import { addressFields } from './addressFields';
 import { findAreaPin } from './findAreaPin';
 import { type AddressFormState, useAddressForm } from './useAddressForm';
+
+vi.mock('@/platform/pause', () => ({ pause: () => Promise.resolve() }));
 
 beforeEach(async () => {
   await phone.begin();
@@ -155,6 +159,8 @@ test.each([
   async (_, existingAddress) => {
     const { email, password } = shoppers.withoutAddress;
     await AuthService.enter(await AuthService.signInWithPassword(email, password));
+    // The first read after the change will be as this one.
+    await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
     await renderScreen(() => <Step existingAddress={existingAddress} />, { store: phone.store });
     await vi.waitFor(() => expect(state.opensMap).toBe(true));
     act(() => {

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { useLatest } from '@/components/base/useLatest';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
@@ -108,6 +109,7 @@ export function useAddressForm(options: AddressFormOptions) {
         submittedAddress.current = address;
         await current.options.onSubmitSuccess?.(address);
       } catch (error) {
+        if (isFinalRefusal(error)) mayBeSaved.current = false;
         current.options.onSubmitError?.(error);
         throw error;
       }

@@ -38,11 +38,8 @@ export function useFindInStore(productCode: string) {
   }
 
   async function findNearbyStores(): Promise<void> {
-    const shopperPosition = await askForPosition().catch(() => undefined);
-    position.current = shopperPosition;
-    const search = shopperPosition
-      ? { latitude: shopperPosition.latitude, longitude: shopperPosition.longitude }
-      : await deliveryAreaSearch().catch(() => undefined);
+    position.current = await askForPosition().catch(() => undefined);
+    const search = position.current ?? (await deliveryAreaSearch().catch(() => undefined));
     if (hasBegun.current) return;
     if (search) startSearch(search);
     else setFinding(core.showRegions);
@@ -64,8 +61,7 @@ export function useFindInStore(productCode: string) {
     finding,
     position,
     chooseRegion({ isoCode, name }: StoreRegion): void {
-      const { latitude, longitude } = position.current ?? {};
-      startSearch({ region: { isoCode, name }, latitude, longitude, isChosen: true });
+      startSearch({ ...position.current, region: { isoCode, name }, isChosen: true });
     },
     /** Loads the next stores, or the same ones after a failure. */
     loadMore(): void {

@@ -95,6 +95,13 @@ test('after a refused delivery, the basket shows what another phone has done wit
   expect(onFailure).toHaveBeenLastCalledWith(I18nService.t('checkOut:basketGone'));
 });
 
+test('after the refusal of a cart that is gone, the next one is delivered', async () => {
+  const { code } = phone.basket();
+  answerWith(`/cart/${code}`, { type: 'CartError', reason: 'notFound' }, 400);
+  expect(await choiceSync.choose({ address: home })).toBe(false);
+  expect(phone.basket().code).not.toBe(code);
+});
+
 test('a delivery time that somebody else has booked meanwhile is named as the reason', async () => {
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
   fulfillmentInputs.hasLargeItems = true;
@@ -243,9 +250,9 @@ test('a cart that writes its references as numbers keeps its store, its collecti
   expect(readChoice('Pick Up', byNumber).storeCode).toBe('1203');
   const pointAddress = { name: 'Pharmacy', additionalAttributes: { collection_point_id: 33 } };
   expect(readChoice('Collection Point', { address: pointAddress }).pointId).toBe('33');
-  expect(readChoice('Standard', { ...byNumber, gdmsDeliveryDate: '2026-01-02' })).toMatchObject({
+  expect(readChoice('Standard', { ...byNumber, gdmsDeliveryDate: '02/01/2026' })).toMatchObject({
     address: { id: '17' },
-    slots: { home: { id: '5' } },
+    slots: { home: { id: '5', date: '2026-01-02' } },
   });
 });
 

@@ -3,6 +3,7 @@ import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddr
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
+import { isoDay } from '@/features/orders/models/arrivalText';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
@@ -34,7 +35,7 @@ export const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): Chose
   const group = fulfillmentGroups.find(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
   return (
     group && {
-      date: group.gdmsDeliveryDate!,
+      date: isoDay(group.gdmsDeliveryDate!),
       id: textOrEmpty(group.gdmdSlotId) || undefined,
       startTime: group.gdmsSlotStartTime,
       endTime: group.gdmsSlotEndTime,

@@ -28,25 +28,28 @@ test('a set with large parts needs a delivery day, like a large item', async () 
   expect(result.current.needsSlot).toBe(true);
 });
 
-test('a time that was booked although its answer was lost is still offered', async () => {
+test.each([
+  ['although its answer was lost', 0],
+  ['although the cart is read as before', 1],
+])('a time that was booked is still offered, %s', async (_, bookedAt) => {
   const item = {
     id: 'sofa',
     sku: 'sofa',
     quantity: 1,
     internalAttributes: { inventoryType: 'CONCEPT_DELIVERY' },
   };
-  const cart = { id: 'c1', version: 1, cartItems: [item as unknown as CartItem] };
   const group = {
+    type: 'CONCEPT_DELIVERY',
     address: { regionAreaCode: 'KWT01' },
     gdmsDeliveryDate: '2027-01-02',
     gdmsSlotStartTime: '09:00',
     gdmsSlotEndTime: '13:00',
   };
   vi.spyOn(CheckoutRepository, 'getDeliveryAvailability').mockResolvedValue({ deliverySlots: [] });
-  vi.spyOn(BLCartRepository, 'getCartById').mockResolvedValue({
-    ...cart,
-    fulfillmentGroups: [group],
-  } as never);
+  const openCart = { id: 'c1', version: 1, cartItems: [item as unknown as CartItem] };
+  const bookedCart = { ...openCart, version: 2, fulfillmentGroups: [group] };
+  const [readCart, cart] = bookedAt ? [openCart, bookedCart] : [bookedCart, openCart];
+  vi.spyOn(BLCartRepository, 'getCartById').mockResolvedValue(readCart);
   const { result } = renderHook(() => useDeliveryAvailability(cart, { areaCode: 'KWT01', zone: 'Z1' }));
   await waitFor(() => expect(result.current.days?.at(-1)?.slots).toMatchObject([{ startTime: '09:00' }]));
 });

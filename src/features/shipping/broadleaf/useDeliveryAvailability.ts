@@ -75,11 +75,12 @@ export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, 
     cart && isChecked && areaCode ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/') : '';
   const { data, error, isLoading, retry } = useDeliveryData(async () => {
     // Since the cart was read, its time may have been booked, or given to somebody else.
-    const [answer, currentCart = cart!] = await withExtra(
+    const [answer, loadedCart = cart!] = await withExtra(
       CheckoutRepository.getDeliveryAvailability({ cartId: cart!.id, areaCode, zone }),
       BLCartRepository.getCartById(cart!.id),
     );
-    return { answer, days: readDays(answer, readReservedDay(currentCart, areaCode)) };
+    const latestCart = Number(loadedCart.version) < Number(cart!.version) ? cart! : loadedCart;
+    return { answer, days: readDays(answer, readReservedDay(latestCart, areaCode)) };
   }, requestKey);
   const { answer, days } = data ?? {};
   return {

@@ -9,7 +9,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { useOpenPayment } from '../hooks/useOpenPayment';
-import { type ProceedSettings, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
+import { type ProceedSettings, submitOpenForm, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
 import {
   type DeliveryChoice,
   findDeliveryProblem,
@@ -49,24 +49,13 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
     });
   }
 
-  /** What the open form adds to the choice. Resolves with nothing while something is missing. */
-  async function submitOpenForm(): Promise<Partial<DeliveryChoice> | undefined> {
-    if (step.isVirtualCart || isPickupChosen(step.choiceSync.get().choice)) {
-      const collector = await settings.submitCollectorForm();
-      return collector && { collector };
-    }
-    const submittedAddress = settings.submitAddressForm();
-    if (!submittedAddress) return {};
-    const address = await submittedAddress;
-    if (address) step.markAsNew(address);
-    return address && { address };
-  }
-
   async function continueToPayment(): Promise<boolean | undefined> {
     const { choiceSync, days, isVirtualCart, promise } = step;
-    const formValues = await submitOpenForm();
+    const isCollected = isVirtualCart || isPickupChosen(choiceSync.get().choice);
+    const formValues = await submitOpenForm(settings, isCollected);
     if (!formValues) return;
     const { address } = formValues;
+    if (address) step.markAsNew(address);
     if (address && days.isChecked && address.regionAreaCode !== step.areaCode) {
       // Waits for delivery days and excluded articles before the payment.
       return step.chooseAddress(address);

@@ -3,6 +3,7 @@ import { useLatest } from '@/components/base/useLatest';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { Address } from '@/models/Address';
 import { singleFlight } from '@/utils/singleFlight';
+import type { DeliveryChoice } from '../models/deliveryChoice';
 
 /** What the step gives to the function behind its button. */
 export interface ProceedSettings {
@@ -14,6 +15,21 @@ export interface ProceedSettings {
   /** Shows articles that can't go to the area, with the possible solutions. */
   onUnserviceable: () => void;
   onSlotMissing: () => void;
+}
+
+/** What the open form adds to the choice. Resolves with nothing while something is missing. */
+export async function submitOpenForm(
+  { submitAddressForm, submitCollectorForm }: ProceedSettings,
+  isCollected: boolean,
+): Promise<Partial<DeliveryChoice> | undefined> {
+  if (isCollected) {
+    const collector = await submitCollectorForm();
+    return collector && { collector };
+  }
+  const submittedAddress = submitAddressForm();
+  if (!submittedAddress) return {};
+  const address = await submittedAddress;
+  return address && { address };
 }
 
 /**

@@ -178,6 +178,17 @@ test('the store that was chosen for the cart stays, although another one is the 
   expect(choice).toMatchObject({ mode: 'store', storeCode: 'znDXB03' });
 });
 
+test.each([
+  ['a guest’s address', 'standard', 'Tower 5'],
+  ['the address of a store', 'pickup', undefined],
+])('after a restart, the step begins with %s: cart with the way "%s"', (_, code, line) => {
+  const deliveryAddress = { id: '8796', line1: 'Tower 5' };
+  const details = readModel(ShippingDetails, { cart: { deliveryMode: { code }, deliveryAddress } });
+  const { address } = createInitialChoice(details, { isFromBasket: true, addressId: '', profile: null });
+  expect(address?.addressLine1).toBe(line);
+  expect(address?.id).toBe(line && '');
+});
+
 test('a wallet that pays one cart doesn’t pay the next one unasked', () => {
   const totalWalletRedeemAmount = { value: 20 };
   phone.store.dispatch(CartActions.saveBillingDetails({ cart: { code: 'paid', totalWalletRedeemAmount } }));

@@ -6,7 +6,7 @@ import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
-import { readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 
 export function listOfferedModes({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
@@ -50,7 +50,6 @@ export function readCollectionPoint(details: ShippingDetails): FodelStation | un
     id,
     siteId: id,
     stationId: id,
-    collectionPointId: id,
     stationName: displayName,
     addressInfo: address?.formattedAddress,
     extraInfo: workingHours,
@@ -86,6 +85,14 @@ export const readReservedSlots = (details: ShippingDetails): DeliveryChoice['slo
     ? { home: readReservedSlot(details.qrtDeliveryData) }
     : { store: readReservedSlot(details.qrtDeliveryDataCNC) };
 
+/** The address of a guest whose app has closed since: only the cart has it. */
+function readGuestAddress(details: ShippingDetails): Address | undefined {
+  const { deliveryAddress } = details.cart;
+  return readCartMode(details) === 'home' && deliveryAddress.addressLine1
+    ? copyWith(deliveryAddress, { id: '' })
+    : undefined;
+}
+
 /** First choice of the step: the way of the last time, else a proposal. */
 export function createInitialChoice(
   details: ShippingDetails,
@@ -106,7 +113,8 @@ export function createInitialChoice(
       shippingAddress.find(({ id }) => id === addressId) ??
       shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
       shippingAddress[0] ??
-      guestAddress,
+      guestAddress ??
+      (profile ? undefined : readGuestAddress(details)),
     storeCode: store?.name,
     pointId: point && String(point.stationId),
     collector: {

@@ -9,6 +9,8 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
+import { FodelStoreDetailsScreen } from '@/features/storeLocator/screens/FodelStoreDetailsScreen';
+import { FodelStoresListScreen } from '@/features/storeLocator/screens/FodelStoresListScreen';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
@@ -59,6 +61,8 @@ async function open(
       shippingAddressNewAddress: NewAddressScreen,
       payment: Payment,
       storeMapSearch: ClickCollectStoreSelectionScreen,
+      fodelStoresListScreen: FodelStoresListScreen,
+      fodelStoreDetails: FodelStoreDetailsScreen,
     },
   });
   act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
@@ -76,7 +80,7 @@ async function back(): Promise<void> {
   act(NavigationService.goBack);
   await waitFor(() => expect(screen.queryByTestId('payment')).toBeNull());
 }
-const fail = (path: string, failure: 'error' | 'cut' | 'none' = 'error') =>
+const fail = (path: string, failure: 'error' | 'cut' | 'empty' | 'none' = 'error') =>
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
 
 test('the order goes to the address that was pressed, whatever the order of the list', async () => {
@@ -159,6 +163,14 @@ test('a shopper who collects a sofa books one appointment for everything, at no 
   expect(days.map(({ textContent }) => textContent).join()).not.toContain('AED');
 });
 
+test('who collects without an appointment is not asked for a time', async () => {
+  phone.switchTo('largeItems', 'by courier');
+  await open(shoppers.layla, phone.skuOf(special.largeItem));
+  await chooseStore();
+  await allQuiet();
+  expect(screen.queryByTestId('appointment')).toBeNull();
+});
+
 test('a time can be booked, and a store chosen, at a shop that answers changes with nothing', async () => {
   const { fetch } = sandbox;
   sandbox.fetch = async (request) => {
@@ -176,6 +188,31 @@ test('a time can be booked, and a store chosen, at a shop that answers changes w
   await idle();
   expect(cart().delivery).toHaveProperty('store');
   expect(errorAlert).not.toHaveBeenCalled();
+});
+
+test('a time can be booked although the shop has lost the address, and answered with nothing', async () => {
+  fail('ffslocation', 'empty');
+  const { cart } = await open(shoppers.layla, phone.skuOf(special.largeItem));
+  await idle();
+  expect(sandbox.shared.faults).toEqual([]);
+  fireEvent.click((await screen.findAllByTestId(/^day-/)).at(-1)!);
+  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  await idle();
+  expect(cart().slot).toBeDefined();
+  expect(errorAlert).not.toHaveBeenCalled();
+});
+
+test('a partner’s point can be chosen although the partner names only one of its ids', async () => {
+  reword('"stationId"', '"otherField"');
+  const { cart } = await open(shoppers.layla);
+  press('btnTabFodel');
+  press('btnChoosePlace');
+  fireEvent.click((await screen.findAllByTestId(/^point-/))[0]);
+  fireEvent.click(await screen.findByTestId('btnCollectHere'));
+  await idle();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  expect(cart().delivery).toHaveProperty('point');
 });
 
 test('when a store does not have everything, another can be chosen', async () => {

@@ -2,22 +2,12 @@ import type { DeliveryAnswer } from '@/features/cart/hybris/DeliveryRepository';
 
 type Json = Record<string, unknown>;
 
-/** `isWithoutStore` is true when the response has no lines: then no store sends any. */
-export type LocationAnswer = DeliveryAnswer & { isWithoutStore?: boolean };
-
-/** The cart with the new delivery dates, and with the lines that a store sends. */
-export function mergeDatesAndSenders(cart: Json, response: LocationAnswer): Json {
-  const {
-    deliveryEstimateData,
-    deliveryEstimateMessage,
-    entries: changedEntries,
-    isWithoutStore = false,
-  } = response;
-  const fromStoreByEntry = new Map(
-    changedEntries?.map((line) => [line.entryNumber, line.isFulfillFromStore]),
-  );
-  const isFromStore = ({ entryNumber, isFulfillFromStore }: Json) =>
-    !isWithoutStore && (fromStoreByEntry.get(entryNumber as number) ?? isFulfillFromStore);
+/** The cart with the new delivery dates, and with the lines that a store sends: none if the response lists no lines. */
+export function mergeDatesAndSenders(
+  cart: Json,
+  { deliveryEstimateData, deliveryEstimateMessage, entries: sentLines }: DeliveryAnswer,
+): Json {
+  const findSentLine = (line: Json) => sentLines?.find(({ entryNumber }) => entryNumber === line.entryNumber);
   return {
     ...cart,
     deliveryEstimateData: {
@@ -25,10 +15,10 @@ export function mergeDatesAndSenders(cart: Json, response: LocationAnswer): Json
       ...deliveryEstimateData,
       ...(deliveryEstimateMessage && { deliveryEstimateMessage }),
     },
-    ...((changedEntries || isWithoutStore) && {
+    ...(sentLines && {
       entries: ((cart.entries ?? []) as Json[]).map((line) => ({
         ...line,
-        isFulfillFromStore: isFromStore(line),
+        isFulfillFromStore: sentLines.length > 0 && (findSentLine(line) ?? line).isFulfillFromStore,
       })),
     }),
   };

@@ -13,7 +13,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { useOpenPayment } from '../hooks/useOpenPayment';
-import { type ProceedSettings, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
+import { type ProceedSettings, submitOpenForm, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
 import {
   findDeliveryProblem,
   getChosenSlotId,
@@ -42,20 +42,6 @@ export function useProceedToPayment(settings: Settings) {
   const { getState } = useStore<RootState>();
   const showPayment = useOpenPayment(settings.step.slots.retry);
 
-  /** Adds the typed address to the choice. Resolves with false while something is missing. */
-  async function submitOpenForm(): Promise<boolean> {
-    const { step, submitAddressForm, submitCollectorForm } = latest.current;
-    if (isPickupChosen(step.choiceSync.get().choice)) {
-      const collector = await submitCollectorForm();
-      if (collector) step.choiceSync.chooseWithoutSending({ collector });
-      return collector !== undefined;
-    }
-    const submittedAddress = submitAddressForm();
-    if (!submittedAddress) return true;
-    const address = await submittedAddress;
-    return address !== undefined && step.chooseTypedAddress(address);
-  }
-
   const sendDeliveryAndWallet = (payload: ReturnType<typeof buildDeliveryPayload>) =>
     dispatchAndWait((callback) => {
       const { details, step } = latest.current;
@@ -81,8 +67,13 @@ export function useProceedToPayment(settings: Settings) {
     });
 
   async function continueToPayment(): Promise<boolean | undefined> {
-    if (!(await submitOpenForm())) return;
+    const isCollected = isPickupChosen(latest.current.step.choiceSync.get().choice);
+    const formValues = await submitOpenForm(latest.current, isCollected);
+    if (!formValues) return;
     const { step, details, isDefaultStore } = latest.current;
+    const { address, ...otherValues } = formValues;
+    if (address && !(await step.chooseTypedAddress(address))) return;
+    step.choiceSync.chooseWithoutSending(otherValues);
     // After a failed change the shopper decides again, even when the payment page took longer to load.
     const isSettled = () => step.choiceSync.syncWithCart({ isModeEnough: true });
     if (!(await isSettled()) || !(await loadCodeOrAlert('PaymentScreen')) || !(await isSettled())) return;

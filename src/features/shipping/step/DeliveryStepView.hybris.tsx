@@ -101,7 +101,10 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
     onValueSelect: step.chooseSlot,
   };
   const isHandedOutByAppointment =
-    choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
+    choice.mode === 'store' &&
+    details.clickCollectSlotRequired &&
+    Boolean(choice.storeCode) &&
+    !appointment.isCourier;
   const pricedCart = isChanging
     ? details.cart
     : priceDelivery(details, choice, { sameDayCost: step.sameDayCost, days: slots.terms.days });

@@ -6,6 +6,7 @@ import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
+import { reloadOrOpenBasket } from '@/features/cart/services/mergeOrOpenCart';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { getState } from '@/store/getState';
 import { wordsOf } from '@/utils/matchesSearch';
@@ -46,8 +47,8 @@ export const createChoiceWriter =
     const previousCart = getCurrentCart();
     const sentRequest = sendAndStoreFulfillment(buildFulfillmentRequest(choice, inputs));
     const cart = await sentRequest.catch(async (error) => {
-      // Another phone may have put in goods that need another delivery.
-      if (previousCart && !isUnanswered(error)) await callAndStore.getCart(previousCart.id).catch(() => {});
+      // Another phone may have put in goods that need another delivery, or ordered the cart.
+      if (!isUnanswered(error)) await reloadOrOpenBasket().catch(() => {});
       throw error;
     });
     markApplied(choice);

@@ -3,7 +3,7 @@ import { isUnanswered } from '@/api/classifyFailure';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
-import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
+import { type DeliveryAnswer, DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
@@ -12,7 +12,7 @@ import { writeModel } from '@/models/model';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { buildStationPayload } from '../hybris/buildStationPayload';
-import { type LocationAnswer, mergeDatesAndSenders } from '../hybris/mergeDatesAndSenders';
+import { mergeDatesAndSenders } from '../hybris/mergeDatesAndSenders';
 import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
 import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from './createChoiceSync';
 
@@ -37,7 +37,7 @@ export const createChoiceWriter =
     let cartChoice = initialCartChoice;
     const buildCall = (params: Fields, data?: Fields) =>
       buildCartCall(ids, { fields: 'FULL', ...params }, data);
-    const applyResponse = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
+    const applyResponse = async (answer: DeliveryAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
       // The answer may have amounts only.
@@ -53,7 +53,7 @@ export const createChoiceWriter =
         await buildCall({ isClickCollect: isPickupChosen(choice), ...params }),
       );
 
-    async function sendPlace(): Promise<LocationAnswer> {
+    async function sendPlace(): Promise<DeliveryAnswer> {
       if (choice.mode === 'home') {
         const { regionAreaCode: areaCode, rmsStoreCode } = choice.address!;
         if (!areaCode) throw new ApiClientError(I18nService.t('common:validationFulfillmentError'));
@@ -61,7 +61,7 @@ export const createChoiceWriter =
         const answer = await DeliveryRepository.setDeliveryArea(
           await buildCall({ areaCode, isFFSArea: canShipFromStore && rmsStoreCode !== '' }),
         );
-        return { ...answer, isWithoutStore: answer.entries === undefined };
+        return { ...answer, entries: answer.entries ?? [] };
       }
       const { mode, storeCode, pointId } = choice;
       const data = mode === 'store' ? { storeCode } : buildStationPayload(stationOf(pointId!)!);
@@ -74,7 +74,11 @@ export const createChoiceWriter =
       }
       if (getPlaceKey(choice) && getPlaceKey(choice) !== getPlaceKey(cartChoice)) {
         const { mode, address, storeCode, pointId } = choice;
-        await applyResponse(await sendPlace(), { ...NO_PLACE, mode, address, storeCode, pointId });
+        const answer = await sendPlace();
+        // After an empty answer, the cart may lack the place: the next change sends it again.
+        const isInCart = answer.deliveryEstimateData || answer.entries?.length;
+        const place = isInCart ? { address, storeCode, pointId } : {};
+        await applyResponse(answer, { ...NO_PLACE, mode, ...place });
       }
       const slot = getChosenSlotId(choice);
       if (slot !== getChosenSlotId(cartChoice))

@@ -350,6 +350,23 @@ test('an address that was changed in the account is sent with the order as it is
   expect(addressOfCart()).toMatchObject({ id, line1: 'Villa 77' });
 }, 40_000);
 
+test.each([
+  ['areas', isHybris ? 'area' : 'regionAreaCode'],
+  ['numbers', isHybris ? 'cellphone' : 'phonePrimary'],
+])(
+  'a list that leaves out the %s of addresses takes neither place nor time from the order',
+  async (_, field) => {
+    await bookTimeForLargeItem();
+    reword(`"${field}":`, '"otherField":');
+    await inAccount(async () => {});
+    expect(screen.getByTestId('chosenSlot')).toBeTruthy();
+    press(proceedButton);
+    await screen.findByTestId('payment');
+    expect(phone.storedCart(shoppers.layla.email).slot).toBeDefined();
+  },
+  40_000,
+);
+
 test('an address that was changed just before the checkout is sent as it is now, although its lists are late', async () => {
   await enter();
   const { dispatch, getState } = phone.store;

@@ -33,7 +33,6 @@ import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
 import { useDeliveryAvailability } from '../hybris/useDeliveryAvailability';
 import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useRequestTabbyPreScore } from '../hybris/useRequestTabbyPreScore';
-import { useSendPreselectedDelivery } from '../hybris/useSendPreselectedDelivery';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
@@ -105,7 +104,10 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address } = choice;
   useUpdateChosenAddress(addresses, choiceSync);
-  useSendPreselectedDelivery(choiceSync, details);
+  // The cart may still have the delivery of the last checkout, or one that its goods no longer allow.
+  const offeredKey = [...listOfferedModes(details), isSameDayOffered(details)].join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds change
+  useEffect(() => void choiceSync.choose({}), [choiceSync, offeredKey]);
   const slots = useDeliveryAvailability(details, choice, ids);
   useTakeBackLostTime(choiceSync, slots.terms);
   useMendRefusedDelivery(choiceSync, reload);

@@ -50,19 +50,21 @@ export function useCollectionPoints({
     });
 
   const wasSearchOpened = useRef(false);
-  const searchAtShopper = async () => {
+  /** Resolves with false if the shopper refuses to tell the position. */
+  const searchAtShopper = async (): Promise<boolean> => {
     const isGranted = await PermissionService.askForLocation();
     // Meanwhile the shopper may have searched for a place.
-    if (isPlaceChosen.current) return;
+    if (isPlaceChosen.current) return isGranted;
     setPositionRefused(!isGranted);
     const position = isGranted ? await getPosition({ timeout: 5000, maximumAge: 10_000 }) : undefined;
-    if (isPlaceChosen.current) return;
+    if (isPlaceChosen.current) return isGranted;
     if (isGranted || isHybris) searchAround(position ?? defaultPosition());
     // Once for each visit: a shopper who comes back without a place wants to see the list.
     if (!isGranted && isHybris && !wasSearchOpened.current) {
       wasSearchOpened.current = true;
       findPlace();
     }
+    return isGranted;
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: begins with the screen
@@ -124,11 +126,6 @@ export function useCollectionPoints({
       if (isPositionRefused && !place && (await checkLocation()) === 'granted') await searchAtShopper();
     },
     /** Returns false if the shopper has to open the settings by hand. */
-    async allow(): Promise<boolean> {
-      const isGranted = await PermissionService.askForLocation();
-      if (!isGranted) return openLocationSettings();
-      await searchAtShopper();
-      return true;
-    },
+    allow: async (): Promise<boolean> => (await searchAtShopper()) || openLocationSettings(),
   };
 }

@@ -7,8 +7,8 @@ const coordinate = () => any<number | string>(() => 0);
 export class FodelStation extends model('FodelStation', {
   id: any<string | number>(() => ''),
   siteId: any<string | number>(() => ''),
-  stationId: any<string | number>(() => ''),
-  collectionPointId: any<string | number>(() => ''),
+  stationId: any<string | number>(() => '').or('collectionPointId'),
+  collectionPointId: any<string | number>(() => '').or('stationId'),
   stationName: text(),
   addressInfo: text(),
   /** Opening hours. */
