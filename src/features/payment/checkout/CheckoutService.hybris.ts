@@ -67,12 +67,12 @@ function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCar
 /** The new cart replaces the plans for its card, but the list of banks stays. */
 const mergeDetails = (
   details: Details,
-  { cart, ...others }: { cart?: PaidCart },
+  { cart, installmentData, ...others }: Partial<Details> | RepricingResponse,
   wayCode = details.selectedPayMode,
 ): Details => ({
   ...details,
   selectedPayMode: cart?.paymentMode?.code ?? wayCode,
-  installmentData: { emiBankDetails: details.installmentData?.emiBankDetails },
+  installmentData: { emiBankDetails: details.installmentData?.emiBankDetails, ...installmentData },
   ...others,
   cart: keepOmittedFields(details.cart, cart),
 });
