@@ -129,6 +129,17 @@ test.runIf(!isHybris)(
 );
 
 test.runIf(!isHybris)(
+  'after a refused card, another payment needs no warning, even if the shop still calls the first one awaited',
+  async () => {
+    await open(oneCard);
+    await payWith('122', 'paymentProblem');
+    reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
+    await payWith('120', 'confirmation');
+  },
+  40_000,
+);
+
+test.runIf(!isHybris)(
   'the cart is unlocked after an order is refused because an article has sold out',
   async () => {
     await open(oneCard);
