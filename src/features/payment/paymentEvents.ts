@@ -22,14 +22,8 @@ export const paymentEvents = {
     AnalyticsServiceHelper.trackScreenName({ ga: 'Payment', screen_class: 'PaymentScreen' });
     report('billing_landing_page', 'view', 'na');
     report('payments', 'payment_screen_viewed', 'na');
-    if (isHybris) {
-      const page = 'checkout';
-      AnalyticsServiceHelper.trackVueEvent({
-        page_type: page,
-        page_name: page,
-        event_name: 'pageView',
-      });
-    }
+    const pageView = { page_type: 'checkout', page_name: 'checkout', event_name: 'pageView' };
+    if (isHybris) AnalyticsServiceHelper.trackVueEvent(pageView);
   },
   /** The second step of the checkout, reported once the amount is known. */
   checkoutStepReached({ cart }: Checkout, isFromBasket: boolean): void {

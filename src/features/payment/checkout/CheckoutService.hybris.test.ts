@@ -226,6 +226,18 @@ test('a refused gift card gives the back end’s reason, also with status 200', 
   await expect(CheckoutService.addGiftCard(number, pin)).rejects.toThrow('This card is empty.');
 });
 
+test('banks that offer instalments stay, even if an answer about another way to pay names only its card’s plans', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  const listBanks = () => CheckoutService.read(phone.store.getState())!.emiBanks;
+  const banks = listBanks();
+  expect(banks).not.toEqual([]);
+  reword('"emiBankDetails"', '"others"');
+  await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true);
+  expect(listBanks()).toEqual(banks);
+});
+
 test('ways to pay are open unless the back end closes them, and cash has either of its two codes', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));

@@ -32,7 +32,7 @@ import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { attempt } from '@/features/session/state/attempt';
 import { readCartMode, readReservedSlots } from '@/features/shipping/hybris/createInitialChoice';
-import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
+import { getChosenSlotId, slotText } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -67,12 +67,12 @@ function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCar
 /** The new cart replaces the plans for its card, but the list of banks stays. */
 const mergeDetails = (
   details: Details,
-  { cart, ...others }: { cart?: PaidCart },
+  { cart, installmentData, ...others }: Partial<Details> | RepricingResponse,
   wayCode = details.selectedPayMode,
 ): Details => ({
   ...details,
   selectedPayMode: cart?.paymentMode?.code ?? wayCode,
-  installmentData: { emiBankDetails: details.installmentData?.emiBankDetails },
+  installmentData: { emiBankDetails: details.installmentData?.emiBankDetails, ...installmentData },
   ...others,
   cart: keepOmittedFields(details.cart, cart),
 });
@@ -228,12 +228,13 @@ export const CheckoutService: Service = {
       }
     }),
   reloadAndRepriceCart,
-  async findCartSlotId() {
+  async findCartSlot() {
     const answer = await CartRepository.getShippingDetails(
       await buildCartCall(await findCartIdsToPay(), { fields: 'FULL' }),
     );
     const details = readModel(ShippingDetails, answer);
-    return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) }) || undefined;
+    const choice = { mode: readCartMode(details), slots: readReservedSlots(details) };
+    return { id: getChosenSlotId(choice), text: slotText(choice) };
   },
   sendWayAndReprice(way, shouldSend) {
     typedCardDigits = NO_CARD_DIGITS;

@@ -54,8 +54,8 @@ export interface CheckoutService extends Codes {
   /** Removes them once the cart's order proves to be paid. Otherwise the shopper would buy them twice. */
   removeGoodsAddedAgain?: (cartId: string) => Promise<unknown>;
   reloadAndRepriceCart(): Promise<void>;
-  /** Asks for the id of the cart's delivery time, which may be unknown. Missing where the cart names it. */
-  findCartSlotId?: () => Promise<string | undefined>;
+  /** Asks for the cart's delivery time, whose id may be unknown. Missing where the cart names it. */
+  findCartSlot?: () => Promise<{ id: string; text: string }>;
   /** Changes the cart's way to pay, and with it the total, if `shouldSend` allows it when its turn comes. */
   sendWayAndReprice(way: PaymentWay, shouldSend: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */

@@ -158,9 +158,9 @@ async function repriceAndCheckCart(
 ): Promise<PreparedOrder | undefined> {
   const card = newCard ?? savedCard;
   const way = isTyping && !card ? undefined : { wayCode, card };
-  const { slotId } = getStep().params;
+  const { slotId, selectedSlotDetails } = getStep().params;
   // Asked before the cart is read, because that may itself change its price.
-  const askedSlotId = slotId ? await CheckoutService.findCartSlotId?.().catch(() => undefined) : undefined;
+  const cartSlot = slotId ? await CheckoutService.findCartSlot?.().catch(() => undefined) : undefined;
   const isWalletUsed = Boolean(shownCheckout?.wallet?.used);
   const failure = await reloadCartAndRestoreWay(getStep, isWalletUsed, way);
   const { payment } = getStep();
@@ -169,10 +169,11 @@ async function repriceAndCheckCart(
   if (failure && !payment.hasOtherDestination()) return failure;
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return CANCELLED;
-  const { total, cart, isPlaceMissing, slotId: cartSlotId = askedSlotId } = checkout;
+  const { total, cart, isPlaceMissing, slotId: cartSlotId = cartSlot?.id } = checkout;
   if (cart.entries.length === 0) return { errorCode: 'cart.entries.missing' };
-  // An unknown time doesn't stop the order.
-  const isSlotChanged = Boolean(slotId && cartSlotId) && slotId !== cartSlotId;
+  // An unknown time doesn't stop the order, nor does the same one if its booking has an id of its own.
+  const isSlotChanged =
+    Boolean(slotId && cartSlotId) && slotId !== cartSlotId && selectedSlotDetails !== cartSlot?.text;
   if (payment.hasOtherDestination() || isSlotChanged || isPlaceMissing)
     return { errorCode: DELIVERY_CHANGED };
   const isUnchanged =

@@ -45,6 +45,9 @@ const openRequests = new Set<number>();
 /** Orders that came before their payment had ended, by the time they were sent. Nothing else may return them. */
 const earlyOrders = new Map<number, OrderOutcome['order']>();
 
+/** Carts whose payment was refused, though the shop may still call it awaited for a while. */
+const refusedCartIds = new Set<string>();
+
 /** Shows one ending at a time. */
 const showInTurn = changeQueue();
 
@@ -87,6 +90,7 @@ async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<
 /** Shows how an order has ended, unless that has happened already. Returns the order if it has to be followed further. */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
   const { request, shopper, sentAt } = order;
+  if (ending.kind === 'refused') refusedCartIds.add(request.cartId);
   const { shownEnding } = factsOf(ending.kind);
   // A payment may be checked for hours. Its order is looked up at the next start, and before the cart is paid again.
   const isChecked = ending.kind === 'pending';
@@ -287,11 +291,11 @@ export const sentOrders = {
   },
 
   /**
-   * Follows a payment that was begun on another phone, or before the app was closed. False if it is followed already: then
-   * the shopper knows of it, and may pay again.
+   * Follows a payment that was begun on another phone, or before the app was closed. False if it is followed already, or
+   * was refused here: then the shopper knows of it, and may pay again.
    */
   async followOtherPayment(request: PlaceOrderRequest): Promise<boolean> {
-    if (await findByCart(request.cartId)) return false;
+    if (refusedCartIds.has(request.cartId) || (await findByCart(request.cartId))) return false;
     const order = await ordersAwaitingOutcome.add(request, {
       stage: 'stopped',
       cartAtBank: 'awaitsPayment',

@@ -129,6 +129,17 @@ test.runIf(!isHybris)(
 );
 
 test.runIf(!isHybris)(
+  'after a refused card, another payment needs no warning, even if the shop still calls the first one awaited',
+  async () => {
+    await open(oneCard);
+    await payWith('122', 'paymentProblem');
+    reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
+    await payWith('120', 'confirmation');
+  },
+  40_000,
+);
+
+test.runIf(!isHybris)(
   'the cart is unlocked after an order is refused because an article has sold out',
   async () => {
     await open(oneCard);
@@ -1100,18 +1111,22 @@ test.runIf(isHybris)(
   40_000,
 );
 
-test.runIf(isHybris)(
-  'large items are not ordered if their cart has another delivery time than the chosen one',
-  async () => {
+test.runIf(isHybris).each([
+  ['are not ordered if their cart has another delivery time than the chosen one', false, 'delivery'],
+  ['are ordered if their cart has the chosen delivery time under another id', true, 'confirmation'],
+])(
+  'large items %s',
+  async (_, isSameTime, outcome) => {
     await open(oneCard);
     const cart = phone.storedCart(oneCard.email);
     cart.slot = delivery.slot(cart.area);
     press(/^mode_COD/);
     await readyToPay();
-    act(() => NavigationService.navigationToScreen('payment', { slotId: 'chosen' }));
+    const selectedSlotDetails = isSameTime ? (await CheckoutService.findCartSlot!()).text : 'Another day';
+    act(() => NavigationService.navigationToScreen('payment', { slotId: 'chosen', selectedSlotDetails }));
     press('btnPlaceYourOrder');
-    await screen.findByTestId('delivery', {}, { timeout: 8000 });
-    expect(ordersNow()).toEqual([]);
+    await screen.findByTestId(outcome, {}, { timeout: 8000 });
+    expect(ordersNow()).toHaveLength(isSameTime ? 1 : 0);
   },
   40_000,
 );
