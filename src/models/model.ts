@@ -1,5 +1,6 @@
 import { type DateInput, momentOf } from '@/utils/dates';
 import { flagOf } from '@/utils/flagOf';
+import { isRecord } from '@/utils/isRecord';
 import { type Amount, readAmount } from '@/utils/money';
 import { numberOf } from '@/utils/numberOf';
 /**
@@ -119,6 +120,13 @@ export const values = <T>() =>
   field<T[]>(
     () => [],
     listOf((item: unknown) => item as T),
+    toJson,
+  );
+/** A list of records whose fields editors choose. Anything else in it is left out. */
+export const records = () =>
+  field<Json[]>(
+    () => [],
+    (json: unknown) => asList(json).filter(isRecord),
     toJson,
   );
 /** The class is given as a function, so that models may name each other in any order. */
