@@ -122,13 +122,9 @@ export const values = <T>() =>
     listOf((item: unknown) => item as T),
     toJson,
   );
+const recordsIn = (json: unknown): Json[] => asList(json).filter(isRecord);
 /** A list of records whose fields editors choose. Anything else in it is left out. */
-export const records = () =>
-  field<Json[]>(
-    () => [],
-    (json: unknown) => asList(json).filter(isRecord),
-    toJson,
-  );
+export const records = () => field<Json[]>(() => [], recordsIn, toJson);
 /** The class is given as a function, so that models may name each other in any order. */
 export const one = <M extends object>(type: () => ModelClass<M>) =>
   field<M>(
