@@ -165,6 +165,7 @@ test.each([
   'who wants messages on %s gets the question, or else the phone’s settings',
   async (_, version, isAndroid, wasRefused, isAsked) => {
     vi.spyOn(PlatformUtils, 'isAndroid').mockReturnValue(isAndroid);
+    vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(!isAndroid);
     vi.spyOn(Device, 'systemVersion', 'get').mockReturnValue(version);
     await LocalStorage.set('showRationaleValue', wasRefused);
     vi.spyOn(permission, 'pushState').mockResolvedValue({ hasPrompted: false, notificationsEnabled: false });

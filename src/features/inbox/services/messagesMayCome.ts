@@ -28,21 +28,17 @@ export async function syncPushPermission(): Promise<boolean> {
   return status;
 }
 
-const reportSwitch = (isOn: boolean) => AnalyticsServiceHelper.trackEnableDisablePN(isOn);
-
 /** The phone asks once or twice, and an older one never; otherwise its own settings decide. */
 export async function allowMessages(): Promise<void> {
   await NotificationManager.switchPushOnPhone(true);
   const { hasPrompted, notificationsEnabled } = await NotificationManager.getPermissionSubscriptionState();
-  if (!notificationsEnabled) {
-    const canAsk =
-      !hasPrompted && (!PlatformUtils.isAndroid() || (await AndroidOptIn.noteWhetherSystemAsks()));
+  const canAsk = !hasPrompted && (PlatformUtils.isIOS() || (await AndroidOptIn.noteWhetherSystemAsks()));
+  if (!notificationsEnabled)
     await (canAsk ? NotificationManager.promptForPushNotification() : openPushSettings());
-  }
-  reportSwitch(await syncPushPermission());
+  AnalyticsServiceHelper.trackEnableDisablePN(await syncPushPermission());
 }
 
 export async function stopMessages(): Promise<void> {
   await NotificationManager.switchPushOnPhone(false);
-  reportSwitch(await syncPushPermission());
+  AnalyticsServiceHelper.trackEnableDisablePN(await syncPushPermission());
 }
