@@ -1,4 +1,4 @@
-import { any, flag, list, model, text, values } from './model';
+import { any, flag, list, model, records, text } from './model';
 
 /** The personalisation engine's decision about one slot of a page. */
 export class MonetateAppAction extends model('MonetateAppAction', {
@@ -8,7 +8,7 @@ export class MonetateAppAction extends model('MonetateAppAction', {
   visible: flag().orNothing(),
   /** The shopper's segment for each department, in the decision about segments. */
   segmentation: any<Record<string, string> | undefined>(),
-  metadata: values<Record<string, unknown>>(),
+  metadata: records(),
 }) {}
 
 /** The payload of a JSON action of the engine. */

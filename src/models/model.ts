@@ -1,5 +1,6 @@
 import { type DateInput, momentOf } from '@/utils/dates';
 import { flagOf } from '@/utils/flagOf';
+import { isRecord } from '@/utils/isRecord';
 import { type Amount, readAmount } from '@/utils/money';
 import { numberOf } from '@/utils/numberOf';
 /**
@@ -121,6 +122,9 @@ export const values = <T>() =>
     listOf((item: unknown) => item as T),
     toJson,
   );
+const recordsIn = (json: unknown): Json[] => asList(json).filter(isRecord);
+/** A list of records whose fields editors choose. Anything else in it is left out. */
+export const records = () => field<Json[]>(() => [], recordsIn, toJson);
 /** The class is given as a function, so that models may name each other in any order. */
 export const one = <M extends object>(type: () => ModelClass<M>) =>
   field<M>(

@@ -29,7 +29,7 @@ function sample(row: Row, depth: number): unknown {
   const one = takes(row, {});
   if (isModel(one)) return nested(one);
   const [item] = (takes(row, [{}]) as unknown[] | undefined) ?? [];
-  return [isModel(item) ? nested(item) : name];
+  return isModel(item) ? [nested(item)] : [(takes(row, [name]) as unknown[])[0] ?? item];
 }
 
 function jsonOf(type: AnyModel, depth = 1): Json {

@@ -42,6 +42,7 @@ it.each([
   ['a list as text, with an odd entry', 'GDMS_ORDER_RESCHEDULE_INFO', '"[7,[\\"0001\\",5]]"', [['0001', 5]]],
   ['an entry of another form', 'CART_ALERT', '{"cart":{"names":["Vase"]}}', null],
   ['a basket of another country', 'GUEST_CART_LEFT_kw', '[]', null],
+  ['a list of products for reports, instead of a record', 'CUSTIMER_CART_INFO', '"[{}]"', null],
 ])('%s costs no more than itself', async (_, key, text, value) => {
   vi.spyOn(console, 'warn').mockReturnValue();
   await (await (await import('./prepareStorage')).prepareStorage()).setItem(key, text);

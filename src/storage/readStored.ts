@@ -16,6 +16,7 @@ const EXAMPLES: Partial<Record<string, unknown>> = {
   BL_DELETED_CARTITEMS: [{ sku: '' }],
   CART_ALERT: { [EACH]: { productNames: [''] } },
   CONFIG_ADDRESS: '',
+  CUSTIMER_CART_INFO: { [EACH]: {} },
   DEV_CONFIG_SECTIONS: {},
   DEV_ENV_PRESETS: {},
   DEV_FEATURE_FLAGS: {},

@@ -4,7 +4,7 @@ import { mergeDeep } from './mergeDeep';
 it('merges nested records into a new one, replaces lists, and does not change its inputs', () => {
   const inputs = [
     { colors: { red: '#f00', blue: '#00f' }, slots: [{ id: 1 }, { id: 2 }], isOn: true },
-    { colors: { blue: '#009' }, slots: [{ id: 3 }], isOn: undefined },
+    { colors: { blue: '#009' }, slots: [null, { id: 3 }], isOn: undefined },
     null,
     { colors: { green: null } },
   ] as const;

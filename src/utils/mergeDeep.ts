@@ -8,7 +8,7 @@ function isPlainRecord(value: unknown): value is Fields {
 }
 
 function copy(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(copy);
+  if (Array.isArray(value)) return value.filter((item) => item !== null).map(copy);
   return isPlainRecord(value) ? merge({}, value) : value;
 }
 
@@ -22,7 +22,7 @@ function merge(target: Fields, source: Fields): Fields {
   return target;
 }
 
-/** Merges into a new record. Later values win, and lists are replaced. With one record, makes a deep copy. */
+/** Merges into a new record. Later values win, and lists are replaced, without their gaps. With one record, makes a deep copy. */
 export const mergeDeep = <Merged extends object>(
   first: Merged,
   ...others: (object | null | undefined)[]

@@ -2,9 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
+import { Device } from '@/platform/Device';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { PushDevice } from '@/platform/PushDevice';
-import { askForPush } from '@/platform/PushPermission';
+import * as permission from '@/platform/PushPermission';
 import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
 import { getKitCalls } from '@/testing/kits';
 import { devicesOf, sendToInbox } from '@/testing/messages';
 import { phone } from '@/testing/phone';
@@ -91,7 +94,7 @@ test('a pressed message counts as read, and the next shopper does not see it', a
 test('a phone gets messages about orders only while its shopper is signed in and wants them', async () => {
   const devices = () => devicesOf(sandbox.shared, layla.id).size;
   sandbox.shared.settingsOf('phone').switches.push = 'yes';
-  await askForPush();
+  await permission.askForPush();
   await allowMessages();
   expect(devices()).toBe(0);
   await signIn();
@@ -118,7 +121,7 @@ test('a refused call leaves no phone without messages, and none with those of th
   const devices = () => devicesOf(sandbox.shared, layla.id).size;
   const refuse = (path: string) => sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
   sandbox.shared.settingsOf('phone').switches.push = 'yes';
-  await askForPush();
+  await permission.askForPush();
   await signIn();
   refuse('addNotifDevice');
   await allowMessages();
@@ -130,7 +133,7 @@ test('a refused call leaves no phone without messages, and none with those of th
 
 test('a phone whose id comes late gets its shopper’s messages all the same', async () => {
   sandbox.shared.settingsOf('phone').switches.push = 'yes';
-  await askForPush();
+  await permission.askForPush();
   await signIn();
   vi.spyOn(PushDevice, 'getUserId').mockResolvedValueOnce('');
   await allowMessages();
@@ -152,3 +155,26 @@ test.each([
 test('a message of the engagement kit without a read mark counts as read', () => {
   expect(readModel(BloomreachNotifications, { content: { title: 'A' } }).read).toBe(true);
 });
+
+test.each([
+  ['Android 14', '14', true, false, true],
+  ['Android 14 after two refusals', '14', true, true, false],
+  ['Android 12, which never asks', '12', true, false, false],
+  ['an iPhone', '17', false, false, true],
+])(
+  'who wants messages on %s gets the question, or else the phone’s settings',
+  async (_, version, isAndroid, wasRefused, isAsked) => {
+    vi.spyOn(PlatformUtils, 'isAndroid').mockReturnValue(isAndroid);
+    vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(!isAndroid);
+    vi.spyOn(Device, 'systemVersion', 'get').mockReturnValue(version);
+    await LocalStorage.set('showRationaleValue', wasRefused);
+    vi.spyOn(permission, 'pushState').mockResolvedValue({ hasPrompted: false, notificationsEnabled: false });
+    vi.spyOn(permission, 'canAskForPush').mockResolvedValue(true);
+    const askForPush = vi.spyOn(permission, 'askForPush').mockResolvedValue(false);
+    const openPushSettings = vi.spyOn(permission, 'openPushSettings').mockResolvedValue();
+    await allowMessages();
+    expect([askForPush, openPushSettings].map(({ mock }) => mock.calls.length)).toEqual(
+      isAsked ? [1, 0] : [0, 1],
+    );
+  },
+);

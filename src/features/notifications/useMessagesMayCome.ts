@@ -5,9 +5,7 @@ import { syncPushPermission } from '@/features/inbox/services/messagesMayCome';
 import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
-const syncPermission = (): void => {
-  syncPushPermission();
-};
+const syncPermission = () => void syncPushPermission();
 
 /** Whether messages may come to this phone. The phone's settings may have changed it meanwhile. */
 export function useMessagesMayCome(): boolean {

@@ -1,6 +1,5 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { parseJson } from '@/utils/parseJson';
 import { numberInCode } from '@/utils/productCodes';
 import { type Product, placeFields } from './items';
 
@@ -16,9 +15,8 @@ let byProduct: Record<string, ListFacts> | undefined;
 
 /** Stored as text, because phones with an older version have one already. */
 async function readLists(): Promise<Record<string, ListFacts>> {
-  if (byProduct) return byProduct;
-  const storedText = await LocalStorage.get(KEY);
-  byProduct ??= (parseJson(storedText) || {}) as Record<string, ListFacts>;
+  const storedLists = byProduct ?? (await LocalStorage.get<Record<string, ListFacts>>(KEY));
+  byProduct ??= storedLists ?? {};
   return byProduct;
 }
 

@@ -126,7 +126,7 @@ test('a decision applies whatever its page type, unless its slot is on several p
     { slotNodeId: ABTestSlotNode.upSellABTesting, pageType: 'CART', visible: true },
     { slotNodeId: ABTestSlotNode.TabbyBasket, visible: true },
     { slotNodeId: ABTestSlotNode.CTA_Button, pageType: 'BASKET', metadata: [{ text: 'Pay' }] },
-    { slotNodeId: ABTestSlotNode.CheckoutNow, pageType: 'basketPage', metadata: [{ text: 'On' }] },
+    { slotNodeId: ABTestSlotNode.CheckoutNow, pageType: 'basketPage', metadata: ['On', { text: 'On' }] },
   ];
   const answer = readModel(MonetateResponse, { actions: [{ json: { app_actions } }] });
   const names = ['isUpsellOffered', 'isTabbyInBasket', 'submitButton', 'checkoutButton'] as const;

@@ -8,7 +8,7 @@ const LAST_TIME = LocalStorageKeys.LAST_DATE_FOR_ANDROID_PUSH_NOTIFY_PROMPT;
 const WANTED_REASON = 'showRationaleValue';
 const PAUSE = 2 * 24 * 60 * 60 * 1000;
 /** Earlier Android versions allow messages without asking. */
-const FIRST_TO_ASK = 13;
+const asksShoppers = () => PlatformUtils.isAndroid() && Number.parseFloat(Device.systemVersion) >= 13;
 
 /** "2026-03-09 18:05:00", in the phone's own time. */
 function stamp(): string {
@@ -22,14 +22,13 @@ export const AndroidOptIn = {
 
   /** Tells whether the last invitation is old enough. */
   async checkVisitedDate(): Promise<boolean> {
-    if (!PlatformUtils.isAndroid() || Number.parseFloat(Device.systemVersion) < FIRST_TO_ASK) return false;
     const last = await LocalStorage.get<string>(LAST_TIME);
     return !last || !(Date.now() - Date.parse(last.replace(' ', 'T')) < PAUSE);
   },
 
   /** Notes what the system answers, and tells whether it would still ask. It never does after two refusals. */
   async noteWhetherSystemAsks(): Promise<boolean> {
-    if (!(await canAskForPush())) return false;
+    if (!asksShoppers() || !(await canAskForPush())) return false;
     if (!(await wantsReasonForPush())) return (await LocalStorage.get(WANTED_REASON)) !== true;
     await LocalStorage.set(WANTED_REASON, true);
     return true;

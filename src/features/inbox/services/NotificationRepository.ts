@@ -17,11 +17,10 @@ const isMoengageOn = (): boolean =>
 
 function isEngagementOn(): boolean {
   const switches: Partial<BloomreachCdpSettings> = ConfigHelper.getBloomreachCdpConfig() ?? {};
-  const { isBloomReachEnabled, isBloomReachAppInboxEnabled } = switches;
-  const { isBloomreachEnabled, isBloomreachInboxEnabled } = switches;
-  return isHybris
-    ? Boolean(isBloomReachEnabled && isBloomReachAppInboxEnabled)
-    : Boolean(isBloomreachEnabled && isBloomreachInboxEnabled);
+  const [isOn, hasInbox] = isHybris
+    ? [switches.isBloomReachEnabled, switches.isBloomReachAppInboxEnabled]
+    : [switches.isBloomreachEnabled, switches.isBloomreachInboxEnabled];
+  return Boolean(isOn && hasInbox);
 }
 
 /** A message that leads nowhere is not for this page. */

@@ -1,11 +1,13 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { openPushSettings } from '@/platform/PushPermission';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { untilDone } from '@/store/untilDone';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
+import { AndroidOptIn } from '../invitation/AndroidOptIn';
 import { NotificationsActions } from '../state/NotificationsActions';
 import { NotificationManager } from './NotificationManager';
 
@@ -26,18 +28,17 @@ export async function syncPushPermission(): Promise<boolean> {
   return status;
 }
 
-const reportSwitch = (isOn: boolean) => AnalyticsServiceHelper.trackEnableDisablePN(isOn);
-
-/** The phone asks once only; later its own settings decide. */
+/** The phone asks once or twice, and an older one never; otherwise its own settings decide. */
 export async function allowMessages(): Promise<void> {
   await NotificationManager.switchPushOnPhone(true);
   const { hasPrompted, notificationsEnabled } = await NotificationManager.getPermissionSubscriptionState();
+  const canAsk = !hasPrompted && (PlatformUtils.isIOS() || (await AndroidOptIn.noteWhetherSystemAsks()));
   if (!notificationsEnabled)
-    await (hasPrompted ? openPushSettings() : NotificationManager.promptForPushNotification());
-  reportSwitch(await syncPushPermission());
+    await (canAsk ? NotificationManager.promptForPushNotification() : openPushSettings());
+  AnalyticsServiceHelper.trackEnableDisablePN(await syncPushPermission());
 }
 
 export async function stopMessages(): Promise<void> {
   await NotificationManager.switchPushOnPhone(false);
-  reportSwitch(await syncPushPermission());
+  AnalyticsServiceHelper.trackEnableDisablePN(await syncPushPermission());
 }

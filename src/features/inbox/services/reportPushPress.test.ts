@@ -46,7 +46,7 @@ test.each([
 ])('a message pressed outside the app is reported on an iPhone only: %s', async (_, isIOS) => {
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(isIOS);
   const campaign = 'https://shop.example/ae/en/?utm_source=app&utm_campaign=eid';
-  reportPushPress({ url: '', campaign });
+  reportPushPress({ url: null, campaign });
   const events = (await waitForKitEvents('GoogleAnalytics')).filter(
     ([name]) => name === 'notification_clicked_outside',
   );

@@ -14,7 +14,7 @@ export function reportPushPress({ url, campaign }: OpenedPush): void {
     if (PlatformUtils.isIOS())
       AnalyticsServiceHelper.trackGa4CustomEvent('notification_clicked_outside', { params: campaign });
   }
-  if (url.includes('type=ORDER_DELIVERY')) reportDeliveryRating();
+  if (url?.includes('type=ORDER_DELIVERY')) reportDeliveryRating();
 }
 
 /** Opens the target of a message over the app. Its address also names the campaign. */
