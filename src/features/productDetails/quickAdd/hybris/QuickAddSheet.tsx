@@ -100,7 +100,7 @@ export function QuickAddSheet(props: Props) {
 
   function openOffer(address: string): void {
     setOpen(false);
-    openListingLink(address, { navigation, action: 'push' });
+    openListingLink(address, navigation);
   }
 
   const chooseColour = (code: string) => otherProducts.load(code, setProduct);
