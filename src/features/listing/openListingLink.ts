@@ -6,14 +6,12 @@ import { listingRoute } from '@/navigation/links/searchEngines';
 import { navigateToUrl, openAfterWaitingRoom } from '@/navigation/openLink';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
-interface Settings {
-  navigation: AppNavigation;
-  /** A link in a strip replaces this listing; one between the products opens on top of it. */
-  action: 'push' | 'replace';
-}
-
-/** Opens a link in a listing. */
-export function openListingLink(url: string, { navigation, action }: Settings): void {
+/** Opens a link in a listing: on top of the page, or in its place. */
+export function openListingLink(
+  url: string,
+  navigation: AppNavigation,
+  action: 'push' | 'replace' = 'push',
+): void {
   if (isProductSearchUrl(url)) {
     navigation[action](listingRoute(), {
       searchKey: ListingOrigins.search,

@@ -1,11 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { askForReview } from '@/features/account/askForReview';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { askForTracking } from '@/features/analytics/services/askForTracking';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { beginInbox } from '@/features/inbox/services/beginInbox';
-import { openWhatWaits } from '@/navigation/onceHome';
 import { dispatch } from '@/store/dispatch';
 import { loadIntoStore } from '@/store/loadIntoStore';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -14,13 +11,11 @@ import {
   isTrackingInProgress,
   startPerformanceTracking,
 } from '@/utils/performance/traces';
-import { adPlaces } from '../ads/adPlaces';
-import { categoryContent } from '../services/categoryContent';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
 import { userSegment } from '../transform/audience';
+import { commonSteps } from './commonSteps';
 import { type HomeStart, isHomeInFront } from './homeSteps';
-import { inviteToMessages } from './inviteToMessages';
 
 const switchTrace = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;
 
@@ -55,15 +50,6 @@ export const homeStart: HomeStart = {
       run: () => ConfigHelper.isTagFilterEnabled() && loadIntoStore(ConceptActions.getConcepts()),
     },
     { name: 'The question for a review', run: askForReview, isAwaited: true },
-    { name: 'The question about tracking', run: askForTracking, isAwaited: true },
-    { name: 'The messages of the shop', run: beginInbox },
-    { name: 'The link that waits for the home page', run: openWhatWaits },
-    { name: 'The invitation to let messages come', run: inviteToMessages },
-    {
-      name: 'The live stock flag',
-      run: () => ConfigHelper.isSSEEnabled() && loadIntoStore(HomeActions.getIsSSEActive()),
-    },
-    { name: 'The content of categories', run: categoryContent.loadList },
-    { name: 'The places let to advertisers', run: adPlaces.reload },
+    ...commonSteps,
   ],
 };

@@ -3,29 +3,23 @@ import {
   freeDeliveryThreshold,
   ShippingMethodNames,
 } from '@/features/cart/models/shippingBands';
-import { type HomeState, initialHomeState } from './homeReducer';
+import type { HomeState } from './homeReducer';
 
 interface State {
-  home?: unknown;
+  home: HomeState;
 }
 
-const from =
-  <Value>(read: (slice: HomeState) => Value) =>
-  ({ home }: State): Value =>
-    read((home as HomeState | undefined) ?? initialHomeState);
-
-const methods = from(({ shippingThreshold }) => shippingThreshold);
 const { standard, concept } = ShippingMethodNames;
 
 export const HomeSelector = {
-  getSegmentVouchers: from(({ segmentVouchers }) => segmentVouchers),
+  getSegmentVouchers: ({ home }: State) => home.segmentVouchers,
 
   // Delivery: prices, and the order value from which it is free
-  getLargeItemThreshold: (state: State) => freeDeliveryThreshold(methods(state), concept),
-  getParcelCharge: (state: State) => chargeBelowThreshold(methods(state), standard),
-  getLargeItemCharge: (state: State) => chargeBelowThreshold(methods(state), concept),
+  getLargeItemThreshold: ({ home }: State) => freeDeliveryThreshold(home.shippingThreshold, concept),
+  getParcelCharge: ({ home }: State) => chargeBelowThreshold(home.shippingThreshold, standard),
+  getLargeItemCharge: ({ home }: State) => chargeBelowThreshold(home.shippingThreshold, concept),
 
   /** By page. */
-  emptySlotMessages: from(({ emptySlotMessages }) => emptySlotMessages),
-  productsToReview: from(({ productsToReview }) => productsToReview),
+  emptySlotMessages: ({ home }: State) => home.emptySlotMessages,
+  productsToReview: ({ home }: State) => home.productsToReview,
 };

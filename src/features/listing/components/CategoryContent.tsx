@@ -28,7 +28,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
   const isTile = slots !== undefined;
   const facts = useMemo<PageFacts>(
     () => ({
-      openLink: (url) => openListingLink(url, { navigation, action: 'push' }),
+      openLink: (url) => openListingLink(url, navigation),
       screenName: 'productSearch',
       // A tile between the products is reported as a tile.
       ...(isTile

@@ -95,7 +95,7 @@ export function useListingFilters({
     listingTracker.categoryFiltered(facet.value, title);
     // The link of a category may lead to a selection or to another category. A single character is none.
     const isElsewhere = link.length > 1 && getCategoryIdFromUrl(link) !== facet.value;
-    if (isElsewhere) openListingLink(link, { navigation, action: 'push' });
+    if (isElsewhere) openListingLink(link, navigation);
     else openPreparedListing(prepareCategorySearch(searchKey, facet), facet);
   }
 

@@ -49,7 +49,7 @@ export function useListingTop(settings: Settings) {
             value={description}
             style={styles.description}
             textStyle={styles.words}
-            onLinkPress={(url) => openListingLink(url, { navigation, action: 'replace' })}
+            onLinkPress={(url) => openListingLink(url, navigation, 'replace')}
             testID="categoryDescription"
           />
         )}
@@ -57,7 +57,7 @@ export function useListingTop(settings: Settings) {
           flashSaleTitle={flashSaleTitle}
           timer={timer}
           hasFastDelivery={hasFastDelivery}
-          onLinkPress={(url) => openListingLink(url, { navigation, action: 'replace' })}
+          onLinkPress={(url) => openListingLink(url, navigation, 'replace')}
         />
         {banner !== '' && (
           <Picture source={banner} resizeMode="contain" style={styles.banner} testID="sellerBanner" />

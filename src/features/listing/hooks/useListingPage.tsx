@@ -88,7 +88,7 @@ export function useListingPage(engine?: SearchEngine) {
 
   const look = useListingLook();
   const filteredSize = getFilteredSize(active);
-  const { isFast, shownProducts, isAsking, fastDelivery, sheet, add, ...tiles } = useTiles(
+  const { isFast, shownProducts, isAsking, fastDelivery, sheet, add, tilePartsOf } = useTiles(
     items,
     facts,
     look,
@@ -192,7 +192,7 @@ export function useListingPage(engine?: SearchEngine) {
       /** True while products for other filters load. */
       isRenewing: isLoading,
       products: {
-        ...tiles,
+        tilePartsOf,
         ref: list,
         nameLines: look.nameLines,
         products: shownProducts,

@@ -1,8 +1,8 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import {
+  type ComponentProps,
   memo,
   type ReactElement,
-  type ReactNode,
   type Ref,
   useCallback,
   useEffect,
@@ -20,6 +20,12 @@ import { type GridInsert, type GridRow, gridRows } from './gridRows';
 import { PICTURE_GAP, PictureTile } from './PictureTile';
 
 export type ProductGridRef = FlashListRef<GridRow>;
+
+/** What a tile has besides the product's own facts. */
+export type TileParts = Pick<
+  ComponentProps<typeof ProductTile>,
+  'onPictureTurned' | 'overPicture' | 'corner' | 'children'
+>;
 
 interface Props {
   products: readonly SearchProduct[];
@@ -40,14 +46,7 @@ interface Props {
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   header?: ReactElement;
   footer?: ReactElement;
-  /** Drawn over each picture. */
-  renderOverPicture?: (product: SearchProduct) => ReactNode;
-  /** Lets shoppers leaf through each product's pictures in its tile. */
-  onPictureTurned?: (page: number, count: number, isWide: boolean) => void;
-  /** A button of its own in each picture's corner. */
-  renderCorner?: (product: SearchProduct) => ReactNode;
-  /** Drawn below each price. */
-  renderBelow?: (product: SearchProduct) => ReactNode;
+  tilePartsOf?: (product: SearchProduct) => TileParts;
   /** Space for the parts that float over the list. */
   topSpace?: number;
   ref?: Ref<ProductGridRef>;
@@ -73,10 +72,7 @@ export const ProductGrid = memo(function ProductGrid({
   onSeen,
   header,
   footer,
-  renderOverPicture,
-  renderCorner,
-  renderBelow,
-  onPictureTurned,
+  tilePartsOf,
   topSpace = 0,
   ref,
 }: Props) {
@@ -118,30 +114,14 @@ export const ProductGrid = memo(function ProductGrid({
               width={isWide ? whole : part}
               shape={isWide ? wideShape : shapeIn(imageFormat, product)}
               onPress={onProductPress}
-              onPictureTurned={onPictureTurned}
-              overPicture={renderOverPicture?.(product)}
-              corner={renderCorner?.(product)}
               buttons={3}
-            >
-              {renderBelow?.(product)}
-            </ProductTile>
+              {...tilePartsOf?.(product)}
+            />
           ))}
         </View>
       );
     },
-    [
-      isPictures,
-      onProductHeld,
-      whole,
-      part,
-      nameLines,
-      imageFormat,
-      onProductPress,
-      renderOverPicture,
-      renderCorner,
-      renderBelow,
-      onPictureTurned,
-    ],
+    [isPictures, onProductHeld, whole, part, nameLines, imageFormat, onProductPress, tilePartsOf],
   );
 
   const list = useRef<ProductGridRef>(null);

@@ -13,6 +13,7 @@ import { isHybris } from '@/root';
 import type { ListingLook } from '../hooks/useListingLook';
 import { type ListFacts, listingTracker } from '../reports/listingTracker';
 import { CrestleBadge } from './CrestleBadge';
+import type { TileParts } from './ProductGrid';
 import { TileColours } from './TileColours';
 import { TileCorner } from './TileCorner';
 import { useFastDelivery } from './useFastDelivery';
@@ -52,26 +53,22 @@ export function useTiles(
     isAsking,
     sheet,
     add,
-    onPictureTurned: ConfigHelper.isPLPCarouselEnabled() ? reportTurn : undefined,
-    renderOverPicture: useCallback(
-      (product: SearchProduct) => isFast(product) && <FastDeliveryBadge otherBadges={product.badges} />,
-      [isFast],
-    ),
-    renderCorner: useCallback(
-      (product: SearchProduct) => <TileCorner product={product} onAddPress={add} addTitle={addTitle} />,
-      [add, addTitle],
-    ),
-    renderBelow: useCallback(
-      (product: SearchProduct) => (
-        <>
-          {isHybris && <AverageRating rating={product.reviewAvgRating} />}
-          <TileSaleBar progress={saleProgressOf(product)} />
-          <CrestleBadge product={product} />
-          <TileColours product={product} />
-          <SocialProof proof={proofOf(product)} />
-        </>
-      ),
-      [proofOf, saleProgressOf],
+    tilePartsOf: useCallback(
+      (product: SearchProduct): TileParts => ({
+        onPictureTurned: ConfigHelper.isPLPCarouselEnabled() ? reportTurn : undefined,
+        overPicture: isFast(product) && <FastDeliveryBadge otherBadges={product.badges} />,
+        corner: <TileCorner product={product} onAddPress={add} addTitle={addTitle} />,
+        children: (
+          <>
+            {isHybris && <AverageRating rating={product.reviewAvgRating} />}
+            <TileSaleBar progress={saleProgressOf(product)} />
+            <CrestleBadge product={product} />
+            <TileColours product={product} />
+            <SocialProof proof={proofOf(product)} />
+          </>
+        ),
+      }),
+      [reportTurn, isFast, add, addTitle, proofOf, saleProgressOf],
     ),
   };
 }

@@ -83,24 +83,17 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
                 testID: 'btnAddPieceOfSheet',
               }}
             >
-              <Colours
-                choice={piece.choice}
-                stock={piece.stock}
-                choose={choose}
-                fastArticles={fastArticles}
-              />
+              <Colours {...piece} choose={choose} fastArticles={fastArticles} />
               <Sizes
-                choice={piece.choice}
-                stock={piece.stock}
+                {...piece}
                 choose={choose}
                 fastArticles={fastArticles}
                 missingValueOf={(option) => missingValueOf(piece, option)}
-                furtherSizes={otherSizes.furtherSizes}
-                onFurtherSizePress={otherSizes.openFurtherSize}
-                onSizeGuidePress={sizeGuide.open}
+                otherSizes={otherSizes}
+                sizeGuide={sizeGuide}
               />
               {otherSizes.hasRegularSizes && <RegularSizesLink onPress={otherSizes.openRegularSizes} />}
-              <OtherSizes choice={piece.choice} stock={piece.stock} onChoose={state.exchange} />
+              <OtherSizes {...piece} onChoose={state.exchange} />
               {isLastInBasket && <Text type="small">{t('discovery:lastInBasket')}</Text>}
               {children}
             </ChoiceBody>

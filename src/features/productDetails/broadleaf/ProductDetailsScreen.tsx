@@ -82,16 +82,11 @@ function BroadleafProduct() {
 
   return (
     <ProductFrame
+      {...heading}
       ref={frame}
-      navigation={navigation}
       history={page.history}
       isMissing={status === 'missing'}
       onRetryPress={page.load}
-      name={heading.name}
-      brand={heading.brand}
-      price={heading.price}
-      wasPrice={heading.wasPrice}
-      priceRange={heading.priceRange}
       pictures={pictures}
       isSquare={isSquare}
       firstPicture={preFetchImage}

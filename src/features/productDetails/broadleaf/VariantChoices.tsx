@@ -26,20 +26,20 @@ import { stockNote } from '../facts/stockNote';
 import { swatchOf } from './choiceFacts';
 import { labelOf } from './pageChoice';
 import type { FastArticles } from './useFastArticles';
+import type { useOtherSizes } from './useOtherSizes';
+import type { useSizeGuide } from './useSizeGuide';
 
 interface Props {
   choice: VariantChoice;
   stock?: StockMap;
   choose: (option: ProductOption, value: Choice) => void;
   /** Articles that a nearby store sends at once. */
-  fastArticles?: FastArticles;
+  fastArticles: FastArticles;
 }
 
 /** Marks fast articles only while others are slower. */
-const isFast = (choice: VariantChoice, fastArticles?: FastArticles): boolean =>
-  fastArticles !== undefined &&
-  !fastArticles.areAll &&
-  articlesOf(choice).some((sku) => fastArticles.skus.has(sku));
+const isFast = (choice: VariantChoice, { skus, areAll }: FastArticles): boolean =>
+  !areAll && articlesOf(choice).some((sku) => skus.has(sku));
 
 const articlesOf = ({ productVariant, variantsOfFirstOption }: VariantChoice): string[] =>
   (productVariant ? [productVariant] : variantsOfFirstOption).flatMap(({ sku }) => sku ?? []);
@@ -47,10 +47,8 @@ const articlesOf = ({ productVariant, variantsOfFirstOption }: VariantChoice): s
 interface SizeProps extends Props {
   /** The wanted value that doesn't exist together with the other choices. */
   missingValueOf: (option: ProductOption) => Choice | undefined;
-  /** Sizes that another product has. */
-  furtherSizes?: readonly string[];
-  onFurtherSizePress?: (size: string) => void;
-  onSizeGuidePress?: () => void;
+  otherSizes: ReturnType<typeof useOtherSizes>;
+  sizeGuide: ReturnType<typeof useSizeGuide>;
 }
 
 const titleOf = (option: ProductOption): string => option.label || attributeOf(option);
@@ -96,8 +94,8 @@ export function Sizes({
   choose,
   fastArticles,
   missingValueOf,
-  furtherSizes = [],
-  ...press
+  otherSizes,
+  sizeGuide,
 }: SizeProps) {
   const { t } = useTranslation();
   const options = variantOptionsOf(choice.productData).filter((option) => !isColourOrDesign(option));
@@ -119,7 +117,7 @@ export function Sizes({
             isSoldOut: isSoldOut(choice, option, value, stock),
             isFast: isLast && isFast(chooseIn(choice, option, value), fastArticles),
           })),
-          ...(isSize ? furtherSizes : []).map((label) => ({
+          ...(isSize ? otherSizes.furtherSizes : []).map((label) => ({
             code: FURTHER + label,
             label,
             isSoldOut: false,
@@ -131,9 +129,9 @@ export function Sizes({
         onSelect={(code) => {
           const value = values.find((other) => other.value === code);
           if (value) choose(option, value);
-          else press.onFurtherSizePress?.(code.slice(FURTHER.length));
+          else otherSizes.openFurtherSize(code.slice(FURTHER.length));
         }}
-        onSizeGuidePress={isSize ? press.onSizeGuidePress : undefined}
+        onSizeGuidePress={isSize ? sizeGuide.open : undefined}
         {...(isLast && stockNote(choice.productVariant && stockOf(choice, stock)))}
       />
     );

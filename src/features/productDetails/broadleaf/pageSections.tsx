@@ -12,14 +12,14 @@ import { Gift, hasGift } from './sections/Gift';
 import { Price, Proof, Title } from './sections/Heading';
 import { hasLook, Look } from './sections/Look';
 import { MemberPrice } from './sections/MemberPrice';
-import { EngineOffer, hasOffer, Promotion, TierVoucher } from './sections/Offers';
+import { EngineOffer, Promotion, TierVoucher } from './sections/Offers';
 import { Overview } from './sections/Overview';
 import { isPackage, Packages } from './sections/Packages';
 import { BankCard, BankPlans, Cashback, Earnings, hasCashback } from './sections/PriceFacts';
 import { isReviewed, Reviews } from './sections/Reviews';
 import { SellerLine } from './sections/SellerLine';
 import { SellingPoints } from './sections/SellingPoints';
-import { canSuggest, Suggestions } from './sections/Suggestions';
+import { Suggestions } from './sections/Suggestions';
 import { WarrantyCareOptions } from './sections/WarrantyCareOptions';
 
 /** Layout of the page: its heading, which is drawn at once, and the parts that need the product. */
@@ -80,7 +80,7 @@ const engineOffer: Row = {
   isDue: () => ConfigHelper.getMonetateConfig().isOfferStripEnabled,
   Section: EngineOffer,
 };
-const promotion = { name: 'promotion', isDue: hasOffer, Section: Promotion };
+const promotion: Row = { name: 'promotion', Section: Promotion };
 /** Sold-out products have no delivery. */
 const delivery = {
   name: 'delivery',
@@ -113,7 +113,7 @@ const ending: Row[] = [
   { name: 'menu', isDue: isElectronics, Section: BottomMenu },
   { name: 'sellingPoints', isDue: (facts) => !isGiftCard(facts), Section: SellingPoints },
   adRow('AboveDynamicSuggestion', () => <PlacedAd page="pdp" place={3} />),
-  { name: 'suggestions', isDue: canSuggest, Section: Suggestions },
+  { name: 'suggestions', Section: Suggestions },
   { name: 'look', isDue: hasLook, Section: Look },
   adRow('AboveRecentlyViewedRails', () => <PlacedAd page="pdp" place={4} />),
 ];

@@ -72,28 +72,16 @@ export function useProductDetails(navigation: AppNavigation) {
 
   const choicePrompt = useChoicePrompt();
   const addedSheet = useAddedSheet(navigation, choicePrompt);
+  const common = { choice, stockLeft, cover: covers.chosenCover, singleAction, ask: choicePrompt.ask };
   const { onPressBasket, recipientForm } = useAddToBasket({
-    choice,
+    ...common,
     quantity,
-    stockLeft,
-    cover: covers.chosenCover,
     city: needsCity ? city : undefined,
-    singleAction,
-    ask: choicePrompt.ask,
     onAdded: (addedChoice, cover) => addedSheet.show([{ ...addedProductOf(addedChoice, cover), quantity }]),
   });
   const article = choice && (choice.productVariant ?? choice.variantsOfFirstOption[0])?.sku;
   const history = useProductHistory(navigation, productCodes(params).id, article || undefined);
-  const look = useLook({
-    choice,
-    stockLeft,
-    cover: covers.chosenCover,
-    references,
-    city,
-    singleAction,
-    ask: choicePrompt.ask,
-    onAdded: addedSheet.show,
-  });
+  const look = useLook({ ...common, references, city, onAdded: addedSheet.show });
 
   return {
     ...page,

@@ -33,7 +33,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
     });
 
   return {
-    openLink: (address: string) => openListingLink(address, { navigation, action: 'push' }),
+    openLink: (address: string) => openListingLink(address, navigation),
     browse: (link: string, pageTitle: string) => openListing(link, { pageTitle }),
     /** Opens a page of the web shop, which the configuration names; nothing where a shop has none. */
     pageOpener: (navigationData: string, title: string) =>

@@ -27,16 +27,17 @@ export interface AddedProduct {
   price?: number;
 }
 
-interface Props {
+export interface AddedSheetProps {
   isVisible: boolean;
   products: readonly AddedProduct[];
   /** Another advantage, such as earned points. */
   note?: string;
-  onClose: () => void;
-  onViewBasketPress: () => void;
-  onContinuePress: () => void;
+  close: () => void;
+  onViewBasketPress?: () => void;
+  /** Leaves the page to continue shopping. */
+  leave?: () => void;
   /** Recommendations for the product. */
-  children?: ReactNode;
+  offer?: ReactNode;
 }
 
 /** Confirms an add, and offers the next steps. */
@@ -44,17 +45,18 @@ export function AddedSheet({
   isVisible,
   products,
   note,
-  onClose,
+  close,
   onViewBasketPress,
-  onContinuePress,
-  children,
-}: Props) {
+  viewBasket,
+  leave,
+  offer,
+}: AddedSheetProps & { viewBasket: () => void }) {
   const { t } = useTranslation();
   const tick = addedTick(useTokenLook());
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
-      onCloseModal={onClose}
+      onCloseModal={close}
       aria-label={t('discovery:addToBasketToastMsg')}
       testID="addedSheet"
       content={
@@ -94,19 +96,26 @@ export function AddedSheet({
               </Text>
             )}
             <BasketSoFar />
-            {children}
+            {offer}
           </ScrollView>
           <View style={styles.buttons}>
             <Button
               title={t('checkOut:viewBasket')}
-              onPress={onViewBasketPress}
+              onPress={() => {
+                close();
+                onViewBasketPress?.();
+                viewBasket();
+              }}
               testIdButton="btnCheckoutNow"
               testIdTitle="txtCheckoutNow"
             />
             <Button
               type="ghost"
               title={t('checkOut:continueShopping')}
-              onPress={onContinuePress}
+              onPress={() => {
+                close();
+                leave?.();
+              }}
               testIdButton="btnStartShopping"
               testIdTitle="txtStartShoppingButton"
             />

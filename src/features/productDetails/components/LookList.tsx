@@ -46,7 +46,7 @@ interface LookListProps<Item> {
   onAddPress: (item: Item) => void;
   /** Sets how many of an item are added with the others, 0 for none. Without it, each is added alone. */
   onChoose?: (code: string, quantity: number) => void;
-  onColourPress?: (code: string, colour: string) => void;
+  onColourPress: (code: string, colour: string) => void;
   onSizePress: (code: string, size: string) => void;
   onAddAllPress: () => void;
 }
@@ -123,13 +123,11 @@ export function LookList<Item extends LookItem>({
                 isUntitled
               />
             )}
-            {onColourPress && (
-              <PieceColours
-                colours={item.colours}
-                isBusy={isBusy}
-                onPress={(colour) => onColourPress(item.code, colour)}
-              />
-            )}
+            <PieceColours
+              colours={item.colours}
+              isBusy={isBusy}
+              onPress={(colour) => onColourPress(item.code, colour)}
+            />
             <PieceSizes piece={item} isBusy={isBusy} onPress={(size) => onSizePress(item.code, size)} />
             <Button
               type="ghost"

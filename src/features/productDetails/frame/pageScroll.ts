@@ -1,3 +1,5 @@
+import { looksSame } from '@/components/base/withLatestHandlers';
+
 /** Height of the bar that replaces the pictures. */
 export const BAR = 56;
 
@@ -24,6 +26,5 @@ export function nextPageScroll(y: number, measures: PageMeasures, previous: Page
     showTitle: y >= pictureHeight,
     isShowingBottomView: previous.isShowingBottomView || (bottomFrom > 0 && y > bottomFrom),
   };
-  const isSame = (Object.keys(next) as (keyof PageScroll)[]).every((key) => next[key] === previous[key]);
-  return isSame ? previous : next;
+  return looksSame(next, previous) ? previous : next;
 }

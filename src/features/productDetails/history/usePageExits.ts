@@ -20,7 +20,7 @@ export function usePageExits(navigation: AppNavigation, goBack: () => void) {
     clearTimeout(leaveTimer.current);
     leaveTimer.current = setTimeout(openScreen, SHEET_CLOSES);
   }
-  const openLink = (address: string) => openListingLink(address, { navigation, action: 'push' });
+  const openLink = (address: string) => openListingLink(address, navigation);
 
   return {
     openLink,

@@ -110,6 +110,12 @@ function HybrisProduct() {
     (page.cost && (isVariantLoaded || page.cost.price)
       ? page.cost
       : { price: listed?.price ?? 0, wasPrice: listed?.wasPrice });
+  const heading = {
+    name: product?.name || name,
+    brand: product?.brand.name || (listed?.brand ?? ''),
+    price,
+    wasPrice,
+  };
 
   return (
     <ProductFrame
@@ -119,10 +125,7 @@ function HybrisProduct() {
       isMissing={page.error !== '' && !product}
       isHalf={page.error !== '' && !isWhole}
       onRetryPress={page.load}
-      name={product?.name || name}
-      brand={product?.brand.name || (listed?.brand ?? '')}
-      price={price}
-      wasPrice={wasPrice}
+      {...heading}
       pictures={pictures}
       arePicturesNumbered={page.experiments.pdpNumberPagination}
       isSquare={format ? format.toUpperCase() === 'SQUARE' : isPLPSquareImage}
@@ -185,12 +188,9 @@ function HybrisProduct() {
         product && isWhole && <Rails page={page} product={product} isReached={isReached} />
       }
     >
-      {(product?.name || name) !== '' && (
+      {heading.name !== '' && (
         <Heading
-          brand={product?.brand.name || (listed?.brand ?? '')}
-          name={product?.name || name}
-          price={price}
-          wasPrice={wasPrice}
+          {...heading}
           rating={product?.averageRating ?? listed?.rating}
           reviewCount={product?.numberOfReviews ?? listed?.reviewCount}
           facts={isWhole ? facts : undefined}
@@ -199,7 +199,7 @@ function HybrisProduct() {
       {facts ? (
         <SectionTable sections={pageSections} facts={facts} />
       ) : (
-        <PageOutline hasTitle={(product?.name || name) !== ''} />
+        <PageOutline hasTitle={heading.name !== ''} />
       )}
       {addedSheet.choices}
     </ProductFrame>

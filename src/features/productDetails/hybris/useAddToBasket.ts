@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -6,6 +6,7 @@ import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAd
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { ignoreRepeats } from '@/utils/ignoreRepeats';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { type City, saveWarehouse } from '../delivery/useCity';
@@ -92,25 +93,6 @@ export function useAddToBasket(settings: Settings) {
     else showError(I18nService.t('discovery:outOfStock'));
   }
 
-  const press = useLatest(onPressBasket);
-  const tapTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [onBasketTap] = useState(() => () => {
-    clearTimeout(tapTimer.current);
-    tapTimer.current = setTimeout(finishBurst, BURST);
-    function finishBurst() {
-      tapTimer.current = undefined;
-      press.current();
-    }
-  });
-  // The press still counts when the shopper leaves at once.
-  useEffect(
-    () => () => {
-      if (tapTimer.current === undefined) return;
-      clearTimeout(tapTimer.current);
-      press.current();
-    },
-    [press],
-  );
-
+  const [onBasketTap] = useState(() => ignoreRepeats(onPressBasket, BURST));
   return onBasketTap;
 }

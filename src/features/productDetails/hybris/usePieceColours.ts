@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
+import { loadProducts } from '@/features/content/services/railProducts';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { copyWith } from '@/models/model';
 import { messageOf } from '@/store/request';
 import { useOptionalData } from '@/store/useOptionalData';
@@ -10,11 +10,8 @@ import { coloursOf } from '../quickAdd/listedChoices';
 import { createPiece, limitToWarehouse, type Piece } from './pieces';
 
 /** The colours of each listed product, its own one first. */
-async function loadColours(codes: string): Promise<ReturnType<typeof coloursOf>[]> {
-  const facetFilters = codes.split(',').map((code) => `objectID:${code}`);
-  const { products } = await AlgoliaService.getProductsById({ facetFilters });
-  return products.map(coloursOf);
-}
+const loadColours = async (codes: string): Promise<ReturnType<typeof coloursOf>[]> =>
+  (await loadProducts(codes.split(','))).map(coloursOf);
 
 interface ColouredPiece {
   colour: string;

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { loadProducts } from '@/features/content/services/railProducts';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
@@ -13,8 +13,7 @@ import { recommendationSource } from './recommendationSource';
 async function findPiece({ listedAs }: LookItem): Promise<SearchProduct | undefined> {
   if (!listedAs) return undefined;
   try {
-    const { products } = await AlgoliaService.getProductsById({ facetFilters: [`objectID:${listedAs}`] });
-    return products[0];
+    return (await loadProducts([listedAs]))[0];
   } catch (error) {
     Logger.info('A piece of the look is not known to the search', messageOf(error));
     return undefined;

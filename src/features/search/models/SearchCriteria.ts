@@ -29,7 +29,6 @@ export interface SearchCriteria {
   warehouse?: string;
   /** Includes sponsored products. */
   queryFcc?: boolean;
-  isFilterRevampExpActive?: boolean;
   isVariantPriceExp?: { visible?: boolean };
 }
 

@@ -73,7 +73,7 @@ test('numeric filters, sorting and category add no query', () => {
 
 test('several price bands find products in any of them', () => {
   const bands = ['10 to 50', '50 to 90', '10 to 50'].map((value) => ({ key: 'price', value }));
-  const [{ numericFilters }] = createListingQueries({ facets: bands, isFilterRevampExpActive: true });
+  const [{ numericFilters }] = createListingQueries({ facets: bands });
   expect(numericFilters?.at(-1)).toEqual(['price:10 TO 50', 'price:50 TO 90']);
 });
 

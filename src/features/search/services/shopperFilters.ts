@@ -1,7 +1,7 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterType } from '@/models/FilterKeys';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { isSizeSystem } from './facetRules';
-import { hasPriceBands } from './facets/priceFilter';
 import { filterKindOf, getTypeForFilter } from './filterKinds';
 
 /** The shopper's choices in the filters of the search index. */
@@ -16,7 +16,7 @@ export function getSearchFilters(criteria: SearchCriteria) {
   for (const facet of criteria.facets ?? []) {
     const { key, value } = facet;
     const numbers = filterKindOf(key)?.toNumericFilters(facet, criteria);
-    if (numbers && getTypeForFilter(key) === FilterType.Range && hasPriceBands(criteria))
+    if (numbers && getTypeForFilter(key) === FilterType.Range && ConfigHelper.isFilterRevampEnabled())
       for (const band of numbers) bands.add(band);
     else if (numbers) numericFilters.push(...numbers);
     else if (getTypeForFilter(key) === FilterType.Single) facetFiltersMap[key] = [value];

@@ -36,7 +36,6 @@ export function listingSearch(
     queryFcc: searchEngines.isSponsoredFirst,
     isSSEActive: countsLiveStock(state),
     warehouse: state.areaSelection.wareHouseCode,
-    isFilterRevampExpActive: ConfigHelper.isFilterRevampEnabled(),
     isVariantPriceExp: ExperimentSelector.getFilterRevampPriceExperience(state),
   };
 }

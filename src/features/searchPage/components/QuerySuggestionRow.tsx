@@ -11,13 +11,16 @@ import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { capitalizeFirstLetter } from '@/utils/capitals';
 
-interface Props {
-  querySuggestion: QuerySuggestion;
-  index: number;
-  /** The typed text. */
+export interface SearchControls {
+  /** The text in the field now. */
   searchQuery: string;
   onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
   updateSearchString: (text: string) => void;
+}
+
+interface Props extends SearchControls {
+  querySuggestion: QuerySuggestion;
+  index: number;
 }
 
 /** A suggested text. Pressing it searches, its arrow puts it into the field. */

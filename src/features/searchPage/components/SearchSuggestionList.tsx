@@ -6,7 +6,7 @@ import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
-import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
+import type { ProductCategory } from '@/features/search/models/Suggestions';
 import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ownDirection } from '@/i18n/wordList';
@@ -15,16 +15,12 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { removeDuplicates } from '@/utils/removeDuplicates';
 import type { Matches } from '../hooks/useSuggestions';
-import { QuerySuggestionRow } from './QuerySuggestionRow';
+import { QuerySuggestionRow, type SearchControls } from './QuerySuggestionRow';
 
-interface Props {
-  /** The text in the field now. */
-  searchQuery: string;
+interface Props extends SearchControls {
   matches: Matches;
-  onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
   onSuggestionPress: (category: ProductCategory) => void;
   onTopResultPress: (product: SuggestionProduct) => void;
-  updateSearchString: (text: string) => void;
 }
 
 /** Categories and products are to be seen without scrolling. */
@@ -32,15 +28,14 @@ const MOST_TEXTS = 6;
 
 /** Texts, categories and products for the typed text, which itself appears when there is no suggestion. */
 export function SearchSuggestionList({
-  searchQuery,
   matches: { query, texts, categories: allCategories, products },
-  onQuerySuggestionPress,
   onSuggestionPress,
   onTopResultPress,
-  updateSearchString,
+  ...controls
 }: Props) {
   const { t } = useTranslation();
-  const rows = texts.length > 0 ? texts.slice(0, MOST_TEXTS) : [{ query: searchQuery, objectID: '' }];
+  const rows =
+    texts.length > 0 ? texts.slice(0, MOST_TEXTS) : [{ query: controls.searchQuery, objectID: '' }];
   // Departments may share a category's name. Only the one with the most products is shown.
   const categories = removeDuplicates(allCategories, ({ title }) => title);
   return (
@@ -48,12 +43,10 @@ export function SearchSuggestionList({
       {!ConfigHelper.isQuerySuggestionDisabled() &&
         rows.map((suggestion, index) => (
           <QuerySuggestionRow
+            {...controls}
             key={suggestion.query}
             index={index}
             querySuggestion={suggestion}
-            searchQuery={searchQuery}
-            onQuerySuggestionPress={onQuerySuggestionPress}
-            updateSearchString={updateSearchString}
           />
         ))}
       <Divider />

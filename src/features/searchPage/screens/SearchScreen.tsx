@@ -105,11 +105,9 @@ export function SearchScreen() {
           </DefaultSearchList>
         ) : (
           <SearchSuggestionList
+            {...openResult}
             searchQuery={searchString}
             matches={matches}
-            onQuerySuggestionPress={openResult.onQuerySuggestionPress}
-            onSuggestionPress={openResult.onSuggestionPress}
-            onTopResultPress={openResult.onTopResultPress}
             updateSearchString={search}
           />
         )}

@@ -1,17 +1,12 @@
 import { Text } from '@/components/text/Text';
-import type { ProductFields } from '@/features/product/broadleaf/productFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/navigation/useAppNavigation';
 import { InfoPage } from '../../components/InfoPage';
-import { ProductOverviewDetails } from '../sections/ProductOverviewDetails';
+import { ProductOverviewDetails, type TechnicalSheet } from '../sections/ProductOverviewDetails';
 
 /** Route parameters: the product whose technical sheet is shown. */
-export interface SpecificationParams {
+export interface SpecificationParams extends TechnicalSheet {
   name: string;
-  productAttribute: ProductFields['productAttributeDetails'];
-  productDimensionDetails?: string;
-  careInstructions?: ProductFields['careInstructions'];
-  returnable?: boolean;
 }
 
 /** The whole technical sheet of an article. */

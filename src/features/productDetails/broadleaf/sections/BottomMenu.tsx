@@ -12,6 +12,7 @@ import type { PageFacts } from '../pageFacts';
 import type { FlexMediaParams } from '../screens/BLPDPFlexMediaScreen';
 import type { SpecificationParams } from '../screens/ProductSpecificationScreen';
 import { LinkRow } from './LinkRow';
+import { sheetOf } from './ProductOverviewDetails';
 
 type MenuType = 'description' | 'productSpecification' | 'fromTheBrand';
 
@@ -41,10 +42,7 @@ export function BottomMenu({ navigation, name, article, product, brand, page }: 
     productSpecification: () =>
       navigation.push('productSpecification', {
         name,
-        productAttribute: article.productAttributeDetails,
-        productDimensionDetails: product.productDimensionDetails,
-        careInstructions: product.careInstructions,
-        returnable: product.returnable,
+        ...sheetOf({ product, article }),
       } satisfies SpecificationParams),
     fromTheBrand: () =>
       navigation.push('productDetailsFlexMedia', {

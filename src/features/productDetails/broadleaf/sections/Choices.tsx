@@ -15,26 +15,10 @@ import { OtherSizes } from '../OtherSizes';
 import { needsDelivery, type PageFacts } from '../pageFacts';
 import { Colours, Sizes } from '../VariantChoices';
 
-export const ColourChoice = ({ choice, page: { stock, choose, fastArticles } }: PageFacts) => (
-  <Colours choice={choice} stock={stock} choose={choose} fastArticles={fastArticles} />
-);
+export const ColourChoice = ({ choice, page }: PageFacts) => <Colours {...page} choice={choice} />;
 
 /** Shown on the page, and in the sheet that asks for a size. */
-export const SizeChoice = ({
-  choice,
-  page: { stock, choose, missingValueOf, otherSizes, sizeGuide, fastArticles },
-}: Pick<PageFacts, 'choice' | 'page'>) => (
-  <Sizes
-    choice={choice}
-    stock={stock}
-    choose={choose}
-    fastArticles={fastArticles}
-    missingValueOf={missingValueOf}
-    furtherSizes={otherSizes.furtherSizes}
-    onFurtherSizePress={otherSizes.openFurtherSize}
-    onSizeGuidePress={sizeGuide.open}
-  />
-);
+export const SizeChoice = ({ choice, page }: PageFacts) => <Sizes {...page} choice={choice} />;
 
 /** Articles with sizes show their stock on the sizes. */
 export const hasStockLine = (facts: PageFacts): boolean =>

@@ -29,14 +29,11 @@ export function TierVoucher() {
   return voucher ? <VoucherStrip voucher={voucher} /> : null;
 }
 
-export const hasOffer = ({ side: { offer } }: PageFacts): boolean =>
-  Boolean(offer?.displayTitle || offer?.displayDescription);
-
 /** The offer on this product, with a link to all products that have it. */
 export function Promotion({ side: { offer }, page: { browse } }: PageFacts) {
   const { t } = useTranslation();
-  if (!offer) return null;
-  const { displayTitle, displayDescription, link } = offer;
+  const { displayTitle, displayDescription = '', link = '' } = offer ?? {};
+  if (!displayTitle && !displayDescription) return null;
   return (
     <View style={styles.offer} testID="promotion">
       <Text textType="bold" style={styles.title}>

@@ -10,21 +10,15 @@ import { addressInLook } from '@/navigation/links/addressInLook';
 import { createStyles } from '@/theme/createStyles';
 import { isGiftCard, type PageFacts } from '../pageFacts';
 import { Features } from './Features';
-import { ProductOverviewDetails } from './ProductOverviewDetails';
+import { ProductOverviewDetails, sheetOf } from './ProductOverviewDetails';
 
 /** Description of the chosen article with the beginning of its specification. A sheet shows all of it. */
 export function Overview(facts: PageFacts) {
-  const { product, article, side, page, isRevampedLook } = facts;
+  const { article, side, page, isRevampedLook } = facts;
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const { description = '', productAttributeDetails = [] } = article;
-  const details = {
-    productAttribute: productAttributeDetails,
-    productDimensionDetails: product.productDimensionDetails,
-    careInstructions: product.careInstructions,
-    returnable: product.returnable,
-    isRevampedLook,
-  };
+  const details = { ...sheetOf(facts), isRevampedLook };
   const words = description !== '' && <HtmlText value={description} onLinkPress={page.openLink} />;
   const rules = addressInLook(ConfigHelper.getGiftCardUrl, ConfigHelper.getGiftCardRevampUrl);
   const rulesTitle = t('giftCard:termsOfGiftCards');

@@ -1,19 +1,24 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import type { ProductFields } from '@/features/product/broadleaf/productFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { toTitleCase } from '@/utils/capitals';
+import type { PageFacts } from '../pageFacts';
 import { AttributeGroupView } from './AttributeGroupView';
 import { ProductDimensions } from './ProductDimensions';
 
-interface Props {
-  productAttribute: ProductFields['productAttributeDetails'];
-  productDimensionDetails?: string;
-  careInstructions?: ProductFields['careInstructions'];
-  /** Undefined when unknown. */
-  returnable?: boolean;
+/** The chosen article's technical sheet. What isn't known is undefined. */
+export const sheetOf = ({ product, article }: Pick<PageFacts, 'product' | 'article'>) => ({
+  productAttribute: article.productAttributeDetails,
+  productDimensionDetails: product.productDimensionDetails,
+  careInstructions: product.careInstructions,
+  returnable: product.returnable,
+});
+
+export type TechnicalSheet = ReturnType<typeof sheetOf>;
+
+interface Props extends Partial<TechnicalSheet> {
   /** Shows only the beginning, as on the page itself. */
   isInline?: boolean;
   /** The newer looks show the warranty elsewhere. */

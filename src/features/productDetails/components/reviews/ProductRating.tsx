@@ -9,20 +9,13 @@ interface Props {
   rating: number;
   /** Number of ratings. */
   count: number;
+  onProductRatingPress: () => void;
   /** Without ratings, invites the shopper to be the first. */
-  isInviting?: boolean;
-  onProductRatingPress?: () => void;
   onBeTheFirstToReviewPress?: () => void;
 }
 
 /** The rating in one line. A press scrolls to the reviews. */
-export function ProductRating({
-  rating,
-  count,
-  isInviting = false,
-  onProductRatingPress,
-  onBeTheFirstToReviewPress,
-}: Props) {
+export function ProductRating({ rating, count, onProductRatingPress, onBeTheFirstToReviewPress }: Props) {
   const { t } = useTranslation();
   if (rating > 0 && count > 0) {
     return (
@@ -34,7 +27,7 @@ export function ProductRating({
       </Touchable>
     );
   }
-  return isInviting ? (
+  return onBeTheFirstToReviewPress ? (
     <LinkText type="small" style={styles.link} onPress={onBeTheFirstToReviewPress} testID="lblReviews">
       {t('discovery:beTheFirstToReview')}
     </LinkText>

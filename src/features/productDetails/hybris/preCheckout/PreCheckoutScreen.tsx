@@ -133,7 +133,7 @@ export function PreCheckoutScreen() {
             <OfferProducts
               promotion={promotion}
               onPress={open}
-              onBrowsePress={(address) => openListingLink(address, { navigation, action: 'push' })}
+              onBrowsePress={(address) => openListingLink(address, navigation)}
             />
           </View>
         )}

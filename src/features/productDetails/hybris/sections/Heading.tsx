@@ -29,9 +29,10 @@ export function Heading({ name, brand, price, wasPrice, rating = 0, reviewCount 
           <ProductRating
             rating={rating}
             count={reviewCount}
-            isInviting={facts?.page.experiments.beTheFirstOneToReview}
             onProductRatingPress={() => facts?.goTo('reviews')}
-            onBeTheFirstToReviewPress={facts?.writeReview}
+            onBeTheFirstToReviewPress={
+              facts?.page.experiments.beTheFirstOneToReview ? facts.writeReview : undefined
+            }
           />
         }
       />

@@ -13,7 +13,7 @@ import { finishAdd } from './finishAdd';
 
 /** Adds a product without a choice. When it is sold out, the shopper can ask for a notification. */
 export function AddAtOnce(props: QuickAddProps) {
-  const { product, list, vueRecoInfo, onOpened, onClose, mayOpen = () => true } = props;
+  const { product, onOpened, onClose, mayOpen = () => true } = props;
   const store = useStore<RootState>();
   const [isOpen] = useState(mayOpen);
   const [size] = product.size;
@@ -21,15 +21,7 @@ export function AddAtOnce(props: QuickAddProps) {
   const isSoldOut = !isListedInStock(product) || size?.isInstock === false;
 
   async function add(): Promise<void> {
-    const selectedSize = size?.code;
-    const refusal = await addListedProduct({
-      pressed: product,
-      product,
-      code,
-      selectedSize,
-      list,
-      vueRecoInfo,
-    });
+    const refusal = await addListedProduct(props, { product, code, selectedSize: size?.code });
     if (refusal !== undefined) {
       AlertHelper.error({ message: refusal });
       onClose();

@@ -41,7 +41,7 @@ interface Props extends QuickAddProps {
 
 /** Colour, size and city of a listed product. */
 export function QuickAddSheet(props: Props) {
-  const { product: pressed, list, vueRecoInfo, onOpened, onClose, pressedSize, onExchange } = props;
+  const { product: pressed, onOpened, onClose, pressedSize, onExchange } = props;
   const { t } = useTranslation();
   const [colours] = useState(() => coloursOf(pressed));
   const [product, setProduct] = useState(pressed);
@@ -100,7 +100,7 @@ export function QuickAddSheet(props: Props) {
 
   function openOffer(address: string): void {
     setOpen(false);
-    openListingLink(address, { navigation, action: 'push' });
+    openListingLink(address, navigation);
   }
 
   const chooseColour = (code: string) => otherProducts.load(code, setProduct);
@@ -115,15 +115,12 @@ export function QuickAddSheet(props: Props) {
 
   async function addArticle(code: string): Promise<void> {
     setError('');
-    const refusal = await addListedProduct({
-      pressed,
+    const refusal = await addListedProduct(props, {
       product: facts.chosen ?? product,
       code,
       selectedSize: size?.code,
       regionCode: city.selectedCity,
       threshold: sheetProduct.product?.threshold,
-      list,
-      vueRecoInfo,
     });
     if (refusal !== undefined) {
       setError(refusal);

@@ -2,15 +2,12 @@ import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAd
 import { report } from '@/features/analytics/services/report';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { addToBasket } from '@/features/cart/services/addToBasket';
-import type { SearchProduct } from '@/models/SearchProduct';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { sourceOfAdd } from '../sourceOfAdd';
 
-interface ListedAdd extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
-  /** The product as listed. Another colour of it may be chosen by now. */
-  pressed: SearchProduct;
-  /** The chosen article, for reports. */
+interface ListedArticle {
+  /** The chosen one, for reports. Another colour than the listed one may be chosen by now. */
   product: object;
   /** The article: a size, or the product itself. */
   code: string;
@@ -31,26 +28,18 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
 }
 
 /** Adds a listed product to the basket. Resolves with the reason if it was refused, else with nothing. */
-export async function addListedProduct({
-  pressed,
-  product,
-  code,
-  selectedSize = 'NA',
-  regionCode,
-  threshold,
-  list,
-  vueRecoInfo,
-}: ListedAdd): Promise<string | undefined> {
+export async function addListedProduct(
+  { product: pressed, list, vueRecoInfo }: QuickAddProps,
+  { regionCode, selectedSize = 'NA', ...article }: ListedArticle,
+): Promise<string | undefined> {
   const isFromBasket = list.listType === 'cart_reco';
   const trace = PerfBreakPoints[isFromBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
   startPerformanceTracking(trace);
   // The basket reports adds by rail.
   if (!isFromBasket) report('add_to_basket', 'add_to_cart_product_listing_page', pressed.id);
   const { result, reason } = await addToBasket({
-    code,
+    ...article,
     quantity: 1,
-    threshold,
-    product,
     ...(regionCode && { regionCode }),
     selectedSize,
     vueRecoInfo,

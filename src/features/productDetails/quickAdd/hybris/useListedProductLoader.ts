@@ -1,15 +1,13 @@
 import { useState } from 'react';
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { loadProducts } from '@/features/content/services/railProducts';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { numberInCode } from '@/utils/productCodes';
 
-async function fetchListed(code: string): Promise<SearchProduct | undefined> {
-  const facetFilters = [`objectID:${numberInCode(code)}`];
-  return (await AlgoliaService.getProductsById({ facetFilters })).products[0];
-}
+const fetchListed = async (code: string): Promise<SearchProduct | undefined> =>
+  (await loadProducts([numberInCode(code)]))[0];
 
 /**
  * Loads another colour of a listed product, or another product in its place. Of several presses the last one counts.

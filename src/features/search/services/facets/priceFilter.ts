@@ -10,9 +10,6 @@ import { createBandsFilter, createSliderFilter, equalWidthBands, percentileBands
 /** Below this number of prices, bands of equal size would say nothing. */
 const FEW = 5;
 
-export const hasPriceBands = ({ isFilterRevampExpActive }: SearchCriteria): boolean =>
-  isHybris ? Boolean(isFilterRevampExpActive) : ConfigHelper.isFilterRevampEnabled();
-
 const usesPercentiles = (criteria: SearchCriteria): boolean =>
   isHybris
     ? !usesMapper(criteria) && criteria.isVariantPriceExp?.visible === true
@@ -22,7 +19,7 @@ const usesPercentiles = (criteria: SearchCriteria): boolean =>
 export function createPriceFilter(result: AlgoliaResult, criteria: SearchCriteria): Filter | undefined {
   const stats = result.facets_stats?.[FilterKeys.Price];
   if (!stats) return undefined;
-  if (!hasPriceBands(criteria)) return createSliderFilter(stats);
+  if (!ConfigHelper.isFilterRevampEnabled()) return createSliderFilter(stats);
   if (stats.min === stats.max) return undefined;
   const prices = Object.keys(result.facets?.[FilterKeys.Price] ?? {}).map(Number);
   const isVariant = isHybris && criteria.isVariantPriceExp?.visible === true;
