@@ -18,6 +18,7 @@ export const checkOut: Translated<typeof english> = {
   addToWallet: 'إضافة إلى محفظة Apple',
   allAddresses: 'عرض جميع العناوين ({{count}})',
   almostThere: 'أوشكت على الوصول',
+  amountComesBack: 'لم يتم تسجيل طلبك. إذا خصم بنكك المبلغ، فسيُرد إليك.',
   anotherPromoCode: 'أضف رمزًا آخر',
   applePay: 'Apple Pay',
   appliedGiftCardAmountMessage: 'خُصم {{amount}}',

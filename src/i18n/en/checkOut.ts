@@ -15,6 +15,7 @@ export const checkOut = {
   addToWallet: 'Add to Apple Wallet',
   allAddresses: 'Show all {{count}} addresses',
   almostThere: 'Almost there',
+  amountComesBack: 'Your order wasn’t placed. If your bank has taken the amount, you’ll get it back.',
   anotherPromoCode: 'Add another code',
   applePay: 'Apple Pay',
   appliedGiftCardAmountMessage: '{{amount}} taken off',

@@ -58,7 +58,8 @@ const getTotalWithoutCardSaving = (checkout: Checkout | null): number | undefine
 export function createOrderFlow(getStep: () => StepState, draw: (state: OrderState) => void) {
   let state = INITIAL_STATE;
   let resumeAddToBasket = (): void => {};
-  let closeBankPage: GatewayParams['onCallBack'] = () => {};
+  /** Missing until this payment has opened the bank’s page, which may take the amount. */
+  let closeBankPage: GatewayParams['onCallBack'] | undefined;
   /** The typed card. Its form keeps it until the order has ended. */
   let newCard: TokenisedCard | undefined;
 
@@ -71,6 +72,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     // A second press during the first is ignored.
     if (state.stage !== 'idle') return;
     const { payment } = getStep();
+    closeBankPage = undefined;
     updateState({ stage: 'checking', missingInput: undefined, problem: undefined });
     resumeAddToBasket = ordersAwaitingOutcome.pauseAddToBasket();
     const prepared = await prepareOrder(payment, getStep).catch((error): PreparedOrder => {
@@ -158,6 +160,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     updateState({ problem: describeEnding(ending, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
     const hasLeftStep = leaveToFixOrder(code, getStep(), refusedArticles);
+    if (hasLeftStep && closeBankPage) AlertHelper.showAlert('', I18nService.t('checkOut:amountComesBack'));
     const hasGoods = await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(
       (error) => !isReadCartMissing(error),
     );
@@ -193,7 +196,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
       updateState({ stage: 'idle' });
       return () => {
         // A link may close the bank's page together with this one.
-        if (state.stage === 'gateway') closeBankPage();
+        if (state.stage === 'gateway') closeBankPage?.();
         resumeAddToBasket();
         state = { ...state, stage: 'done' };
       };

@@ -5,6 +5,7 @@ import { addressBook } from '@/features/address/book/addressBook';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
+import { FAILED_INVENTORY_CHECK, OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -49,6 +50,7 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import type { CartState } from '../order/endOfPayment';
 import { PlaceOrderService } from '../order/PlaceOrderService';
+import { sentOrders } from '../order/sentOrders';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 
@@ -491,6 +493,20 @@ test('after a refused card, goods that are in a new cart keep their promo code a
   expect(screen.queryByText(/basket has changed/), 'the reason stays').toBeNull();
   await payWith('120', 'confirmation');
   expect(chargedNow()).toBe(total);
+}, 40_000);
+
+test('whoever has paid at the bank for goods that then sold out hears what becomes of the amount', async () => {
+  await open(oneCard);
+  const showAlert = vi.spyOn(AlertHelper, 'showAlert');
+  type('txtCvv', '121');
+  press('btnPlaceYourOrder');
+  const findOrder = async () => (await ordersAwaitingOutcome.listAll())[0];
+  await waitFor(async () => expect(await findOrder()).toMatchObject({ stage: 'gateway' }), { timeout: 8000 });
+  const { cartId } = (await findOrder()).request;
+  const code = isHybris ? OUT_OF_STOCK : FAILED_INVENTORY_CHECK;
+  await act(() => sentOrders.handleBankOutcome(cartId, { kind: 'refused', code }));
+  await screen.findByTestId('basket');
+  expect(showAlert.mock.calls.flat().join()).toContain('you’ll get it back');
 }, 40_000);
 
 const { withoutCard } = isHybris ? shoppers : cast.kw;
