@@ -14,8 +14,6 @@ export const priceJson = ({ amount, currency }: Money = NOTHING) => ({
   currencyIso: currency,
   formattedValue: `${currency} ${amount}`,
   value: amount,
-  amount,
-  currency,
 });
 
 /** The chosen text of an attribute, or its code. Its name may begin with a capital or not. */
