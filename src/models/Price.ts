@@ -8,10 +8,6 @@ export class Price extends model('Price', {
   value: number(),
   wasPrice: number(),
   employeePrice: number(),
-  // Set where a Broadleaf cart is turned into the app's own.
-  amount: number().orNothing(),
-  currency: text().orNothing(),
-  subTotal: number().orNothing(),
 }) {
   /** "AED 1,250.00" reads "AED 1,250"; "KWD 1.005" stays. */
   get formattedValue(): string {

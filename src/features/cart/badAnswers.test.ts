@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
@@ -14,6 +14,11 @@ import { CartSelector } from './state/CartSelector';
 
 const { standard, thousands } = special;
 const { add, basket, lineOf, pieces, read, settled, skuOf } = phone;
+
+// A hundredth of the time, so that no test waits for it.
+vi.mock('@/platform/pause', () => ({
+  pause: (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds / 100)),
+}));
 
 beforeEach(async () => {
   await phone.begin();

@@ -89,19 +89,20 @@ test.each([
   expect(pieces()).toEqual([[standard.name.en, 1]]);
 });
 
-test.runIf(isHybris)('the basket shows each change though the next read is as before it', async () => {
+test.runIf(isHybris)('the basket shows each change though the next reads are as before it', async () => {
   await fill(standard);
   let earlierAnswer = '';
-  let isOld = false;
+  let oldReads = 0;
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const answer = await sandbox.fetch(request);
     if (!isRead(request)) {
-      isOld ||= request.method !== 'GET' && isOpening(request);
+      if (request.method === 'DELETE') oldReads = 3;
+      else if (request.method !== 'GET' && isOpening(request)) oldReads = 1;
       return answer;
     }
-    if (isOld) {
-      isOld = false;
+    if (oldReads > 0) {
+      oldReads -= 1;
       return new Response(earlierAnswer, answer);
     }
     earlierAnswer = await answer.clone().text();

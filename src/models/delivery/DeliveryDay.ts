@@ -33,11 +33,10 @@ export class DeliveryDay extends model('DeliveryDay', {
     return this.deliveryPriority === EXPRESS;
   }
 
-  /** Delivery cost on that day, as text. Each back end names it differently. */
+  /** Delivery cost on that day, as text. */
   get charge(): string {
-    const { value = 0, amount } = this.deliveryCharges ?? {};
-    const charge = amount ?? value;
-    return charge > 0 ? priceText(charge) : '';
+    const { value = 0 } = this.deliveryCharges ?? {};
+    return value > 0 ? priceText(value) : '';
   }
 
   get formattedDate(): string {

@@ -1,7 +1,11 @@
+import { todayInShop } from '@/config/shopClock';
 import { copyWith } from '../model';
 import type { DeliveryDay } from './DeliveryDay';
 
-/** Adds the time that the shopper has reserved to the free ones: booking systems no longer list it there. */
+/**
+ * Adds the time that the shopper has reserved to the free ones: booking systems no longer list it there. A cart may still
+ * have one of a day that is over.
+ */
 export function addReservedTime(days: readonly DeliveryDay[], reservedDay?: DeliveryDay): DeliveryDay[] {
   const { slot } = reservedDay ?? {};
   const freeDay = days.find(({ day }) => day === reservedDay?.day);
@@ -9,7 +13,7 @@ export function addReservedTime(days: readonly DeliveryDay[], reservedDay?: Deli
   const isListed = freeSlots.some(({ startTime, endTime }) =>
     slot ? startTime === slot.startTime && endTime === slot.endTime : false,
   );
-  if (!reservedDay || !slot || isListed) return [...days];
+  if (!reservedDay || !slot || isListed || reservedDay.day < todayInShop()) return [...days];
   const slots = [...freeSlots, slot].sort((one, other) => (one.startTime < other.startTime ? -1 : 1));
   const ownDay = copyWith(freeDay ?? reservedDay, { slots });
   return [...days.filter((day) => day !== freeDay), ownDay].sort((one, other) => one.time - other.time);

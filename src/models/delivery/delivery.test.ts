@@ -59,6 +59,17 @@ test.each([
   expect(daysWithTime.map(({ deliveryCharges }) => deliveryCharges?.value)).toEqual(expected);
 });
 
+test.each([
+  ['is offered again', '2026-11-13', [today, '2026-11-12', '2026-11-13']],
+  ['isn’t offered once its day is over', '2026-11-10', [today, '2026-11-12']],
+])('the time that the cart has %s', (_, date, days) => {
+  const data = readModel(QrtDeliveryData, {
+    deliverySlots: [{ deliverySlots: [{ date: '2026-11-12', slots: windows }] }],
+    customerReservedSlot: [{ value: { date, slot: windows[0] } }],
+  });
+  expect(data.days.map(({ day }) => day)).toEqual(days);
+});
+
 test('the first day is today in the shop, also on a phone that is a day ahead', () => {
   vi.setSystemTime('2026-11-11T15:00:00Z');
   vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-14 * 60);

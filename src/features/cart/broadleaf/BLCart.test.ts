@@ -208,6 +208,12 @@ test.each([
   expect(line.price).toEqual({ price: 40, basePrice: 60 });
 });
 
+test('a line without its sum costs as much as its pieces', () => {
+  const unitPrice = { amount: 20, currency: 'KWD' };
+  const [line] = toCartLines([{ id: '1', sku: 'a', productId: 'a', name: '', quantity: 2, unitPrice }]);
+  expect(line.price.price).toBe(40);
+});
+
 test.each([
   ['a line with a stock of 0 is sold out', 0, true],
   ['an oversold line is sold out', -2, true],

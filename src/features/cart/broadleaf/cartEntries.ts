@@ -14,8 +14,6 @@ export const priceJson = ({ amount, currency }: Money = NOTHING) => ({
   currencyIso: currency,
   formattedValue: `${currency} ${amount}`,
   value: amount,
-  amount,
-  currency,
 });
 
 /** The chosen text of an attribute, or its code. Its name may begin with a capital or not. */
@@ -56,7 +54,8 @@ function readStock({ internalAttributes: { inventoryCheckStrategy, stock } = {} 
 
 /** An item of the cart service as the JSON of a line. */
 function toLineJson(item: CartItem, entryNumber: number) {
-  const { id, sku, productId, name, quantity, unitPrice, total, imageAsset, itemAdjustments = [] } = item;
+  const { id, sku, productId, name, quantity, unitPrice, imageAsset, itemAdjustments = [] } = item;
+  const { total = unitPrice && { ...unitPrice, amount: roundAmount(unitPrice.amount * quantity) } } = item;
   const { attributes = {}, internalAttributes = {}, dependentCartItems = [], potentialPromotion } = item;
   const offer = findBundleOffer(item);
   const stock = readStock(item);
@@ -84,7 +83,7 @@ function toLineJson(item: CartItem, entryNumber: number) {
     email: readChoice(item, 'Email'),
     note: readChoice(item, 'Note'),
     basePrice: priceJson(unitPrice),
-    totalPrice: priceJson(total),
+    totalPrice: total && priceJson(total),
     promotionApplied: offer !== undefined,
     offerRefId: offer?.id ?? '',
     offerRefName: offer?.name ?? '',

@@ -84,6 +84,8 @@ interface Change<Answer> {
   readAfter?: 'now' | 'later';
   /** For calls with an empty answer: checks in the cart that is read next whether the change was made. May throw the reason. */
   isMade?: (cart: Cart, answer: Answer) => boolean;
+  /** The most reads for that, with growing pauses. */
+  reads?: number;
   /** Text for failures without a known reason. */
   fallbackText?: TextKey;
 }
@@ -97,6 +99,7 @@ export const changeCart = <Answer>({
   send,
   readAfter,
   isMade,
+  reads = 2,
   fallbackText = 'checkOut:basketNotChanged',
 }: Change<Answer>): Promise<Answer> =>
   queueCartStep(async () => {
@@ -109,7 +112,7 @@ export const changeCart = <Answer>({
       if (hasShopperChanged()) return answer;
       if (isMade) {
         const isShown = (cart: Cart) => isMade(cart, answer);
-        const cart = await pollUntil(reloadCart, isShown, 2);
+        const cart = await pollUntil(reloadCart, isShown, reads);
         // Status 0: treated like a lost answer.
         if (!cart || !isShown(cart)) throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {

@@ -20,11 +20,8 @@ const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
 interface SentMerge {
   guid: string;
   piecesBefore: number;
-  sentAt: number;
 }
 const KEY = LocalStorageKeys.UNANSWERED_MERGE;
-/** Later, more pieces are rather those of another phone. */
-const LATEST_MERGE_MS = 24 * 3_600_000;
 
 /**
  * Called before other changes of the member's basket, which would look like the merge. They fail while the basket can't
@@ -68,11 +65,10 @@ export async function mergeGuestBasket(
 ): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const sentMerge = await LocalStorage.get<SentMerge>(KEY);
-  const isMergeExpected = sentMerge?.guid === guid && Date.now() - sentMerge.sentAt < LATEST_MERGE_MS;
   const pieces = await countPieces();
-  const piecesBefore = isMergeExpected ? sentMerge.piecesBefore : pieces;
+  const piecesBefore = sentMerge?.guid === guid ? sentMerge.piecesBefore : pieces;
   if (pieces <= piecesBefore) {
-    await LocalStorage.set(KEY, { guid, piecesBefore, sentAt: Date.now() });
+    await LocalStorage.set(KEY, { guid, piecesBefore });
     await merge().catch(async (error) => {
       if (!isFinalRefusal(error) && (await countPieces()) > piecesBefore) return;
       // After a time-out, the back end may still be merging.
@@ -80,9 +76,9 @@ export async function mergeGuestBasket(
       throw error;
     });
   }
-  await removeGuestCartFromLocalStorage();
-  await LocalStorage.remove(KEY);
   const guestCodes = await LocalStorage.get<{ guid: string; codes: string[] }>(LocalStorageKeys.GUEST_CODES);
-  await LocalStorage.remove(LocalStorageKeys.GUEST_CODES);
   if (guestCodes?.guid === guid && !hasShopperChanged()) await applyCodesAgain(guestCodes.codes);
+  // Last, so that the next start finishes what the end of the app has interrupted.
+  await removeGuestCartFromLocalStorage();
+  for (const key of [KEY, LocalStorageKeys.GUEST_CODES]) await LocalStorage.remove(key);
 }

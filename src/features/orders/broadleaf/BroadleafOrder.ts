@@ -90,8 +90,7 @@ function cartItemOf(
   const pieces = parcels.flatMap(({ items = [] }) => items);
   const unitPrice = (pieces[0] && unitPriceOf(pieces[0])) ?? item.unitPrice;
   const quantity = item.quantity ?? pieces.reduce((sum, piece) => sum + piece.quantity, 0);
-  const fullPrice = roundAmount((readAmount(unitPrice) ?? 0) * quantity);
-  const amount = priceOfPieces(pieces) ?? readAmount(item.total) ?? fullPrice;
+  const amount = priceOfPieces(pieces) ?? readAmount(item.total);
   const { vendorCode } = item.internalAttributes ?? {};
   return {
     ...item,
@@ -102,7 +101,7 @@ function cartItemOf(
     },
     quantity,
     unitPrice,
-    total: { currency: '', ...unitPrice, amount },
+    total: amount === undefined ? undefined : { currency: '', ...unitPrice, amount },
     attributeChoices: choicesOf(item),
     dependentCartItems: dependentOrderItems.map(({ totalPrice, ...part }) => ({
       total: totalPrice && { amount: totalPrice.subTotal, currency: '' },

@@ -177,6 +177,12 @@ test.each<[object, number, object?]>([
   expect(orderWith(refund, {}, line).entries[0].price.price).toBe(price);
 });
 
+test('an article whose price the order doesn’t tell isn’t taken for a free one', () => {
+  const unpriced = { unitMerchandisePrice: undefined, merchandiseSubtotal: undefined };
+  const [entry] = orderWith({ ...unpriced, merchandiseTotal: undefined }, {}, { total: undefined }).entries;
+  expect(entry.totalPrice).toBeUndefined();
+});
+
 test('an article keeps its price when some of its pieces were cancelled and only have their refund', () => {
   const cancelled = {
     ...pieces,
