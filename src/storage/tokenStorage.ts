@@ -8,6 +8,7 @@ import { credentials } from './credentials';
 import { hostEntries } from './hostEntries';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
+import { prepareStorage } from './prepareStorage';
 import { rootSecrets } from './rootSecrets';
 
 /** The back end's response to a sign-in, with the shopper's name. */
@@ -49,19 +50,24 @@ async function nameAccountToHost(userName: string, password: string): Promise<vo
   );
 }
 
+const clearHostEntries = (): Promise<unknown> =>
+  Promise.all([
+    nameAccountToHost('Guest', ''),
+    ...Object.values(sessionEntries).map((entry) => credentials.set(entry, '')),
+  ]);
+
 /** Every store is emptied, even when one of them fails. Rejects if the phone keeps the secrets. */
 export async function clearToken(): Promise<void> {
   const [isCleared] = await Promise.all([
     rootSecrets.session.write(''),
     LocalStorage.remove(LocalStorageKeys.TOKEN),
-    nameAccountToHost('Guest', ''),
-    ...Object.values(sessionEntries).map((entry) => credentials.set(entry, '')),
+    clearHostEntries(),
   ]);
   if (!isCleared) throw new Error('The phone keeps the session');
 }
 
 async function tellHostOfGuest(token: TokenRecord): Promise<void> {
-  await clearToken();
+  await clearHostEntries();
   await credentials.set(hostEntries.anonymousToken, token.access_token);
   if (PlatformUtils.isAndroid()) await credentials.set(hostEntries.userId, 'Guest');
 }
@@ -90,9 +96,13 @@ async function shareSessionWithHost(token: TokenRecord, signInType: SignInType):
   await setApplicationStateChangedFlag();
 }
 
-/** The facts are written last: without them a half-written session is ignored. */
+/**
+ * The session is written first: its former refresh token is used up, so a shopper who closes the app now would be signed
+ * out. Without the facts, a half-written session is ignored.
+ */
 export async function saveUserToken(token: TokenRecord, signInType: SignInType = 'email'): Promise<void> {
-  await shareSessionWithHost(token, signInType);
+  // After an installation, this deletes the secrets of an earlier one.
+  await prepareStorage();
   const { password: _, ...session } = token;
   await rootSecrets.session.write(JSON.stringify(session));
   const facts: TokenFacts = {
@@ -102,6 +112,7 @@ export async function saveUserToken(token: TokenRecord, signInType: SignInType =
     sign_in_type: isUserTypeGuest(token.user_type) ? undefined : signInType,
   };
   await LocalStorage.set(LocalStorageKeys.TOKEN, facts);
+  await shareSessionWithHost(token, signInType);
 }
 
 /** The stored session with its secrets, or nothing. */
