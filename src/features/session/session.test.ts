@@ -115,6 +115,19 @@ test.each(['offline', 'error', 'html', 'empty'] as const)(
   },
 );
 
+test('who closes the app when only the first entry of a new session is stored stays signed in', async () => {
+  // Hybris gives a new session at each start, Broadleaf at each sign-in.
+  if (isHybris) await signIn();
+  restart();
+  const { set } = CredentialStore;
+  const storeEntry = vi.spyOn(CredentialStore, 'set').mockResolvedValue().mockImplementationOnce(set);
+  await (isHybris ? AuthService.restore() : signIn());
+  storeEntry.mockRestore();
+  restart();
+  await AuthService.restore();
+  expect(isSignedIn()).toBe(true);
+});
+
 test.each([true, false])(
   'a phone that cannot store anything opens the shop, and signs in (signed in before: %s)',
   async (isShopper) => {
