@@ -172,7 +172,9 @@ test.runIf(isHybris)(
     await recentSearches.add('party dress');
     turn('expireTokens', 'on');
     turn('refuseRefresh', 'on');
-    const isConfirmationOpen = vi.spyOn(NavigationService, 'isInFront').mockReturnValue(true);
+    const isConfirmationOpen = vi
+      .spyOn(NavigationService, 'isInFront')
+      .mockImplementation((name) => name === 'orderConfirmation');
     await CommerceClient.get(CONCEPT).catch(() => {});
     expect(AppProcess.restart).not.toHaveBeenCalled();
     isConfirmationOpen.mockReturnValue(false);
@@ -182,6 +184,21 @@ test.runIf(isHybris)(
     expect(JSON.stringify({ ...localStorage })).not.toContain('party dress');
   },
 );
+
+test('a session that the back end has ended goes on until the shopper has left the bank’s page', async () => {
+  vi.spyOn(AlertHelper, 'error').mockReturnValue();
+  await signIn();
+  turn('expireTokens', 'on');
+  turn('refuseRefresh', 'on');
+  const isBankOpen = vi
+    .spyOn(NavigationService, 'isInFront')
+    .mockImplementation((name) => name === 'paymentGateway');
+  await expect(CommerceClient.get(CONCEPT)).rejects.toMatchObject({ details: { statusCode: 0 } });
+  expect(await StorageService.isLoggedInUser()).toBe(true);
+  isBankOpen.mockReturnValue(false);
+  await CommerceClient.get(CONCEPT).catch(() => {});
+  expect(await StorageService.isLoggedInUser()).toBe(false);
+});
 
 test('an account deleted on another phone ends the session on this one', async () => {
   const explain = vi.spyOn(AlertHelper, 'error').mockReturnValue();

@@ -11,6 +11,7 @@ import { discardSession, renewSession, tokens } from '../broadleaf/blSession';
 import { isSignedIn } from '../state/isSignedIn';
 import { signOutNotice } from './restoreSession';
 import { shopperSession } from './shopperSession';
+import { throwIfPaying } from './throwIfPaying';
 
 /** A guest's token is short-lived and easy to get, so it isn't stored. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
@@ -49,6 +50,7 @@ const session: AuthHelper = {
   loginGuest,
   /** Public data can still be read as a guest. */
   async endRefusedSession() {
+    throwIfPaying();
     await shopperSession.signOut(true);
     signOutNotice.show();
     return loginGuest();
