@@ -117,12 +117,13 @@ test('an e-mail address with a "+" can register, sign in and change the password
   await BLAuthFlowApi.login({ username: registration.email, password: 'Another2025' });
   changeResponse('POST', () => ({ status: 302, location: '/auth/change-password?error=mismatch' }));
   await expect(change()).rejects.toThrow('notOk');
-  changeResponse('POST', () => ({
-    status: 200,
-    location: undefined,
-    body: '<form><p>This is not your password</p><input name="currentPassword"></form>',
-  }));
-  await expect(change()).rejects.toThrow('notOk');
+  for (const body of [
+    '<form><p>This is not your password</p><input name="currentPassword"></form>',
+    '{"success":false}',
+  ]) {
+    changeResponse('POST', () => ({ status: 200, location: undefined, body }));
+    await expect(change()).rejects.toThrow('notOk');
+  }
   changeResponse('POST', () => ({ status: 302, location: '/auth/login?passwordChanged' }));
   await BLAuthFlowApi.changePassword('Another2025', 'Third2026');
   changeResponse();
