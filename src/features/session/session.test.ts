@@ -21,7 +21,7 @@ import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
-import { openCalls, sandbox } from '@/testing/sandbox';
+import { openCalls, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { AuthService } from './services/AuthService';
@@ -75,6 +75,7 @@ test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
   ['the installation', () => {}, true, false],
   ['a visit as a guest', () => AuthService.restore(), true, false],
   ['a shopper’s visit', () => signIn(), true, true],
+  ['a sign-in without a refresh token', () => signIn().finally(reword('refresh_token', 'other')), true, true],
   ['a visit whose token has expired', () => signIn().then(() => turn('expireTokens', 'on')), true, true],
   [
     'a visit whose session the back end has ended',

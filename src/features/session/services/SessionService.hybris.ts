@@ -135,9 +135,11 @@ export const SessionService = {
   /** The session for a launch, renewed for a shopper. Without a connection everything stays for the next try. */
   async restoreTokens(): Promise<TokenRecord> {
     const storedRecord = await withSessionLock(readStoredSession);
-    if (!storedRecord) return loginGuest();
-    if (!isUserTypeGuest(storedRecord.user_type)) return renewSession();
-    return hasExpired(storedRecord) ? loginGuest() : holdToken(storedRecord);
+    const isGuest = !storedRecord || isUserTypeGuest(storedRecord.user_type);
+    // Without a refresh token, a shopper's session lasts as long as a guest's.
+    const isHeld = isGuest || !storedRecord.refresh_token;
+    if (isHeld && storedRecord?.access_token && !hasExpired(storedRecord)) return holdToken(storedRecord);
+    return isGuest ? loginGuest() : renewSession();
   },
   /** The first step of a sign-out: whatever fails later, nobody is signed in. */
   async discardSession(): Promise<void> {
