@@ -194,3 +194,25 @@ test('resetting a password sends an e-mail, and deletes its cookies afterwards',
   changeResponse('POST', () => ({ status: 302 }));
   await expect(BLAuthFlowApi.requestPasswordReset(layla.email)).rejects.toThrow('notOk');
 });
+
+test('who signs in while the e-mail for a new password is still requested stays signed in', async () => {
+  let answerReset = () => {};
+  let session: Promise<unknown> | undefined;
+  vi.spyOn(HttpExchange, 'send').mockImplementation(async (request) => {
+    if (request.url.endsWith('/auth/oauth/token')) {
+      answerReset();
+      await reset;
+    }
+    if (request.method === 'POST' && request.url.endsWith('/auth/request-password-reset')) {
+      session = openBLSession(() => BLAuthFlowApi.login(credentials));
+      await new Promise<void>((resolve) => {
+        answerReset = resolve;
+      });
+    }
+    return send(request);
+  });
+  const reset = BLAuthFlowApi.requestPasswordReset(layla.email).catch(() => {});
+  await reset;
+  await session;
+  expect(await renewSession()).toMatchObject({ username: layla.email });
+});
