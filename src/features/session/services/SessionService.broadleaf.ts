@@ -16,19 +16,19 @@ import { throwIfPaying } from './throwIfPaying';
 /** A guest's token is short-lived and easy to get, so it isn't stored. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const { ANONYMOUS_CLIENT_ID, ANONYMOUS_CLIENT_SECRET } = BuildConfig;
-  const { access_token } = await CommerceClient.post<Partial<TokenRecord>>(
+  const { access_token } = await CommerceClient.post<TokenRecord>(
     ConfigHelper.getBasicAuthURL(),
     undefined,
     { grant_type: 'client_credentials' },
     {
       isRepeatable: true,
+      expects: ['access_token'],
       headers: {
         [CONTENT_TYPE_HEADER]: ContentTypeHeader.urlEncoded,
         [AUTHORIZATION_HEADER]: `Basic ${btoa(`${ANONYMOUS_CLIENT_ID}:${ANONYMOUS_CLIENT_SECRET}`)}`,
       },
     },
   );
-  if (!access_token) throw new Error('No guest token was given');
   tokens.guest = access_token;
   return { access_token, user_type: 'guest' };
 });

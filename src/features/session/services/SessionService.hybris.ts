@@ -16,11 +16,7 @@ import { cancelSessionRequests, openSession, withSessionLock } from './sessionCh
 import { throwIfPaying } from './throwIfPaying';
 import { UserRepository } from './UserRepository';
 
-type Session = TokenRecord & Partial<TokenFacts>;
-
-const { isUserTypeGuest } = StorageService;
-
-const readStoredSession: () => Promise<Session | null> = StorageService.getUserToken;
+const { isUserTypeGuest, getUserToken: readStoredSession } = StorageService;
 
 function holdToken(record: TokenRecord): TokenRecord {
   SessionService.accessToken = record.access_token;
@@ -91,7 +87,8 @@ const ensureToken = singleFlight(async (): Promise<void> => {
   if (!storedRecord) await loginGuest();
 });
 
-const hasExpired = ({ expires_at }: Session): boolean => expires_at !== undefined && expires_at <= Date.now();
+const hasExpired = ({ expires_at }: TokenFacts): boolean =>
+  expires_at !== undefined && expires_at <= Date.now();
 
 /** Who has just ordered reads the confirmation first. */
 async function restartAfterConfirmation(): Promise<void> {
