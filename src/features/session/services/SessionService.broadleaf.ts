@@ -1,4 +1,4 @@
-import type { AuthHelper } from '@/api/AuthHelper';
+import { type AuthHelper, signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER, ContentTypeHeader } from '@/api/HeaderConstants';
 import { isRenewalRefused } from '@/api/sessionRefusals';
@@ -8,6 +8,7 @@ import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
 import { discardSession, renewSession, tokens } from '../broadleaf/blSession';
+import { CookieManager } from '../broadleaf/CookieManager';
 import { isSignedIn } from '../state/isSignedIn';
 import { signOutNotice } from './restoreSession';
 import { shopperSession } from './shopperSession';
@@ -60,6 +61,13 @@ const session: AuthHelper = {
 /** The shopper's session for calls to the Hybris back end in the Broadleaf root. */
 export const SessionService = {
   ...session,
+  /** Lets the clients send the shopper's token. */
+  start(): void {
+    tokens.member = undefined;
+    tokens.guest = undefined;
+    CookieManager.clearCookies();
+    signInSession.provide(SessionService);
+  },
   /** Asks the server whether it still knows the session, and ends it here if not. */
   async renewOrEndSession(): Promise<void> {
     try {

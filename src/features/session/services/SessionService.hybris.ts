@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import type { AuthHelper } from '@/api/AuthHelper';
+import { type AuthHelper, signInSession } from '@/api/AuthHelper';
 import { ACCESS_TOKEN_HEADER } from '@/api/HeaderConstants';
 import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -31,7 +31,6 @@ async function forgetGuestToken(): Promise<void> {
 
 /** The session goes on even when the phone can't store it. */
 async function saveTokens(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
-  await forgetGuestToken();
   await attempt('Storing the session', () => StorageService.saveUserToken(record, signInType));
   return holdToken(record);
 }
@@ -122,6 +121,11 @@ export const SessionService = {
   ...session,
   /** The token of this run; empty until the first session. */
   accessToken: '',
+  /** Lets the clients send the shopper's token. */
+  start(): void {
+    SessionService.accessToken = '';
+    signInSession.provide(SessionService);
+  },
 
   /** Headers of a call in the name of a guest, whoever is signed in. A guest's own calls need none. */
   requestGuestHeaders: async () =>
