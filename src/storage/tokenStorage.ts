@@ -8,6 +8,7 @@ import { credentials } from './credentials';
 import { hostEntries } from './hostEntries';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
+import { prepareStorage } from './prepareStorage';
 import { rootSecrets } from './rootSecrets';
 
 /** The back end's response to a sign-in, with the shopper's name. */
@@ -49,32 +50,21 @@ async function nameAccountToHost(userName: string, password: string): Promise<vo
   );
 }
 
+/** Clears the entries that aren't given. */
+const writeHostEntries = (texts: Partial<Record<string, string>>): Promise<unknown> =>
+  Promise.all(
+    Object.entries(sessionEntries).map(([name, entry]) => credentials.set(entry, texts[name] ?? '')),
+  );
+
 /** Every store is emptied, even when one of them fails. Rejects if the phone keeps the secrets. */
 export async function clearToken(): Promise<void> {
   const [isCleared] = await Promise.all([
     rootSecrets.session.write(''),
     LocalStorage.remove(LocalStorageKeys.TOKEN),
     nameAccountToHost('Guest', ''),
-    ...Object.values(sessionEntries).map((entry) => credentials.set(entry, '')),
+    writeHostEntries({}),
   ]);
   if (!isCleared) throw new Error('The phone keeps the session');
-}
-
-async function tellHostOfGuest(token: TokenRecord): Promise<void> {
-  await clearToken();
-  await credentials.set(hostEntries.anonymousToken, token.access_token);
-  if (PlatformUtils.isAndroid()) await credentials.set(hostEntries.userId, 'Guest');
-}
-
-async function tellHostOfShopper(token: TokenRecord, signInType: SignInType): Promise<void> {
-  const userName = token.username ?? '';
-  if (token.password) await nameAccountToHost(userName, token.password);
-  if (PlatformUtils.isAndroid()) await credentials.set(hostEntries.facebookToken, token.facebookToken ?? '');
-  await credentials.set(hostEntries.accessToken, token.access_token);
-  await credentials.set(hostEntries.refreshToken, token.refresh_token ?? '');
-  await credentials.set(hostEntries.userType, signInType);
-  await credentials.set(hostEntries.userId, userName);
-  await credentials.set(hostEntries.anonymousToken, '');
 }
 
 /** Asks the host app to read the shopper's state again. */
@@ -83,16 +73,33 @@ export async function setApplicationStateChangedFlag(): Promise<void> {
 }
 
 async function shareSessionWithHost(token: TokenRecord, signInType: SignInType): Promise<void> {
-  if (isUserTypeGuest(token.user_type)) await tellHostOfGuest(token);
-  else await tellHostOfShopper(token, signInType);
+  const { access_token, refresh_token, username = '', password, facebookToken } = token;
+  const isAndroid = PlatformUtils.isAndroid();
+  if (isUserTypeGuest(token.user_type)) {
+    await nameAccountToHost('Guest', '');
+    await writeHostEntries({ anonymousToken: access_token, userId: isAndroid ? 'Guest' : '' });
+  } else {
+    if (password) await nameAccountToHost(username, password);
+    await writeHostEntries({
+      accessToken: access_token,
+      refreshToken: refresh_token,
+      userType: signInType,
+      userId: username,
+      facebookToken: isAndroid ? facebookToken : '',
+    });
+  }
   await LocaleService.load();
   await LocaleService.shareWithHost();
   await setApplicationStateChangedFlag();
 }
 
-/** The facts are written last: without them a half-written session is ignored. */
+/**
+ * The session is written first: its former refresh token is used up, so a shopper who closes the app now would be signed
+ * out. Without the facts, a half-written session is ignored.
+ */
 export async function saveUserToken(token: TokenRecord, signInType: SignInType = 'email'): Promise<void> {
-  await shareSessionWithHost(token, signInType);
+  // After an installation, this deletes the secrets of an earlier one.
+  await prepareStorage();
   const { password: _, ...session } = token;
   await rootSecrets.session.write(JSON.stringify(session));
   const facts: TokenFacts = {
@@ -102,6 +109,7 @@ export async function saveUserToken(token: TokenRecord, signInType: SignInType =
     sign_in_type: isUserTypeGuest(token.user_type) ? undefined : signInType,
   };
   await LocalStorage.set(LocalStorageKeys.TOKEN, facts);
+  await shareSessionWithHost(token, signInType);
 }
 
 /** The stored session with its secrets, or nothing. */

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { startSession } from '@/features/session/services/startSession';
+import { SessionService } from '@/features/session/services/SessionService';
 import { CommonActions } from '@/store/CommonActions';
 import { Logger } from '@/utils/Logger';
 import { afterVisit } from './afterVisit';
@@ -11,7 +11,7 @@ export type RootState = ReturnType<typeof rootReducer>;
 
 /** A store whose feature watchers are running. */
 export function createStore(preloadedState?: Partial<RootState>) {
-  startSession();
+  SessionService.start();
   const watchers = createSagaMiddleware({
     onError: (error) => Logger.error('A watcher failed', error),
   });

@@ -21,7 +21,7 @@ import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
-import { openCalls, sandbox } from '@/testing/sandbox';
+import { openCalls, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { AuthService } from './services/AuthService';
@@ -75,6 +75,7 @@ test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
   ['the installation', () => {}, true, false],
   ['a visit as a guest', () => AuthService.restore(), true, false],
   ['a shopper’s visit', () => signIn(), true, true],
+  ['a sign-in without a refresh token', () => signIn().finally(reword('refresh_token', 'other')), true, true],
   ['a visit whose token has expired', () => signIn().then(() => turn('expireTokens', 'on')), true, true],
   [
     'a visit whose session the back end has ended',
@@ -114,6 +115,19 @@ test.each(['offline', 'error', 'html', 'empty'] as const)(
     expect(isSignedIn()).toBe(true);
   },
 );
+
+test('who closes the app when only the first entry of a new session is stored stays signed in', async () => {
+  // Hybris gives a new session at each start, Broadleaf at each sign-in.
+  if (isHybris) await signIn();
+  restart();
+  const { set } = CredentialStore;
+  const storeEntry = vi.spyOn(CredentialStore, 'set').mockResolvedValue().mockImplementationOnce(set);
+  await (isHybris ? AuthService.restore() : signIn());
+  storeEntry.mockRestore();
+  restart();
+  await AuthService.restore();
+  expect(isSignedIn()).toBe(true);
+});
 
 test.each([true, false])(
   'a phone that cannot store anything opens the shop, and signs in (signed in before: %s)',
@@ -159,7 +173,9 @@ test.runIf(isHybris)(
     await recentSearches.add('party dress');
     turn('expireTokens', 'on');
     turn('refuseRefresh', 'on');
-    const isConfirmationOpen = vi.spyOn(NavigationService, 'isInFront').mockReturnValue(true);
+    const isConfirmationOpen = vi
+      .spyOn(NavigationService, 'isInFront')
+      .mockImplementation((name) => name === 'orderConfirmation');
     await CommerceClient.get(CONCEPT).catch(() => {});
     expect(AppProcess.restart).not.toHaveBeenCalled();
     isConfirmationOpen.mockReturnValue(false);
@@ -169,6 +185,21 @@ test.runIf(isHybris)(
     expect(JSON.stringify({ ...localStorage })).not.toContain('party dress');
   },
 );
+
+test('a session that the back end has ended goes on until the shopper has left the bank’s page', async () => {
+  vi.spyOn(AlertHelper, 'error').mockReturnValue();
+  await signIn();
+  turn('expireTokens', 'on');
+  turn('refuseRefresh', 'on');
+  const isBankOpen = vi
+    .spyOn(NavigationService, 'isInFront')
+    .mockImplementation((name) => name === 'paymentGateway');
+  await expect(CommerceClient.get(CONCEPT)).rejects.toMatchObject({ details: { statusCode: 0 } });
+  expect(await StorageService.isLoggedInUser()).toBe(true);
+  isBankOpen.mockReturnValue(false);
+  await CommerceClient.get(CONCEPT).catch(() => {});
+  expect(await StorageService.isLoggedInUser()).toBe(false);
+});
 
 test('an account deleted on another phone ends the session on this one', async () => {
   const explain = vi.spyOn(AlertHelper, 'error').mockReturnValue();

@@ -27,10 +27,8 @@ export const AccountService = {
   /** The back end names the fields itself. */
   refusedField: (_error: unknown): 'mobileNumber' | undefined => undefined,
 
-  async changePassword(old: string, next: string): Promise<void> {
-    const data = { appId: ConfigHelper.getAppId(), old, new: next };
-    await UserRepository.changePassword({ data });
-  },
+  changePassword: (old: string, next: string): Promise<unknown> =>
+    UserRepository.changePassword({ data: { appId: ConfigHelper.getAppId(), old, new: next } }),
   isWrongPassword,
 
   /** Tells whether the account can be deleted now: open orders prevent it. */

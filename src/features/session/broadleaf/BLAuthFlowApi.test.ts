@@ -117,12 +117,13 @@ test('an e-mail address with a "+" can register, sign in and change the password
   await BLAuthFlowApi.login({ username: registration.email, password: 'Another2025' });
   changeResponse('POST', () => ({ status: 302, location: '/auth/change-password?error=mismatch' }));
   await expect(change()).rejects.toThrow('notOk');
-  changeResponse('POST', () => ({
-    status: 200,
-    location: undefined,
-    body: '<form><p>This is not your password</p><input name="currentPassword"></form>',
-  }));
-  await expect(change()).rejects.toThrow('notOk');
+  for (const body of [
+    '<form><p>This is not your password</p><input name="currentPassword"></form>',
+    '{"success":false}',
+  ]) {
+    changeResponse('POST', () => ({ status: 200, location: undefined, body }));
+    await expect(change()).rejects.toThrow('notOk');
+  }
   changeResponse('POST', () => ({ status: 302, location: '/auth/login?passwordChanged' }));
   await BLAuthFlowApi.changePassword('Another2025', 'Third2026');
   changeResponse();
@@ -192,4 +193,26 @@ test('resetting a password sends an e-mail, and deletes its cookies afterwards',
   expect(CookieManager.getCookieHeader()).toBe('');
   changeResponse('POST', () => ({ status: 302 }));
   await expect(BLAuthFlowApi.requestPasswordReset(layla.email)).rejects.toThrow('notOk');
+});
+
+test('who signs in while the e-mail for a new password is still requested stays signed in', async () => {
+  let answerReset = () => {};
+  let session: Promise<unknown> | undefined;
+  vi.spyOn(HttpExchange, 'send').mockImplementation(async (request) => {
+    if (request.url.endsWith('/auth/oauth/token')) {
+      answerReset();
+      await reset;
+    }
+    if (request.method === 'POST' && request.url.endsWith('/auth/request-password-reset')) {
+      session = openBLSession(() => BLAuthFlowApi.login(credentials));
+      await new Promise<void>((resolve) => {
+        answerReset = resolve;
+      });
+    }
+    return send(request);
+  });
+  const reset = BLAuthFlowApi.requestPasswordReset(layla.email).catch(() => {});
+  await reset;
+  await session;
+  expect(await renewSession()).toMatchObject({ username: layla.email });
 });

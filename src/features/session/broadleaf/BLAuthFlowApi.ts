@@ -155,6 +155,7 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
 
 /** Sends an e-mail with a link for a new password. */
 async function requestPasswordReset(email: string): Promise<void> {
+  const throwIfChanged = guardSession();
   CookieManager.clearCookies();
   try {
     const host = appHost();
@@ -169,6 +170,8 @@ async function requestPasswordReset(email: string): Promise<void> {
     const response = await exchange(`${host}/${Url.resetPassword}`, { form, withCookies: true });
     if (response.status !== Ok) fail('NotOk');
   } finally {
+    // By now they may be those of a sign-in.
+    throwIfChanged();
     CookieManager.clearCookies();
   }
 }

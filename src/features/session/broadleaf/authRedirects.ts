@@ -1,6 +1,8 @@
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { isSessionRefused, isSignInRefused } from '@/api/sessionRefusals';
 import { readAddress } from '@/navigation/links/address';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
+import { parseJson } from '@/utils/parseJson';
 import { Url } from './AuthError';
 
 /** The complete address of a Location header. */
@@ -26,7 +28,9 @@ const leadsToSignIn = (location: string): boolean => readAddress(location).path.
 
 /** The server doesn't accept what a form holds: it leads back to its sign-in page, names an error, or says no at once. */
 export const isFormRefused = ({ location, ...reply }: HttpAnswer): boolean =>
-  location ? leadsToSignIn(location) || hasErrorParameter(location) : isSignInRefused(reply);
+  location
+    ? leadsToSignIn(location) || hasErrorParameter(location)
+    : isSignInRefused(reply) || readChangeOutcome(parseJson(reply.body)) === 'refused';
 
 /** The words of the standard for a fault of the server, since a redirect can't have status 500. */
 const SERVER_FAULT = /[?&]error=(?:server_error|temporarily_unavailable)\b/;

@@ -43,8 +43,9 @@ async function saveSession(response: LoginResponse): Promise<TokenRecord> {
   const { access_token, email_address: username, signInType } = response;
   const record = { ...writeModel(response), access_token, username, user_type: 'registered' as const };
   const isSocial = signInType === 'facebook' || signInType === 'apple';
-  await StorageService.saveUserToken(record, isSocial ? signInType : 'email');
+  // First, because they are the session: who closes the app now would be signed out.
   await StorageService.setCookieOnDevice(CookieManager.getCookieHeader());
+  await StorageService.saveUserToken(record, isSocial ? signInType : 'email');
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
   tokens.member = access_token;
   dispatch(UserActions.loginSuccessResponse(writeModel(response)));

@@ -1,7 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '../services/UserRepository';
 
-export async function saveConsent(): Promise<void> {
-  const data = { appId: ConfigHelper.getAppId(), dataProcessingConsent: true };
-  await UserRepository.updateProfile({ data });
-}
+export const saveConsent = (): Promise<unknown> =>
+  UserRepository.updateProfile({ data: { appId: ConfigHelper.getAppId(), dataProcessingConsent: true } });

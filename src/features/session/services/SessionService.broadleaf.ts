@@ -1,4 +1,4 @@
-import type { AuthHelper } from '@/api/AuthHelper';
+import { type AuthHelper, signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER, ContentTypeHeader } from '@/api/HeaderConstants';
 import { isRenewalRefused } from '@/api/sessionRefusals';
@@ -8,26 +8,28 @@ import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
 import { discardSession, renewSession, tokens } from '../broadleaf/blSession';
+import { CookieManager } from '../broadleaf/CookieManager';
 import { isSignedIn } from '../state/isSignedIn';
 import { signOutNotice } from './restoreSession';
 import { shopperSession } from './shopperSession';
+import { throwIfPaying } from './throwIfPaying';
 
 /** A guest's token is short-lived and easy to get, so it isn't stored. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const { ANONYMOUS_CLIENT_ID, ANONYMOUS_CLIENT_SECRET } = BuildConfig;
-  const { access_token } = await CommerceClient.post<Partial<TokenRecord>>(
+  const { access_token } = await CommerceClient.post<TokenRecord>(
     ConfigHelper.getBasicAuthURL(),
     undefined,
     { grant_type: 'client_credentials' },
     {
       isRepeatable: true,
+      expects: ['access_token'],
       headers: {
         [CONTENT_TYPE_HEADER]: ContentTypeHeader.urlEncoded,
         [AUTHORIZATION_HEADER]: `Basic ${btoa(`${ANONYMOUS_CLIENT_ID}:${ANONYMOUS_CLIENT_SECRET}`)}`,
       },
     },
   );
-  if (!access_token) throw new Error('No guest token was given');
   tokens.guest = access_token;
   return { access_token, user_type: 'guest' };
 });
@@ -49,6 +51,7 @@ const session: AuthHelper = {
   loginGuest,
   /** Public data can still be read as a guest. */
   async endRefusedSession() {
+    throwIfPaying();
     await shopperSession.signOut(true);
     signOutNotice.show();
     return loginGuest();
@@ -58,6 +61,13 @@ const session: AuthHelper = {
 /** The shopper's session for calls to the Hybris back end in the Broadleaf root. */
 export const SessionService = {
   ...session,
+  /** Lets the clients send the shopper's token. */
+  start(): void {
+    tokens.member = undefined;
+    tokens.guest = undefined;
+    CookieManager.clearCookies();
+    signInSession.provide(SessionService);
+  },
   /** Asks the server whether it still knows the session, and ends it here if not. */
   async renewOrEndSession(): Promise<void> {
     try {

@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import type { AuthHelper } from '@/api/AuthHelper';
+import { type AuthHelper, signInSession } from '@/api/AuthHelper';
 import { ACCESS_TOKEN_HEADER } from '@/api/HeaderConstants';
 import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -13,13 +13,10 @@ import { ANONYMOUS } from '../AuthConstants';
 import { attempt } from '../state/attempt';
 import { leftoverData } from './leftoverData';
 import { cancelSessionRequests, openSession, withSessionLock } from './sessionChanges';
+import { throwIfPaying } from './throwIfPaying';
 import { UserRepository } from './UserRepository';
 
-type Session = TokenRecord & Partial<TokenFacts>;
-
-const { isUserTypeGuest } = StorageService;
-
-const readStoredSession: () => Promise<Session | null> = StorageService.getUserToken;
+const { isUserTypeGuest, getUserToken: readStoredSession } = StorageService;
 
 function holdToken(record: TokenRecord): TokenRecord {
   SessionService.accessToken = record.access_token;
@@ -34,7 +31,6 @@ async function forgetGuestToken(): Promise<void> {
 
 /** The session goes on even when the phone can't store it. */
 async function saveTokens(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
-  await forgetGuestToken();
   await attempt('Storing the session', () => StorageService.saveUserToken(record, signInType));
   return holdToken(record);
 }
@@ -90,7 +86,8 @@ const ensureToken = singleFlight(async (): Promise<void> => {
   if (!storedRecord) await loginGuest();
 });
 
-const hasExpired = ({ expires_at }: Session): boolean => expires_at !== undefined && expires_at <= Date.now();
+const hasExpired = ({ expires_at }: TokenFacts): boolean =>
+  expires_at !== undefined && expires_at <= Date.now();
 
 /** Who has just ordered reads the confirmation first. */
 async function restartAfterConfirmation(): Promise<void> {
@@ -112,6 +109,7 @@ const session: AuthHelper = {
   loginGuest,
   /** Restarts the app, which clears the shopper's other data at its next start. */
   async endRefusedSession(): Promise<undefined> {
+    throwIfPaying();
     await attempt('Marking the end of the session', leftoverData.mark);
     await attempt('Forgetting the tokens', SessionService.discardSession);
     restartAfterConfirmation();
@@ -123,6 +121,11 @@ export const SessionService = {
   ...session,
   /** The token of this run; empty until the first session. */
   accessToken: '',
+  /** Lets the clients send the shopper's token. */
+  start(): void {
+    SessionService.accessToken = '';
+    signInSession.provide(SessionService);
+  },
 
   /** Headers of a call in the name of a guest, whoever is signed in. A guest's own calls need none. */
   requestGuestHeaders: async () =>
@@ -133,9 +136,11 @@ export const SessionService = {
   /** The session for a launch, renewed for a shopper. Without a connection everything stays for the next try. */
   async restoreTokens(): Promise<TokenRecord> {
     const storedRecord = await withSessionLock(readStoredSession);
-    if (!storedRecord) return loginGuest();
-    if (!isUserTypeGuest(storedRecord.user_type)) return renewSession();
-    return hasExpired(storedRecord) ? loginGuest() : holdToken(storedRecord);
+    const isGuest = !storedRecord || isUserTypeGuest(storedRecord.user_type);
+    // Without a refresh token, a shopper's session lasts as long as a guest's.
+    const isHeld = isGuest || !storedRecord.refresh_token;
+    if (isHeld && storedRecord?.access_token && !hasExpired(storedRecord)) return holdToken(storedRecord);
+    return isGuest ? loginGuest() : renewSession();
   },
   /** The first step of a sign-out: whatever fails later, nobody is signed in. */
   async discardSession(): Promise<void> {

@@ -1,4 +1,3 @@
-import { ApiClientError } from '@/api/ApiClientError';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
@@ -34,32 +33,28 @@ interface ApplePayload {
 
 type CardRequest = UserRequest & { id: string };
 
-/** A response without a token signs nobody in, whatever else it says. */
-function requireToken(record: TokenRecord): TokenRecord {
-  if (!record.access_token)
-    throw new ApiClientError('', { statusCode: 0, description: 'The response holds no token' });
-  return record;
-}
-
 /** Converts the tokens' camel-case names to the standard's, which the session uses. */
 async function toTokenRecord(response: Promise<SocialResponse>): Promise<TokenRecord> {
   const tokens = await response;
   const { accessToken: access_token, refreshToken: refresh_token } = tokens;
-  return requireToken({ user_type: 'registered', ...tokens, access_token, refresh_token });
+  return { user_type: 'registered', ...tokens, access_token, refresh_token };
 }
 
 const toAddress = async (response: Promise<Fields>) => readModel(Address, await response);
 const readList = <M extends object>(type: ModelClass<M>, response: object): M[] =>
   readEach(listIn<Fields>(response) ?? [], (record) => readModel(type, record));
 
+/** An answer without a token signs nobody in, whatever else it says. */
+const TOKEN = ['accessToken'];
+
 const tokenCall =
-  (apiName: 'login' | 'guestLogin' | 'refreshToken') => async (form: Fields, country?: string) =>
-    requireToken(
-      await CommerceClient.post<TokenRecord>('/oauth/token', form, country ? { country } : undefined, {
-        apiName: callNames.users[apiName],
-        isRepeatable: true,
-      }),
-    );
+  (apiName: 'login' | 'guestLogin' | 'refreshToken') =>
+  (form: Fields, country?: string): Promise<TokenRecord> =>
+    CommerceClient.post('/oauth/token', form, country ? { country } : undefined, {
+      apiName: callNames.users[apiName],
+      isRepeatable: true,
+      expects: ['access_token'],
+    });
 
 const getProfile = createUserCall('get', 'getProfile', userPath());
 const updateProfile = createUserCall('patch', 'updateProfile', userPath());
@@ -67,7 +62,7 @@ const getAddresses = createUserCall('get', 'getAddress', userPath('/addresses'),
 const preferCard = createPostCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}'));
 const deleteCard = createUserCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}'));
 const getCards = createUserCall('get', 'getPayments', userPath('/paymentdetails'), 'list');
-const loginWithApple = createUserCall('post', 'loginWithApple', sitePath('users/loginApple'));
+const loginWithApple = createUserCall('post', 'loginWithApple', sitePath('users/loginApple'), TOKEN);
 
 /** The shopper's account at the Hybris back end. Both roots use it. */
 export const UserRepository = {
@@ -77,7 +72,7 @@ export const UserRepository = {
   refreshToken: tokenCall('refreshToken'),
   loginWithFacebook: (request: UserRequest) =>
     toTokenRecord(
-      createPostCall('loginWithFacebook', sitePath('users/loginFacebook'))<SocialResponse>(request),
+      createPostCall('loginWithFacebook', sitePath('users/loginFacebook'), TOKEN)<SocialResponse>(request),
     ),
   loginWithApple: ({ payload, ...request }: UserRequest & { payload: ApplePayload }) => {
     const headers = {
@@ -89,7 +84,7 @@ export const UserRepository = {
     return toTokenRecord(loginWithApple<SocialResponse>(request, headers));
   },
   registerUser: (request: UserRequest) =>
-    toTokenRecord(createUserCall('post', 'registerUser', sitePath('users'))<SocialResponse>(request)),
+    toTokenRecord(createUserCall('post', 'registerUser', sitePath('users'), TOKEN)<SocialResponse>(request)),
 
   // One-time codes
   getOTP: createPostCall('getOTP', userPath('/verify/mobile/otp')),

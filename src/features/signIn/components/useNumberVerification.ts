@@ -35,23 +35,12 @@ export interface FinalAnswer {
   text?: string;
 }
 
-/** The number is right, but an order may still wait for its payment. */
-const isPaymentOpen = ({ status }: CodeResult, isOrderOnValidation = false): boolean =>
-  isHybris && (isOrderOnValidation || status === OtpStatus.EWALLET_OTP_CONFIRMED_ON_VALIDATION_ORDER);
-
-function verifiedText(
-  answer: CodeResult,
-  purpose: OtpOrigin = OtpOriginSource.OTHER,
-  isOrderOnValidation?: boolean,
-): TextKey {
-  if (purpose === OtpOriginSource.PROFILE && ConfigHelper.shouldEnableProfileLoyaltyChanges()) {
-    return answer.loyaltyUpdate === true
-      ? 'myAccount:profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell'
-      : 'myAccount:profileUpdated';
-  }
-  return purpose !== OtpOriginSource.PROFILE && isPaymentOpen(answer, isOrderOnValidation)
-    ? 'myAccount:mobileNumberVerifiedPaymentPending'
-    : 'myAccount:mobileNumberVerified';
+function verifiedText({ loyaltyUpdate }: CodeResult, purpose: OtpOrigin): TextKey {
+  if (purpose !== OtpOriginSource.PROFILE || !ConfigHelper.shouldEnableProfileLoyaltyChanges())
+    return 'myAccount:mobileNumberVerified';
+  return loyaltyUpdate === true
+    ? 'myAccount:profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell'
+    : 'myAccount:profileUpdated';
 }
 
 /** Steps of confirming a number: entering it, sending a code and checking the code. */
@@ -78,9 +67,11 @@ export function useNumberVerification(props: VerificationProps) {
     updateMode?.(nextMode);
   };
 
-  function confirmOrder(answer: CodeResult): void {
+  function confirmOrder({ status }: CodeResult): void {
+    const isPaymentOpen =
+      props.isOrderOnValidation || status === OtpStatus.EWALLET_OTP_CONFIRMED_ON_VALIDATION_ORDER;
     setFinalAnswer(
-      isPaymentOpen(answer, props.isOrderOnValidation)
+      isHybris && isPaymentOpen
         ? { heading: t('myAccount:mobileNumberVerifiedPaymentPending') }
         : { heading: t('myAccount:codOrderConfirmed'), text: props.confirmedText },
     );
@@ -89,7 +80,7 @@ export function useNumberVerification(props: VerificationProps) {
   }
 
   async function confirmNumber(answer: CodeResult, number: string, code: string): Promise<void> {
-    AlertHelper.success({ message: t(verifiedText(answer, otpOriginSource, props.isOrderOnValidation)) });
+    AlertHelper.success({ message: t(verifiedText(answer, otpOriginSource)) });
     await props.onMobileNumberVerified?.(answer, number, code);
     dismissScreen?.();
   }
