@@ -58,3 +58,18 @@ test('every request has the app’s headers, and some have additional ones', asy
   expect(await headersOf(client.post(VOUCHERS, { code: 'TEN' }))).not.toHaveProperty('x-user-segment');
   expect(await headersOf(client.post('/oauth/token', {}))).not.toHaveProperty('access_token');
 });
+
+test('a call that names its token in the query or form, too, is repeated with the new one everywhere', async () => {
+  const session = { isLoggedUser: async () => true, forgetGuestToken: async () => {} };
+  const getAccessToken = vi.fn(async () => 'new-token').mockResolvedValueOnce('old-token');
+  signInSession.provide({ ...session, getAccessToken } as unknown as AuthHelper);
+  const calls: string[] = [];
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    calls.push(`${request.headers.get('access_token')} ${request.url} ${await request.text()}`);
+    return calls.at(-1)!.includes('old-token') ? Response.json({}, { status: 401 }) : Response.json({ a: 1 });
+  });
+  const query = { accessToken: 'old-token', guid: '7' };
+  await CommerceClient.post('v2/zentoae/en/storeLocator', { access_token: 'old-token' }, query);
+  expect(calls).toHaveLength(2);
+});

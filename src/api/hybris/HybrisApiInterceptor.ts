@@ -89,8 +89,14 @@ export class HybrisApiInterceptor extends SessionInterceptor {
     return headers.get(Header.ACCESS_TOKEN_HEADER)?.toString();
   }
 
-  protected override setToken({ headers }: CallConfig, token: string): void {
-    headers.set(Header.ACCESS_TOKEN_HEADER, token);
+  protected override setToken(config: CallConfig, token: string): void {
+    const refusedToken = this.tokenOf(config);
+    config.headers.set(Header.ACCESS_TOKEN_HEADER, token);
+    if (!refusedToken) return;
+    // Some calls also have the token in their query or body.
+    const { params = {}, data } = config;
+    for (const name in params) if (params[name] === refusedToken) params[name] = token;
+    if (typeof data === 'string') config.data = data.replace(refusedToken, token);
   }
 
   protected override isAccessTokenExpiredError(failure: AxiosError): boolean {

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
+import * as incomingLinks from '@/navigation/incomingLinks';
 import { Device } from '@/platform/Device';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { PushDevice } from '@/platform/PushDevice';
@@ -89,6 +90,17 @@ test('a pressed message counts as read, and the next shopper does not see it', a
   await AuthService.signOut();
   expect(unread()).toBe(0);
   expect(titles()).toBeUndefined();
+});
+
+test('a pressed message opens at once, though its kit hangs', async () => {
+  await signIn();
+  load();
+  await vi.waitFor(() => expect(unread()).toBe(2));
+  const open = vi.spyOn(incomingLinks, 'openFromOutside');
+  turn('MoEngage', 'hangs');
+  const opening = openMessage(NotificationSelector.getNotificationsState(stateOf())![0]);
+  expect(open).toHaveBeenCalledOnce();
+  await opening;
 });
 
 test('a phone gets messages about orders only while its shopper is signed in and wants them', async () => {

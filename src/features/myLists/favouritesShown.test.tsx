@@ -11,6 +11,7 @@ import { RailProduct } from '@/models/RailProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { FAVOURITES, getBackEndLists } from '@/testing/lists';
 import { liveNearStore } from '@/testing/liveNearStore';
@@ -21,6 +22,7 @@ import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { FavouritesInBasket } from './components/FavouritesInBasket';
 import { FavouritesScreen } from './screens/FavouritesScreen';
+import { MyListsScreen } from './screens/MyListsScreen';
 import { MyViewListScreen } from './screens/MyViewListScreen';
 
 const listedAs = ({ id: productId, name, colours: [{ id, skus }] }: typeof special.standard) =>
@@ -65,6 +67,21 @@ test('a favourite that is still being saved is shown as soon as the favourites o
   await press(screen.getByTestId('back'));
   await row(shirt);
   await savingShirt;
+});
+
+test.each([
+  ['favourites', FavouritesScreen, () => screen.findAllByTestId(/^listed_/)],
+  ['lists', MyListsScreen, () => screen.findByText('Summer')],
+])('%s from another phone are shown when the page comes back', async (_, Screen, findNew) => {
+  const lists = getBackEndLists(shoppers.layla);
+  const [newProducts, newLists] = [lists[0].entries.splice(0), lists.splice(1)];
+  await renderScreen(Screen, { store: phone.store, others: { productDetails: Product } });
+  await allQuiet();
+  await act(async () => NavigationService.navigationToScreen('productDetails'));
+  lists[0].entries.push(...newProducts);
+  lists.push(...newLists);
+  await press(screen.getByTestId('back'));
+  await findNew();
 });
 
 test('a product saved from a rail is shown among the favourites, and can be removed', async () => {

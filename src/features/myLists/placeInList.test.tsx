@@ -6,7 +6,6 @@ import { listCore } from '@/features/favourites/services/listCore';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
@@ -16,7 +15,7 @@ let products: readonly SearchProduct[] = [];
 
 /** Loads a list without rendering its rows. */
 function Favourites() {
-  const list = useListProducts(useAppNavigation(), ListService.openFavourites);
+  const list = useListProducts(ListService.openFavourites);
   products = list.products;
   return <button type="button" data-testid="more" onClick={list.loader.loadMore} />;
 }

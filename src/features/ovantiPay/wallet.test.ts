@@ -8,6 +8,7 @@ import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { movementsOf } from './models/walletHistory';
 import { openWallet } from './openWallet';
+import { loadPendingCashback } from './services/loadPendingCashback';
 import { WalletService } from './services/WalletService';
 import { OvantiPayActions } from './state/OvantiPayActions';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
@@ -120,7 +121,7 @@ test('credit for a brand is shown though its parts are not named, and empty cred
   ]);
 });
 
-test('the history is loaded in pages, and may be empty', async () => {
+test('the history is loaded in pages, and may be empty like the pending cashback', async () => {
   await signIn(shoppers.fullWallet);
   const pages = [
     movementsOf(await WalletService.history(60, 0)),
@@ -133,6 +134,8 @@ test('the history is loaded in pages, and may be empty', async () => {
   expect(movementsOf(await WalletService.history(1, 0))).toEqual([]);
   answerWith(isHybris ? 'getWalletTransactionDetails' : '/wallet/transactions', {}, 404);
   expect(movementsOf(await WalletService.history(1, 0))).toEqual([]);
+  answerWith(isHybris ? 'PendingCashback' : '/pending-cashback', {}, 404);
+  expect((await loadPendingCashback()).pendingTransactions).toEqual([]);
 });
 
 test.each([

@@ -234,7 +234,7 @@ export const BLCustomerRepository = {
       mayBeNone: 'missing',
     }),
   getPendingCashback: ({ customerId }: CustomerRequest) =>
-    send<Fields>('get', pathOf(customerId, '/wallet/pending-cashback')),
+    send<Fields>('get', pathOf(customerId, '/wallet/pending-cashback'), { mayBeNone: 'missing' }),
   addWalletVoucher: (customerId: string, dcnId: string) =>
     send<Fields>('post', pathOf(customerId, '/wallet/vouchers'), { data: { dcnId }, expects: 'record' }),
 

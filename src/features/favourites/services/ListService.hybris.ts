@@ -57,7 +57,7 @@ const toSavedList = ({ displayName = '', count = 0, data = [], ...list }: ListRe
 
 const listChanges = acceptedChanges('lists');
 /** Hearts change this list without its id. */
-let favouritesGuid = '';
+let favouritesGuid: string | undefined;
 const productChangesOf = (guid: string) =>
   acceptedChanges(`products of ${guid === favouritesGuid ? FAVOURITES_NAME : guid}`);
 

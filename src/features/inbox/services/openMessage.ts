@@ -32,12 +32,10 @@ export async function openMessage(message: InboxMessage): Promise<void> {
   const isStrict = !isHybris || ConfigHelper.isShouldValidateTrackingObject();
   if (RATING_HEADINGS.includes(heading)) reportDeliveryRating();
   if (campaignURL) trackCampaignURL(campaignURL, INBOX_SCREEN, isStrict);
-  // Awaited for a moment, so that the reloaded inbox shows the message as read.
-  if (!read)
-    await withTimeout(TIMEOUT_MS, markAsRead(message)).catch((error) =>
-      Logger.info('Marking a message as read failed', error),
-    );
+  const marking = read ? undefined : withTimeout(TIMEOUT_MS, markAsRead(message));
   openFromOutside(link);
+  // Awaited for a moment, so that the reloaded inbox shows the message as read.
+  await marking?.catch((error) => Logger.info('Marking a message as read failed', error));
   dispatch(NotificationsActions.getNotifications());
   dispatch(NotificationsActions.getNotificationsCount());
 }

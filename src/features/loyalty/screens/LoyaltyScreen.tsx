@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { GiftCardOffer } from '../components/GiftCardOffer';
 import { LoyaltyBenefits } from '../components/LoyaltyBenefits';
 import { LoyaltyClaimView } from '../components/LoyaltyClaimView';
@@ -28,18 +28,17 @@ const VIEWS: Record<LinkStep, (props: { flow: LinkFlow }) => React.ReactNode> = 
 /** Start page of the loyalty programme. The member record decides what it shows. */
 export function LoyaltyScreen() {
   const dispatch = useDispatch();
-  const navigation = useAppNavigation();
   const flow = useLinkFlow({ isStart: true });
   const { record, isSignedIn, isBusy } = flow;
   const isLoading = useSelector(LoyaltySelector.loyaltyLoading);
   const error = useSelector(LoyaltySelector.loyaltyError);
   const isStale = useSelector(LoyaltySelector.loyaltyShouldRefresh);
 
-  useEffect(() => {
-    const load = () => isSignedIn && dispatch(LoyaltyActions.getLoyalty());
-    load();
-    return navigation.addListener('focus', load);
-  }, [dispatch, navigation, isSignedIn]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isSignedIn) dispatch(LoyaltyActions.getLoyalty());
+    }, [dispatch, isSignedIn]),
+  );
 
   const status = record?.memberLinkingStatus;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each status has its own page.

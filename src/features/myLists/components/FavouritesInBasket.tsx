@@ -12,7 +12,6 @@ import { listCore } from '@/features/favourites/services/listCore';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { reportAdded } from '../addFromList';
@@ -31,8 +30,7 @@ const PAGE = 10;
 /** The shopper's favourites below the basket, each with a button to move it there. */
 export function FavouritesInBasket({ isTitled }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
-  const list = useListProducts(navigation, ListService.openFavourites);
+  const list = useListProducts(ListService.openFavourites);
   const [count, setCount] = useState(PAGE);
   const [movedIds, setMovedIds] = useState<readonly string[]>([]);
   const limit = ConfigHelper.getWishlistConfig().maxProductsInCart;

@@ -1,25 +1,19 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { useListing } from '@/components/list/useListing';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { OpenList } from '@/features/favourites/models/SavedList';
 import { type ListResult, listCore } from '@/features/favourites/services/listCore';
 import { isListedAs, loadListedProducts } from '@/features/favourites/services/loadListedProducts';
-import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 export const idOf = ({ id }: SearchProduct): string => id;
 
-/** A list's products, page by page. Reads the list again when it has changed elsewhere. */
-export function useListProducts(navigation: AppNavigation, open: () => Promise<OpenList>) {
-  const store = useStore<RootState>();
+/** A list's products, page by page. Another phone may have changed the list, so it is read at each return. */
+export function useListProducts(open: () => Promise<OpenList>) {
   const openedList = useRef<{ list: OpenList; next: number }>(undefined);
-  const loadedChanges = useRef(-1);
   /** The ids in the list now. Removed products disappear before the other rows have loaded again. */
   const [listedIds, setListedIds] = useState<OpenList['productIds']>([]);
-  const changes = () => FavouriteSelector.changesOfLists(store.getState());
 
   const [state, loader] = useListing({
     idOf,
@@ -27,7 +21,6 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
       if (page === 0) {
         // Waits for changes that are still being saved.
         await listCore.waitForChanges();
-        loadedChanges.current = changes();
         const list = await open();
         openedList.current = { list, next: 0 };
         setListedIds(list.productIds);
@@ -41,15 +34,11 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     },
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the store is read when it is time.
-  useEffect(() => {
-    const refresh = async () => {
-      await listCore.waitForChanges();
-      if (loadedChanges.current !== changes()) loader.refresh();
-    };
-    refresh();
-    return navigation.addListener('focus', refresh);
-  }, [navigation, loader]);
+  useFocusEffect(
+    useCallback(() => {
+      loader.refresh();
+    }, [loader]),
+  );
 
   const products = useMemo(
     () => state.items.filter((product) => listedIds.some((ids) => isListedAs(product, ids))),
@@ -63,11 +52,8 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     /** Hides a product once it is removed, without reading the list again. Resolves to false if that failed. */
     async dropAfter(removal: Promise<ListResult>, product: SearchProduct): Promise<boolean> {
       const { success, message } = await removal;
-      if (success) {
-        // This change counts as read. Changes made elsewhere meanwhile don't.
-        loadedChanges.current += 1;
-        setListedIds((all) => all.filter((ids) => !isListedAs(product, ids)));
-      } else if (message) AlertHelper.error({ message });
+      if (success) setListedIds((all) => all.filter((ids) => !isListedAs(product, ids)));
+      else if (message) AlertHelper.error({ message });
       return success;
     },
   };

@@ -19,7 +19,7 @@ import { useListProducts } from '../hooks/useListProducts';
 
 function Favourites({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();
-  const list = useListProducts(navigation, ListService.openFavourites);
+  const list = useListProducts(ListService.openFavourites);
 
   const remove = (product: SearchProduct) =>
     list.dropAfter(listCore.setFavourite(listedOf(product), false, 'wishlist'), product);

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type RefObject, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type RefObject, useCallback, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
@@ -38,10 +39,13 @@ function Lists({ ref, onCreatePress, recommendations }: Props) {
   const changes = useSelector(FavouriteSelector.changesOfLists);
   const list = useListing({ idOf, load: ListService.lists });
   const [, loader] = list;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes a list changes this page.
-  useEffect(() => {
-    loader.refresh();
-  }, [loader, changes]);
+  // Another phone may have changed them, too.
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes a list changes this page.
+    useCallback(() => {
+      loader.refresh();
+    }, [loader, changes]),
+  );
 
   const open = ({ guid, displayName: title }: SavedList) =>
     navigate('myViewList', { params: { guid, title } });

@@ -119,6 +119,18 @@ test('a shopper without a membership can create one with the account’s number'
   await waitFor(() => expect(accountOf(people.newcomer).loyalty.state).toBe('LINKED'));
 });
 
+test('a membership that shows only after a new one was offered is offered, not replaced', async () => {
+  const person = people.unlinked;
+  const { cardNumber } = accountOf(person).loyalty;
+  const tellMembership = answerWith(isHybris ? '/loyalty/lookup' : '/loyalty/members', {}, 404);
+  await openFor(person);
+  await screen.findByTestId('btnUseOwnNumber');
+  tellMembership();
+  await press('btnUseOwnNumber');
+  await screen.findByTestId('btnLinkAndActivate');
+  expect(accountOf(person).loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
+});
+
 test('a wallet that opens some seconds after its membership can be viewed only then', async () => {
   await openFor(people.newcomer);
   await screen.findByTestId('btnUseOwnNumber');

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { LoadingPart } from '@/components/state/AllAtOnce';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -24,11 +25,11 @@ export function WalletCard() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const balance = useSelector(OvantiPaySelector.getOvantiPayBalance);
   const hasFailed = useSelector(OvantiPaySelector.getOvantiPayBalanceError) !== '';
-  useEffect(() => {
-    const load = () => isSignedIn && dispatch(OvantiPayActions.getOvantiPayBalance());
-    load();
-    return navigation.addListener('focus', load);
-  }, [dispatch, navigation, isSignedIn]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isSignedIn) dispatch(OvantiPayActions.getOvantiPayBalance());
+    }, [dispatch, isSignedIn]),
+  );
 
   const isOffered = isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
   if (!isOffered || !isSignedIn) return null;

@@ -18,18 +18,20 @@ async function callWallet<Answer>(
   return CommerceClient.get(path, params, { apiName, ...options });
 }
 
+/** Reads entries, of which there may be none yet. */
+const readEntries = <Answer>(tail: string, apiName: string, params?: object): Promise<Answer> =>
+  callWallet('v2', tail, apiName, params, { mayBeNone: 'missing' });
+
 export const WalletService: Service = {
   balance: () => callWallet('v3', 'walletBalance', ovantiPay.getOvantiPayBalance, { requireSiteData: true }),
-  expiring: (noOfDays) =>
-    callWallet('v2', 'getBalanceExpiryDetails', ovantiPay.getExpiringBalance, { noOfDays }),
+  expiring: (noOfDays) => readEntries('getBalanceExpiryDetails', ovantiPay.getExpiringBalance, { noOfDays }),
   pendingCashback: () =>
-    callWallet('v2', 'ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
+    readEntries('ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
   addVoucher: (dcnId) =>
     callWallet('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }, { mayRefuse: true }),
   async history(durationInMonths, pageNumber) {
     const accessToken = await signInSession.current()?.getAccessToken();
     const params = { durationInMonths, pageNumber, accessToken };
-    const { getWalletTransactionDetails: apiName } = users;
-    return callWallet('v2', 'getWalletTransactionDetails', apiName, params, { mayBeNone: 'missing' });
+    return readEntries('getWalletTransactionDetails', users.getWalletTransactionDetails, params);
   },
 };
