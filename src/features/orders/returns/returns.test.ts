@@ -64,6 +64,12 @@ async function choose(mode: ReturnMode, quantities: Partial<Record<keyof typeof 
   return returnSelection.listChosen(selection, lines);
 }
 
+function passTime(minutes: number): void {
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+  onTestFinished(() => clock.mockRestore());
+}
+
 /** From now on the back end tells the order as it was when it was first read. */
 function holdOrder(): void {
   const { fetch } = sandbox;
@@ -189,6 +195,15 @@ describe('cancelling', () => {
       expect([await countOpen(), await statusOf()]).toEqual([3, 'C']);
     },
   );
+
+  test('what was accepted but is not cancelled ten minutes later can be cancelled again', async () => {
+    const lines = await choose('cancel', { standard: 3 });
+    carryOutAndAnswer(/cancel/, 204, undefined, true);
+    await send(lines);
+    expect(openLines(await read(), 'cancel')).toHaveLength(3);
+    passTime(10);
+    expect(openLines(await read(), 'cancel')).toHaveLength(4);
+  });
 
   test('pieces that were cancelled one after the other are shown as such while the order still lacks them', async () => {
     holdOrder();

@@ -16,7 +16,8 @@ const orderOf = ({ order }: State): OrdersSlice => (order as OrdersSlice | undef
 const placedJson = (state: State) => orderOf(state).placed;
 
 const openedJson = (state: State) => orderOf(state).details.order;
-const sentPieces = createSelector((state: State) => state.acceptedChanges, listSentPieces);
+/** Each answer about orders counts anew: the shop may not have done in time what it had accepted. */
+const sentPieces = createSelector([(state: State) => state.acceptedChanges, orderOf], listSentPieces);
 const openedId = (state: State): string => orderOf(state).details.orderId;
 const orderReturns = createSelector(
   [
