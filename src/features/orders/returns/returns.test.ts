@@ -149,6 +149,7 @@ describe('cancelling', () => {
       const lines = await choose('cancel', { oneSize: 1 });
       spoilAnswer('cancel', failure);
       expect((await send(lines))?.outcome?.unknown).toEqual(lines);
+      passTime(1);
       expect((await send(lines))?.status).toBe(true);
       expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     },
@@ -288,16 +289,13 @@ describe('cancelling', () => {
     expect((await send(lines))?.status).toBe(true);
   });
 
-  test('while the result of a request is unknown, no further one is sent', async () => {
-    // It stays closed, so it needs another number than the next test's order.
-    serverOrder = heldOrder(email, { standard: 1 });
+  test('while the result of a request is unknown, no further one is sent, not even after a restart', async () => {
     const lines = await choose('cancel', { standard: 1 });
-    vi.mocked(pause).mockImplementation((time) =>
-      time < 60_000 ? Promise.resolve() : new Promise(() => {}),
-    );
     spoilAnswer('cancel', 'proxy', A_WHILE);
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.unknown]).toEqual([false, lines]);
+    phone.restart();
+    await AuthService.restore();
     expect(await send(lines)).toBeUndefined();
     await vi.waitFor(() => expect(serverOrder.cancelled()).toEqual(piecesOf(lines)));
   });
