@@ -119,7 +119,11 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const isTracked = initialTracking ?? hasTrackingCards;
   /** Orders say "today" and "tomorrow", also when the app was left open overnight. */
   const [today, setToday] = useState(() => isoDay(Date.now()));
-  useOnReturnToApp(() => setToday(isoDay(Date.now())));
+  useOnReturnToApp(() => {
+    const day = isoDay(Date.now());
+    if (day !== today) loader.reload();
+    setToday(day);
+  });
   const items = useMemo(() => {
     const openedId = openedOrder && openedOrder !== outdatedOrder && idOf(openedOrder);
     return listing.items.map((order) => {
