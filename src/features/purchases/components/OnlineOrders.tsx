@@ -126,11 +126,8 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const items = useMemo(
     () =>
       listing.items.map((order) => {
-        const newerOrder = newerOrders[idOf(order)];
-        return showSentPieces(
-          newerOrder ? copyWith(newerOrder, { listedCost: order.listedCost }) : order,
-          sentPieces[order.code],
-        );
+        const { code, listedCost } = order;
+        return showSentPieces(copyWith(newerOrders[idOf(order)] ?? order, { listedCost }), sentPieces[code]);
       }),
     [listing.items, newerOrders, sentPieces],
   );
