@@ -47,6 +47,8 @@ const RETURN_TIMEOUT_MS = 60_000;
 /** Orders with a cancellation or return under way, also if the app was closed before the answer. */
 const sendingOrders = acceptedChanges('orders with a request under way', RETURN_TIMEOUT_MS);
 
+const isSending = (orderId: string): boolean => sendingOrders.applyTo([]).some(({ id }) => id === orderId);
+
 /** Sends one request for an order at a time; others wait. A shopper who has left meanwhile gets no result. */
 function queueRequest<Result extends object>(
   orderId: string,
@@ -130,11 +132,12 @@ async function areCardsSent(orderId: string, lineId: string): Promise<boolean> {
 
 /** Cancellations and returns. Pressing again while one runs gives the same answer. */
 export const orderRequests = {
+  isSending,
   /** Resolves to undefined while another request for the order is running: both may be about the same pieces. */
   send: singleFlight(
     async (request: ReturnRequest): Promise<ReturnResult | undefined> => {
       const { orderId } = request;
-      if (sendingOrders.applyTo([]).some(({ id }) => id === orderId)) return undefined;
+      if (isSending(orderId)) return undefined;
       sendingOrders.note({ id: orderId, type: 'added' });
       const result = await queueRequest(orderId, () => sendReturn(request));
       const { outcome, pieces = {} } = result;
