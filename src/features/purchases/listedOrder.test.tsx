@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { heldOrder } from '@/testing/returns';
@@ -30,6 +31,42 @@ test('in Arabic a delivered order is listed with its state, its day and the butt
   }, 8000);
 }, 20_000);
 
+/** Lets days pass while the app is in the background. */
+function usePhoneClock() {
+  const { now } = Date;
+  let days = 0;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + days * 24 * 3_600_000);
+  onTestFinished(() => void vi.restoreAllMocks());
+  return async function returnNextDay(): Promise<number> {
+    days += 1;
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+    }
+    return days;
+  };
+}
+
+test('a list that was left open overnight tells what has arrived meanwhile', async () => {
+  need('experiments');
+  const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await LocaleService.setLocale({ country, language: 'en' });
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const order = heldOrder(email, { standard: 1 });
+  await renderScreen(OrderHistoryScreen, { store: phone.store });
+  await screen.findByTestId(`order_${order.number}`);
+  expect(screen.queryByTestId('group-delivered')).toBeNull();
+  order.move('delivered');
+  const returnNextDay = usePhoneClock();
+  // The first answer may be from before.
+  for (const _ of [1, 2]) {
+    await returnNextDay();
+    await allQuiet();
+  }
+  expect(screen.getByTestId('group-delivered')).toBeTruthy();
+});
+
 test('a list that was left open overnight says "tomorrow" on the day before the delivery', async () => {
   need('experiments');
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
@@ -39,16 +76,10 @@ test('a list that was left open overnight says "tomorrow" on the day before the 
   const { number } = heldOrder(email, { standard: 1 });
   await renderScreen(OrderHistoryScreen, { store: phone.store });
   await screen.findByTestId(`order_${number}`);
-  const { now } = Date;
+  const returnNextDay = usePhoneClock();
   let days = 0;
-  vi.spyOn(Date, 'now').mockImplementation(() => now() + days * 24 * 3_600_000);
-  while (!screen.queryByText(new RegExp(I18nService.t('common:tomorrow'))) && days < 4) {
-    days += 1;
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
-    }
-  }
+  while (!screen.queryByText(new RegExp(I18nService.t('common:tomorrow'))) && days < 4)
+    days = await returnNextDay();
   // The goods take two days or three.
   expect([1, 2]).toContain(days);
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { OrderActions } from '@/features/orders/state/OrderActions';
@@ -7,7 +7,7 @@ import { OrderSelector } from '@/features/orders/state/OrderSelector';
 
 type State = Parameters<typeof OrderSelector.openedOrderId>[0];
 
-/** The order with this number, loaded again when its page opens. */
+/** The order with this number, loaded again each time its page comes forward. */
 export function useOrder(orderId: string, source?: OrderSource) {
   const { dispatch, getState } = useStore<State>();
   const storedOrder = useSelector(OrderSelector.openedOrder);
@@ -19,20 +19,13 @@ export function useOrder(orderId: string, source?: OrderSource) {
     // They name returned goods before the order does. Orders of the oldest service have none.
     if (source !== 'magento') dispatch(OrderActions.getOrderReturnDetails({ orderId }));
   }, [dispatch, orderId, source]);
-  const isOpen = useCallback(() => OrderSelector.openedOrderId(getState()) === orderId, [getState, orderId]);
-  const lastLoad = useRef<() => void>(undefined);
-  useFocusEffect(
-    useCallback(() => {
-      if (lastLoad.current !== load || !isOpen()) load();
-      lastLoad.current = load;
-    }, [load, isOpen]),
-  );
+  useFocusEffect(load);
   return {
     order,
     error: order ? '' : error,
     /** A page in another tab may show another order, which stays until this page is in front again. */
     reload() {
-      if (isOpen()) load();
+      if (OrderSelector.openedOrderId(getState()) === orderId) load();
     },
   };
 }

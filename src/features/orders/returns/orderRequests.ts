@@ -11,6 +11,7 @@ import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { acceptedChanges } from '@/store/acceptedChanges';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { messageOf, type RequestResult } from '@/store/request';
@@ -41,9 +42,12 @@ export type ReturnResult = RequestResult & { outcome?: ReturnOutcome };
 export type Withdrawal = 'done' | 'refused' | 'failed' | 'unknown';
 
 const queues = new Map<string, ReturnType<typeof changeQueue>>();
-const sendingOrders = new Set<string>();
 /** Milliseconds that a back end may go on with a request whose answer was lost. */
 const RETURN_TIMEOUT_MS = 60_000;
+/** Orders with a cancellation or return under way, also if the app was closed before the answer. */
+const sendingOrders = acceptedChanges('orders with a request under way', RETURN_TIMEOUT_MS);
+
+const isSending = (orderId: string): boolean => sendingOrders.applyTo([]).some(({ id }) => id === orderId);
 
 /** Sends one request for an order at a time; others wait. A shopper who has left meanwhile gets no result. */
 function queueRequest<Result extends object>(
@@ -128,25 +132,23 @@ async function areCardsSent(orderId: string, lineId: string): Promise<boolean> {
 
 /** Cancellations and returns. Pressing again while one runs gives the same answer. */
 export const orderRequests = {
+  isSending,
   /** Resolves to undefined while another request for the order is running: both may be about the same pieces. */
   send: singleFlight(
     async (request: ReturnRequest): Promise<ReturnResult | undefined> => {
       const { orderId } = request;
-      if (sendingOrders.has(orderId)) return undefined;
-      sendingOrders.add(orderId);
+      if (isSending(orderId)) return undefined;
+      sendingOrders.note({ id: orderId, type: 'added' });
       const result = await queueRequest(orderId, () => sendReturn(request));
       const { outcome, pieces = {} } = result;
       if (outcome) {
         noteSentPieces(orderId, { ...sentPiecesOf(orderId), ...pieces });
         refreshOrderAndWallet(orderId);
         attempt('Reporting a return', () => reportReturn(orderId, outcome));
+        const isUnderWay = outcome.unknown.length > 0;
+        sendingOrders.note({ id: orderId, type: isUnderWay ? 'added' : 'removed' });
+        if (isUnderWay) pause(RETURN_TIMEOUT_MS).then(() => ordersChanged.send(orderId));
       }
-      if (outcome?.unknown.length) {
-        pause(RETURN_TIMEOUT_MS).then(() => {
-          sendingOrders.delete(orderId);
-          ordersChanged.send(orderId);
-        });
-      } else sendingOrders.delete(orderId);
       return result;
     },
     (request) => JSON.stringify(request),

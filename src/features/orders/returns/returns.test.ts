@@ -64,6 +64,12 @@ async function choose(mode: ReturnMode, quantities: Partial<Record<keyof typeof 
   return returnSelection.listChosen(selection, lines);
 }
 
+function passTime(minutes: number): void {
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+  onTestFinished(() => clock.mockRestore());
+}
+
 /** From now on the back end tells the order as it was when it was first read. */
 function holdOrder(): void {
   const { fetch } = sandbox;
@@ -143,6 +149,7 @@ describe('cancelling', () => {
       const lines = await choose('cancel', { oneSize: 1 });
       spoilAnswer('cancel', failure);
       expect((await send(lines))?.outcome?.unknown).toEqual(lines);
+      passTime(1);
       expect((await send(lines))?.status).toBe(true);
       expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     },
@@ -189,6 +196,15 @@ describe('cancelling', () => {
       expect([await countOpen(), await statusOf()]).toEqual([3, 'C']);
     },
   );
+
+  test('what was accepted but is not cancelled ten minutes later can be cancelled again', async () => {
+    const lines = await choose('cancel', { standard: 3 });
+    carryOutAndAnswer(/cancel/, 204, undefined, true);
+    await send(lines);
+    expect(openLines(await read(), 'cancel')).toHaveLength(3);
+    passTime(10);
+    expect(openLines(await read(), 'cancel')).toHaveLength(4);
+  });
 
   test('pieces that were cancelled one after the other are shown as such while the order still lacks them', async () => {
     holdOrder();
@@ -273,16 +289,13 @@ describe('cancelling', () => {
     expect((await send(lines))?.status).toBe(true);
   });
 
-  test('while the result of a request is unknown, no further one is sent', async () => {
-    // It stays closed, so it needs another number than the next test's order.
-    serverOrder = heldOrder(email, { standard: 1 });
+  test('while the result of a request is unknown, no further one is sent, not even after a restart', async () => {
     const lines = await choose('cancel', { standard: 1 });
-    vi.mocked(pause).mockImplementation((time) =>
-      time < 60_000 ? Promise.resolve() : new Promise(() => {}),
-    );
     spoilAnswer('cancel', 'proxy', A_WHILE);
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.unknown]).toEqual([false, lines]);
+    phone.restart();
+    await AuthService.restore();
     expect(await send(lines)).toBeUndefined();
     await vi.waitFor(() => expect(serverOrder.cancelled()).toEqual(piecesOf(lines)));
   });

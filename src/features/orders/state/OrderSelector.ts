@@ -16,7 +16,8 @@ const orderOf = ({ order }: State): OrdersSlice => (order as OrdersSlice | undef
 const placedJson = (state: State) => orderOf(state).placed;
 
 const openedJson = (state: State) => orderOf(state).details.order;
-const sentPieces = createSelector((state: State) => state.acceptedChanges, listSentPieces);
+/** Read again with each answer about the order, because they only count for some minutes. */
+const sentPieces = createSelector([(state: State) => state.acceptedChanges, openedJson], listSentPieces);
 const openedId = (state: State): string => orderOf(state).details.orderId;
 const orderReturns = createSelector(
   [

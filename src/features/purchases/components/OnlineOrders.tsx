@@ -85,10 +85,11 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const placedOrderCode = useSelector(OrderSelector.placedOrder)?.code;
   const openedOrder = useSelector(OrderSelector.openedOrder);
   const sentPieces = useSelector(OrderSelector.sentPieces);
-  /** The opened order, if the list has newer data than its page. */
-  const [outdatedOrder, setOutdatedOrder] = useState(openedOrder);
-  /** Orders that have changed since. The list keeps its position. */
-  const [refreshedOrders, setRefreshedOrders] = useState<Partial<Record<string, Order>>>({});
+  /** Orders that were read since. The list keeps its position. */
+  const [newerOrders, setNewerOrders] = useState<Partial<Record<string, Order>>>({});
+  useEffect(() => {
+    if (openedOrder) setNewerOrders((now) => ({ ...now, [idOf(openedOrder)]: openedOrder }));
+  }, [openedOrder]);
   const [ignoreEarlier] = useState(lateResponseGuard);
   const experiment = useRef<Promise<unknown>>(undefined);
   const [listing, loader] = useListing<Order, HistoryPage>({
@@ -103,9 +104,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
         OrderActions.costsRead(Object.fromEntries(items.map((order) => [order.code, order.listedCost]))),
       );
       setIncomplete(isIncomplete);
-      if (page > 0) return;
-      setOutdatedOrder(openedOrder);
-      setRefreshedOrders({});
+      if (page === 0) setNewerOrders({});
     },
   });
   /** Place of the order that a message asks about. */
@@ -119,17 +118,19 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const isTracked = initialTracking ?? hasTrackingCards;
   /** Orders say "today" and "tomorrow", also when the app was left open overnight. */
   const [today, setToday] = useState(() => isoDay(Date.now()));
-  useOnReturnToApp(() => setToday(isoDay(Date.now())));
-  const items = useMemo(() => {
-    const openedId = openedOrder && openedOrder !== outdatedOrder && idOf(openedOrder);
-    return listing.items.map((order) => {
-      const newerOrder = idOf(order) === openedId ? openedOrder : refreshedOrders[idOf(order)];
-      return showSentPieces(
-        newerOrder ? copyWith(newerOrder, { listedCost: order.listedCost }) : order,
-        sentPieces[order.code],
-      );
-    });
-  }, [listing.items, openedOrder, outdatedOrder, refreshedOrders, sentPieces]);
+  useOnReturnToApp(() => {
+    const day = isoDay(Date.now());
+    if (day !== today) loader.reload();
+    setToday(day);
+  });
+  const items = useMemo(
+    () =>
+      listing.items.map((order) => {
+        const { code, listedCost } = order;
+        return showSentPieces(copyWith(newerOrders[idOf(order)] ?? order, { listedCost }), sentPieces[code]);
+      }),
+    [listing.items, newerOrders, sentPieces],
+  );
   useEffect(() => onOrdersChange(items), [onOrdersChange, items]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period or a new order needs a new list.
@@ -143,8 +144,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
     try {
       const order = readOrder(await OrderService.getOrderDetails(code, listedOrder.source));
       if (!isCurrent() || order.entries.length === 0) return;
-      setRefreshedOrders((now) => ({ ...now, [idOf(listedOrder)]: order }));
-      if (openedOrder && idOf(openedOrder) === idOf(listedOrder)) setOutdatedOrder(openedOrder);
+      setNewerOrders((now) => ({ ...now, [idOf(listedOrder)]: order }));
     } catch (error) {
       Logger.info('Refreshing a listed order failed', error);
     }

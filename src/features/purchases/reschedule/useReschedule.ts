@@ -19,9 +19,10 @@ export function useReschedule({ code, appointment }: Order, { kind, consignment 
     kind === 'largeItems' &&
     appointment !== undefined &&
     ['placed', 'processing'].includes(consignment.state);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a later answer about the order may come after those minutes
   useEffect(() => {
     if (isDue) reload();
-  }, [isDue, reload]);
+  }, [isDue, reload, consignment]);
 
   function open(): void {
     const page = shopPage(ConfigHelper.getCountryCode(), `/reschedule?order=${encodeURIComponent(code)}`);

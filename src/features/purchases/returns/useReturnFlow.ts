@@ -49,6 +49,8 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
         reportExperimentClick(isReturn ? 'SelectAll_Opt_For_Return' : 'SelectAll_Opt_For_Cancel');
       return finishReturn(await orderRequests.send(request));
     }
+    // It may be about the same pieces.
+    if (orderRequests.isSending(orderId)) return finishReturn(undefined);
     const { options } = await orderRequests.getRefundOptions(request);
     if (!navigation.isFocused()) return;
     if (!options) return AlertHelper.showAlert('', t('common:genericError'));

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ordersChanged } from '@/features/orders/ordersChanged';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -143,4 +143,10 @@ test.runIf(isHybris)('a delivery whose day is being changed can still be tracked
   await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: number } });
   const note = await screen.findByTestId('lblRescheduling');
   expect(note.parentElement!.querySelector('[data-testid=btnTrack]')).not.toBeNull();
+  // The page stays open for half an hour.
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 30 * 60_000);
+  act(() => ordersChanged.send(number));
+  await screen.findByTestId('btnReschedule');
+  clock.mockRestore();
 });
