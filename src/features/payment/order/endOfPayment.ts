@@ -115,8 +115,7 @@ export function decideEnding(
   if (stage === 'accepted' && !['ordered', 'underway'].includes(state))
     return isTimeOver && !shownEnding ? 'expected' : undefined;
   const { sent, authorized } = conclusions[state];
-  // After the bank's page was left, an order doesn't prove a payment. Nor does an open cart prove that nobody has paid:
-  // the shop may hear of it later.
+  // After the bank's page was left, neither an order nor an open cart tells whether somebody has paid.
   const unproven = cartAtBank && sent ? 'unconfirmed' : sent;
   const conclusion = isAuthorized ? authorized : unproven;
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
