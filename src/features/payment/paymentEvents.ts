@@ -27,10 +27,7 @@ export const paymentEvents = {
   },
   /** The second step of the checkout, reported once the amount is known. */
   checkoutStepReached({ cart }: Checkout, isFromBasket: boolean): void {
-    const productPromotions = cart.appliedProductPromotions as {
-      promotion?: { code?: string; title?: string };
-    }[];
-    const promotions = productPromotions.flatMap(({ promotion }) => promotion ?? []);
+    const promotions = cart.appliedProductPromotions.flatMap(({ promotion }) => promotion ?? []);
     AnalyticsServiceHelper.trackCheckoutFlow({
       step: 2,
       entries: cart.entries,

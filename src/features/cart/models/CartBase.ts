@@ -66,7 +66,7 @@ export class CartBase extends model('Cart', {
   // Reductions and payment
   /** Only Hybris tells. */
   hasPromotionApplied: flag(),
-  appliedProductPromotions: values<Json>(),
+  appliedProductPromotions: values<{ promotion?: { code?: string; title?: string } }>(),
   appliedOrderPromotions: values<Json>(),
   appliedVouchersInfo: list(() => AppliedVoucher),
   maxAllowedVouchers: number(),

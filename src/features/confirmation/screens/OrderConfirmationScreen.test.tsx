@@ -240,6 +240,7 @@ test('the confirmation of another order replaces the shown one', async () => {
 
 test.each([
   ['is being paid', { isPendingPayment: true }, /still being checked/],
+  ['will be paid at the door, and is still unread,', { isPendingPayment: true, isCash: true }, /is placed/],
   ['has to be confirmed', { guestToken: 'of the order', isCash: true }, /call us on .*\d.* to confirm/],
   ['is placed, if a guest has paid it', { guestToken: 'of the order' }, /^Your order is placed.$/],
 ])('an order whose details are not known yet has a page that says that it %s', async (_, params, words) => {

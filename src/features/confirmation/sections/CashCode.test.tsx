@@ -37,3 +37,17 @@ test('an order is confirmed although the answer to its code was lost and the cod
   await enter(code);
   await screen.findByTestId('otpResponse');
 });
+
+test.runIf(!isHybris).each([401, 404])(
+  'a guest whose token opens the order no more (status %i) reads whom to call',
+  async (status) => {
+    await phone.begin();
+    const order = readOrder({ orderNumber: '7' });
+    await renderScreen(() => <CashCode order={order} shipments={[]} guestToken="old" />, {
+      store: phone.store,
+    });
+    answerWith('/otp', { type: 'GUEST_TOKEN_INVALID' }, status);
+    await enter('12345');
+    await waitFor(() => expect(screen.getByTestId('errCode').textContent).toContain('Please call us on'));
+  },
+);

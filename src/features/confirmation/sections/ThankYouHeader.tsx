@@ -49,7 +49,7 @@ export function ThankYouHeader({ order, isPending, isSignedIn, guestToken, isCas
             : t('checkOut:thankYou')}
       </Text>
       <Text style={styles.quiet} testID="lblOrderState">
-        {isPending ? t('checkOut:paymentPending') : placed}
+        {isPending && !isCash ? t('checkOut:paymentPending') : placed}
       </Text>
       {code !== '' &&
         (guestCustomer && guestToken ? (

@@ -47,10 +47,9 @@ export const confirmationEvents = {
     if (reportedOrders.has(order.code)) return;
     reportedOrders.add(order.code);
     const codes = order.appliedVouchersInfo.map(({ voucherCode = '' }) => voucherCode);
-    const promotions = order.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
     trackPurchase({
       order,
-      promotionDetails: promotions.flatMap(({ promotion }) => promotion ?? []),
+      promotionDetails: order.appliedProductPromotions.flatMap(({ promotion }) => promotion ?? []),
       // The payment adds those that it has sent.
       appliedVouchers: codes.length > 0 ? codes : (json.appliedVouchers as string[] | undefined),
       isOfGiftCards: order.isOfGiftCards,

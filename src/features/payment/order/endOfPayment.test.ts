@@ -22,6 +22,12 @@ const sent = (stage: Stage, age: number, more: Partial<SentOrder> = {}): SentOrd
 test.each<[string, SentOrder, CartState, string | undefined]>([
   ['an open cart while the response may still come', sent('unanswered', MINUTE), 'open', undefined],
   ['an open cart two minutes later', sent('unanswered', 2 * MINUTE), 'open', 'open'],
+  [
+    'an open cart after the bank’s page was left: the shop may hear late that it is paid',
+    sent('stopped', MINUTE, { cartAtBank: 'open' }),
+    'open',
+    'unconfirmed',
+  ],
   ['an ordered cart whose response was lost', sent('unanswered', 0), 'ordered', 'placed'],
   ['an order without a response that may await its payment', sent('unanswered', 0), 'listed', 'pending'],
   [

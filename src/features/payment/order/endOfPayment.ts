@@ -43,7 +43,7 @@ const endings = {
   expected: { isOrdered: true, shownEnding: 'expected' },
   /** No order was made of the cart so far. */
   open: { isOrdered: false, shownEnding: 'open', problem: 'noOrderYet' },
-  /** The bank's page was left, and there is an order that nobody may have paid. */
+  /** The bank's page was left, and nothing tells yet whether the goods are paid. */
   unconfirmed: { isOrdered: false, shownEnding: 'open', problem: 'notConfirmed' },
   /** The cart was gone before its order could be sent. Another phone of the shopper may have ordered it. */
   basketGone: { isOrdered: false, problem: 'basketGone' },
@@ -115,8 +115,8 @@ export function decideEnding(
   if (stage === 'accepted' && !['ordered', 'underway'].includes(state))
     return isTimeOver && !shownEnding ? 'expected' : undefined;
   const { sent, authorized } = conclusions[state];
-  // After the bank's page was left, an order doesn't mean that somebody has paid.
-  const unproven = cartAtBank && sent && isOrdered(sent) ? 'unconfirmed' : sent;
+  // After the bank's page was left, neither an order nor an open cart tells whether somebody has paid.
+  const unproven = cartAtBank && sent ? 'unconfirmed' : sent;
   const conclusion = isAuthorized ? authorized : unproven;
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;

@@ -312,7 +312,7 @@ test.each<CartState[]>([['unread'], ['used', 'unread']])(
     await sentOrders.findAndShowOrder(request);
     await passTime(20);
     // Hybris may list the order late.
-    expect(outcomes).toEqual(['gateway', 'open', expect.stringMatching(/placed|pending/)]);
+    expect(outcomes).toEqual(['gateway', 'unconfirmed', expect.stringMatching(/placed|pending/)]);
   },
 );
 
@@ -349,7 +349,7 @@ test('the cart can be paid again seconds after the bank’s page was closed', as
   sentOrders.handleBankOutcome(request.cartId);
   await passTime(8);
   expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([
-    ['gateway', 'open'],
+    ['gateway', 'unconfirmed'],
     false,
   ]);
 });
@@ -670,7 +670,7 @@ test('a member’s cart that is refused only once is not shown as ordered after 
   sentOrders.handleBankOutcome(request.cartId);
   await passTime(20);
   expect(refuse).toHaveBeenCalled();
-  expect(outcomes).toEqual(['gateway', 'open']);
+  expect(outcomes).toEqual(['gateway', 'unconfirmed']);
 });
 
 test('a member’s cart that is refused only once is not shown as ordered after the back end has failed', async () => {

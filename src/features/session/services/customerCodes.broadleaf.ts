@@ -21,6 +21,7 @@ import { UserSelector } from '../state/UserSelector';
 import type { CodeRequest, CodeResult } from './AuthServiceTypes';
 
 const RESEND_SECONDS = 60;
+const { Unauthorized, Forbidden, InternalServerError } = HttpStatusCode;
 
 /** The signed-in shopper with the loaded parts of the profile. */
 function getShopper() {
@@ -58,7 +59,8 @@ const callOrderOtp = (
     { headers: blHeaders.cart({ guestToken }), expects: 'record', mayRefuse: false },
   ).catch((error) => {
     // A guest's token opens the order for some time only. From then on, customer care confirms it.
-    if (!guestToken || !isMissing(error)) throw error;
+    const isTokenRefused = [Unauthorized, Forbidden].includes(error.details?.statusCode);
+    if (!guestToken || !(isTokenRefused || isMissing(error))) throw error;
     const care = leftToRight(ConfigHelper.getCustomerCarePhoneNumber());
     throw new ErrorForShopper(I18nService.t('checkOut:confirmByCall', { care }));
   });
@@ -119,7 +121,7 @@ async function checkCodeByRecord(login: LoginResponse, number: string, otp: stri
   } catch (error) {
     const { response } = error as ApiClientError;
     // Only a refusal tells whether the code was wrong.
-    if (!response || response.status >= HttpStatusCode.InternalServerError) throw error;
+    if (!response || response.status >= InternalServerError) throw error;
     const answer = response.data as Partial<CodeAnswer> | undefined;
     return toCheckResult({
       ...answer,
