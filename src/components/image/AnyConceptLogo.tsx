@@ -9,14 +9,15 @@ interface Props {
   /** Address of the logo, for shops that the app does not know. */
   address?: string;
   style?: StyleProp<ImageStyle>;
+  testID?: string;
 }
 
 /** The logo of any of the group's shops. Most of them ship with the app. */
-export function AnyConceptLogo({ code, address, style }: Props) {
+export function AnyConceptLogo({ code, address, ...picture }: Props) {
   const bundledLogo = logoFor(code);
   return bundledLogo ? (
-    <Picture source={bundledLogo} resizeMode="contain" style={style} />
+    <Picture source={bundledLogo} resizeMode="contain" {...picture} />
   ) : (
-    <Image source={{ uri: ConceptUtils.getConceptLogo(code, address) }} resizeMode="contain" style={style} />
+    <Image source={{ uri: ConceptUtils.getConceptLogo(code, address) }} resizeMode="contain" {...picture} />
   );
 }
