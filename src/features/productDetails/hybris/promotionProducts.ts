@@ -45,20 +45,25 @@ export interface PromotionRow {
   browseUrl: string;
 }
 
-/** The first products of an offer, including sold-out ones unless a filter excludes them. */
+/**
+ * The first products of an offer, including sold-out ones unless a filter excludes them. There are none if its address
+ * names neither a category nor a facet.
+ */
 export async function fetchProductsAt(
   address: string,
   pageSize: number,
   ...filters: string[]
 ): Promise<SearchProduct[]> {
-  const [facet] = getSearchParameters(address).facets;
+  const { categoryId, facets } = getSearchParameters(address);
+  const [facet] = categoryId ? [{ key: 'allCategories', value: categoryId }] : facets;
+  if (!facet) return [];
   const { products } = await AlgoliaService.getSearchResults({
     query: '*',
     page: 0,
     pageSize,
     facets: [],
     queryFcc: false,
-    facetFilter: [...filters, 'approvalStatus:1', ...(facet ? [`${facet.key}:${facet.value}`] : [])],
+    facetFilter: [...filters, 'approvalStatus:1', `${facet.key}:${facet.value}`],
   });
   return products;
 }
