@@ -53,8 +53,13 @@ function findMostSimilar<Entry extends { name: string }>(
   entries: readonly Entry[],
   name: string,
 ): Entry | undefined {
-  const rated = entries.map((entry) => ({ entry, rating: likeness(entry.name, name) }));
-  const [best] = rated.sort((one, other) => other.rating - one.rating);
+  const rated = entries.map((entry) => ({
+    entry,
+    rating: likeness(entry.name, name),
+    wholeRating: similarityPercent(entry.name, name),
+  }));
+  // "Al Barsha" and "Al Barsha South" differ only as a whole.
+  const [best] = rated.sort((one, other) => other.rating - one.rating || other.wholeRating - one.wholeRating);
   return best && best.rating >= MIN_SIMILARITY ? best.entry : undefined;
 }
 
