@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
 import { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { copyWith, readModel } from '@/models/model';
 import { Price } from '@/models/Price';
@@ -23,4 +25,14 @@ test.each([
   const offers = screen.queryByTestId('instalmentOffers');
   if (each) expect(offers?.textContent).toContain(each);
   else expect(offers).toBeNull();
+});
+
+test('terms that come as a text may lack a provider or a limit', async () => {
+  const tamara = { eligible: true, upper_threshold: null, installments_count: '4' };
+  const cart = convertBLCartToCart({
+    actualCartTotal: { amount: 100 },
+    attributes: { bnplInstallmentsInfo: JSON.stringify({ tabby: null, tamara }) },
+  } as unknown as BroadleafCart);
+  await renderScreen(() => <InstalmentOffers cart={cart} />);
+  expect(screen.getByTestId('instalmentOffers').textContent).toContain('25');
 });

@@ -1,3 +1,4 @@
+import { unifyResponse } from '@/api/unifyTypes';
 import { copyWith, readModel } from '@/models/model';
 import { Price } from '@/models/Price';
 import { readAmount } from '@/utils/money';
@@ -60,6 +61,7 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
     totalCashback: Number((attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0),
     thresholdValueForQualifyingTrxn: toNumber(attributes.thresholdValueForQualifyingTrxn),
     thresholdPercentageForCartUpsell: toNumber(attributes.thresholdPercentageForCartUpsell),
-    instalmentInfo: parseJson(attributes.bnplInstallmentsInfo) as Cart['instalmentInfo'],
+    // A text's content hasn't been unified with the response.
+    instalmentInfo: unifyResponse(parseJson(attributes.bnplInstallmentsInfo)) as Cart['instalmentInfo'],
   });
 }
