@@ -1,5 +1,6 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { searchPromotionUrl } from '@/features/search/services/searchPromotionUrl';
+import { FilterKeys } from '@/models/FilterKeys';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -55,7 +56,8 @@ export async function fetchProductsAt(
   ...filters: string[]
 ): Promise<SearchProduct[]> {
   const { categoryId, facets } = getSearchParameters(address);
-  const [facet] = categoryId ? [{ key: 'allCategories', value: categoryId }] : facets;
+  const category = categoryId ? { key: FilterKeys.AllCategories, value: categoryId } : undefined;
+  const facet = facets.find(({ key }) => key !== FilterKeys.Sort) ?? category;
   if (!facet) return [];
   const { products } = await AlgoliaService.getSearchResults({
     query: '*',
