@@ -46,10 +46,7 @@ export interface PromotionRow {
   browseUrl: string;
 }
 
-/**
- * The first products of an offer, including sold-out ones unless a filter excludes them. There are none if its address
- * names neither a category nor a facet.
- */
+/** The first products of an offer, also sold-out ones unless a filter excludes them; none if its page is no listing. */
 export async function fetchProductsAt(
   address: string,
   pageSize: number,
@@ -59,15 +56,8 @@ export async function fetchProductsAt(
   const category = categoryId ? { key: FilterKeys.AllCategories, value: categoryId } : undefined;
   const facet = facets.find(({ key }) => key !== FilterKeys.Sort) ?? category;
   if (!facet) return [];
-  const { products } = await AlgoliaService.getSearchResults({
-    query: '*',
-    page: 0,
-    pageSize,
-    facets: [],
-    queryFcc: false,
-    facetFilter: [...filters, 'approvalStatus:1', `${facet.key}:${facet.value}`],
-  });
-  return products;
+  const facetFilter = [...filters, 'approvalStatus:1', `${facet.key}:${facet.value}`];
+  return (await AlgoliaService.getSearchResults({ query: '*', pageSize, facetFilter })).products;
 }
 
 /** An offer with a few of its products that are in stock; nothing if there are none, or loading fails. */

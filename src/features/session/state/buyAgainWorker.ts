@@ -14,15 +14,13 @@ const BUY_AGAIN = 'badge.invisible:BUYITAGAIN';
 
 async function findBuyAgainProducts() {
   const accessToken = await SessionService.getAccessToken();
+  const params = { accessToken, fields: 'FULL' };
   const { productDataList = [] } = await UserRepository.fetchBuyAgainProducts<{ productDataList?: string[] }>(
-    {
-      params: { accessToken, fields: 'FULL' },
-    },
+    { params },
   );
   if (productDataList.length === 0) return null;
   const { AlgoliaService } = await import('@/features/search/services/AlgoliaService');
   const { products } = await AlgoliaService.getSearchResults({
-    page: 0,
     facetFilter: [BUY_AGAIN, productDataList.map((code) => `objectID:${code}`)],
   });
   return products.length > 0 ? products.map((product) => writeModel(product)) : null;
