@@ -1,15 +1,13 @@
-import type { ImageStyle, StyleProp } from 'react-native';
 import { Picture } from '@/platform/Picture';
+import type { PictureProps } from '@/platform/PictureProps';
 import { logoFor } from '@/theme/images/logoFor';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { Image } from './Image';
 
-interface Props {
+interface Props extends Pick<PictureProps, 'style' | 'testID'> {
   code: string;
   /** Address of the logo, for shops that the app does not know. */
   address?: string;
-  style?: StyleProp<ImageStyle>;
-  testID?: string;
 }
 
 /** The logo of any of the group's shops. Most of them ship with the app. */
