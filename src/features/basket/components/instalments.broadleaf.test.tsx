@@ -27,11 +27,13 @@ test.each([
   else expect(offers).toBeNull();
 });
 
-test('terms that come as a text may lack a provider or a limit', async () => {
-  const tamara = { eligible: true, upper_threshold: null, installments_count: '4' };
+test.each([
+  ['text', JSON.stringify({ tabby: null, tamara: { installments_count: '4', upper_threshold: null } })],
+  ['record', Object.freeze({ tamara: { installments_count: 4 }, countries: Object.freeze(['kw']) })],
+])('the terms of instalments may be a %s that lacks a provider and limits', async (_, terms) => {
   const cart = convertBLCartToCart({
     actualCartTotal: { amount: 100 },
-    attributes: { bnplInstallmentsInfo: JSON.stringify({ tabby: null, tamara }) },
+    attributes: { bnplInstallmentsInfo: terms },
   } as unknown as BroadleafCart);
   await renderScreen(() => <InstalmentOffers cart={cart} />);
   expect(screen.getByTestId('instalmentOffers').textContent).toContain('25');

@@ -24,6 +24,10 @@ export const countPieces = ({ cartItems = [] }: BroadleafCart): number =>
 /** Attributes write figures as text. */
 const toNumber = (text: unknown): number | undefined => Number(text) || undefined;
 
+/** Only the content of a text hasn't been unified with the response, which is frozen in the store. */
+const readTerms = (terms: unknown): unknown =>
+  typeof terms === 'string' ? unifyResponse(parseJson(terms)) : terms;
+
 /** The fee is a line of the cart, and may stand among its amounts, too. */
 function readCashFee({ cartPricing, cartItems = [] }: BroadleafCart): number {
   const feeLine = cartItems.find(isCashFee);
@@ -61,7 +65,6 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
     totalCashback: Number((attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0),
     thresholdValueForQualifyingTrxn: toNumber(attributes.thresholdValueForQualifyingTrxn),
     thresholdPercentageForCartUpsell: toNumber(attributes.thresholdPercentageForCartUpsell),
-    // A text's content hasn't been unified with the response.
-    instalmentInfo: unifyResponse(parseJson(attributes.bnplInstallmentsInfo)) as Cart['instalmentInfo'],
+    instalmentInfo: readTerms(attributes.bnplInstallmentsInfo) as Cart['instalmentInfo'],
   });
 }
