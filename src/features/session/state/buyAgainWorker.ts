@@ -15,14 +15,11 @@ const BUY_AGAIN = 'badge.invisible:BUYITAGAIN';
 async function findBuyAgainProducts() {
   const accessToken = await SessionService.getAccessToken();
   const params = { accessToken, fields: 'FULL' };
-  const { productDataList = [] } = await UserRepository.fetchBuyAgainProducts<{ productDataList?: string[] }>(
-    { params },
-  );
-  if (productDataList.length === 0) return null;
+  const answer = await UserRepository.fetchBuyAgainProducts<{ productDataList?: string[] }>({ params });
+  const codeFilters = (answer.productDataList ?? []).map((code) => `objectID:${code}`);
+  if (codeFilters.length === 0) return null;
   const { AlgoliaService } = await import('@/features/search/services/AlgoliaService');
-  const { products } = await AlgoliaService.getSearchResults({
-    facetFilter: [BUY_AGAIN, productDataList.map((code) => `objectID:${code}`)],
-  });
+  const { products } = await AlgoliaService.getSearchResults({ facetFilter: [BUY_AGAIN, codeFilters] });
   return products.length > 0 ? products.map((product) => writeModel(product)) : null;
 }
 
