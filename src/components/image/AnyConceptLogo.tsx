@@ -1,22 +1,21 @@
-import type { ImageStyle, StyleProp } from 'react-native';
 import { Picture } from '@/platform/Picture';
+import type { PictureProps } from '@/platform/PictureProps';
 import { logoFor } from '@/theme/images/logoFor';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { Image } from './Image';
 
-interface Props {
+interface Props extends Pick<PictureProps, 'style' | 'testID'> {
   code: string;
   /** Address of the logo, for shops that the app does not know. */
   address?: string;
-  style?: StyleProp<ImageStyle>;
 }
 
 /** The logo of any of the group's shops. Most of them ship with the app. */
-export function AnyConceptLogo({ code, address, style }: Props) {
+export function AnyConceptLogo({ code, address, ...picture }: Props) {
   const bundledLogo = logoFor(code);
   return bundledLogo ? (
-    <Picture source={bundledLogo} resizeMode="contain" style={style} />
+    <Picture source={bundledLogo} resizeMode="contain" {...picture} />
   ) : (
-    <Image source={{ uri: ConceptUtils.getConceptLogo(code, address) }} resizeMode="contain" style={style} />
+    <Image source={{ uri: ConceptUtils.getConceptLogo(code, address) }} resizeMode="contain" {...picture} />
   );
 }

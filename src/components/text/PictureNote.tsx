@@ -36,7 +36,7 @@ export function PictureNote({
           {message}
         </Text>
         {onMorePress && (
-          <LinkText type="small" onPress={onMorePress} style={styles.more}>
+          <LinkText type="small" onPress={onMorePress} style={styles.more} testID="txtLearnMore">
             {t('common:moreInformation')}
           </LinkText>
         )}

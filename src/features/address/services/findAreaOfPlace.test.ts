@@ -66,6 +66,18 @@ test.runIf(isHybris)('an area that is called like its region is found', async ()
   expect((await findAreaOfPlace({ regions: ['Dubai'], area: 'Dubai' }))?.code).toBe('DXB04');
 });
 
+test.runIf(isHybris).each([
+  ['Dubai', undefined],
+  ['Dubai South', 'Dubai South'],
+  ['Al Barsha', 'Al Barsha'],
+  ['Al Barsha South', 'Al Barsha South'],
+])('where areas differ by “South” alone, a place called %s is in the area %s', async (area, expectedName) => {
+  await LocaleService.setLocale({ country: 'ae' });
+  reword('"Deira"', '"Dubai South"');
+  reword('"Mirdif"', '"Al Barsha South"');
+  expect((await findAreaOfPlace({ regions: ['Dubai'], area }))?.name).toBe(expectedName);
+});
+
 test.each([
   [['Dubai'], 'Deira', false],
   [['Dubai Governorate'], 'Deira', false],

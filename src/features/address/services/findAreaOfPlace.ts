@@ -53,8 +53,11 @@ function findMostSimilar<Entry extends { name: string }>(
   entries: readonly Entry[],
   name: string,
 ): Entry | undefined {
-  const rated = entries.map((entry) => ({ entry, rating: likeness(entry.name, name) }));
-  const [best] = rated.sort((one, other) => other.rating - one.rating);
+  // Whole names decide between "Al Barsha" and "Al Barsha South".
+  const rate = (own: string) => likeness(own, name) + similarityPercent(own, name) / 1000;
+  const [best] = entries
+    .map((entry) => ({ entry, rating: rate(entry.name) }))
+    .sort((one, other) => other.rating - one.rating);
   return best && best.rating >= MIN_SIMILARITY ? best.entry : undefined;
 }
 

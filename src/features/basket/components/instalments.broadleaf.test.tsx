@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
 import { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { copyWith, readModel } from '@/models/model';
 import { Price } from '@/models/Price';
@@ -23,4 +25,16 @@ test.each([
   const offers = screen.queryByTestId('instalmentOffers');
   if (each) expect(offers?.textContent).toContain(each);
   else expect(offers).toBeNull();
+});
+
+test.each([
+  ['text', JSON.stringify({ tabby: null, tamara: { installments_count: '4', upper_threshold: null } })],
+  ['record', Object.freeze({ tamara: { installments_count: 4 }, countries: Object.freeze(['kw']) })],
+])('the terms of instalments may be a %s that lacks a provider and limits', async (_, terms) => {
+  const cart = convertBLCartToCart({
+    actualCartTotal: { amount: 100 },
+    attributes: { bnplInstallmentsInfo: terms },
+  } as unknown as BroadleafCart);
+  await renderScreen(() => <InstalmentOffers cart={cart} />);
+  expect(screen.getByTestId('instalmentOffers').textContent).toContain('25');
 });

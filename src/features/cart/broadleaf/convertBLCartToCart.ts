@@ -1,3 +1,4 @@
+import { unifyResponse } from '@/api/unifyTypes';
 import { copyWith, readModel } from '@/models/model';
 import { Price } from '@/models/Price';
 import { readAmount } from '@/utils/money';
@@ -22,6 +23,10 @@ export const countPieces = ({ cartItems = [] }: BroadleafCart): number =>
 
 /** Attributes write figures as text. */
 const toNumber = (text: unknown): number | undefined => Number(text) || undefined;
+
+/** Only the content of a text hasn't been unified with the response, which is frozen in the store. */
+const readTerms = (terms: unknown): unknown =>
+  typeof terms === 'string' ? unifyResponse(parseJson(terms)) : terms;
 
 /** The fee is a line of the cart, and may stand among its amounts, too. */
 function readCashFee({ cartPricing, cartItems = [] }: BroadleafCart): number {
@@ -60,6 +65,6 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
     totalCashback: Number((attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0),
     thresholdValueForQualifyingTrxn: toNumber(attributes.thresholdValueForQualifyingTrxn),
     thresholdPercentageForCartUpsell: toNumber(attributes.thresholdPercentageForCartUpsell),
-    instalmentInfo: parseJson(attributes.bnplInstallmentsInfo) as Cart['instalmentInfo'],
+    instalmentInfo: readTerms(attributes.bnplInstallmentsInfo) as Cart['instalmentInfo'],
   });
 }

@@ -23,8 +23,8 @@ export const SubscribeButton = ({ shop: { code, name, imageUrl, isSelected }, on
     style={[styles.tile, isSelected && styles.selected]}
     testID={`shop_${code}`}
   >
-    <AnyConceptLogo code={code} address={imageUrl} style={styles.logo} />
-    <Text type="small" textType="bold" numberOfLines={1}>
+    <AnyConceptLogo code={code} address={imageUrl} style={styles.logo} testID="imgConceptLogo" />
+    <Text type="small" textType="bold" numberOfLines={1} testID="txtConceptName">
       {ConceptUtils.getConceptName(name || code)}
     </Text>
     {isSelected && (
@@ -32,6 +32,7 @@ export const SubscribeButton = ({ shop: { code, name, imageUrl, isSelected }, on
         source={Images.subscribeCheckMark}
         tintColor={theme.form.chosen.borderColor as string}
         style={styles.mark}
+        testID="imgSubscribeCheckMark"
       />
     )}
   </Touchable>

@@ -83,7 +83,7 @@ export function OvantiPayWalletActivateModal({
       // A press beside the sheet must not close it while a code is awaited.
       staysOpen={step === 'number' || step === 'code'}
       aria-label={t('ovantiPayWallet:activateOvantiPay')}
-      testID="modalActivateWallet"
+      testID="modalConfirmOvantiAccount"
       content={step && sheets[step]()}
     />
   );

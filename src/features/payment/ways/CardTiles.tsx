@@ -64,7 +64,7 @@ function CardSavingAndPlans({ checkout, planChoice, children }: CardProps & { ch
   return (
     <>
       {checkout.cardSaving > 0 && (
-        <Text type="small" style={styles.saving} testID="txtCardPromo">
+        <Text type="small" style={styles.saving} testID="bankDiscountTestId">
           {getSavingText(checkout)}
         </Text>
       )}

@@ -13,3 +13,14 @@ test('the products of an offer that has no address are found by its name', async
   expect(row?.browseUrl).toContain('allPromotions.en');
   expect(row?.products.map(({ name }) => name)).toContain(special.promotion.name.en);
 });
+
+test.each([
+  ['the category of its page', '/ae/en/c/znmen-clothing?q=:price-asc', true],
+  ['no products if its page is no listing', '/ae/en/offers', false],
+  ['no products if it has no page either', '', false],
+])('an offer without a name shows %s', async (_, browseUrl, hasProducts) => {
+  await enterShop();
+  const row = await loadPromotionRow(readModel(PotentialPromotion, { browseUrl }));
+  expect(row !== undefined).toBe(hasProducts);
+  for (const { listed } of row?.products ?? []) expect(listed.allCategories).toContain('znmen-clothing');
+});

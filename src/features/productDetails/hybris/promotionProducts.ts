@@ -1,5 +1,6 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { searchPromotionUrl } from '@/features/search/services/searchPromotionUrl';
+import { FilterKeys } from '@/models/FilterKeys';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -45,22 +46,18 @@ export interface PromotionRow {
   browseUrl: string;
 }
 
-/** The first products of an offer, including sold-out ones unless a filter excludes them. */
+/** The first products of an offer, also sold-out ones unless a filter excludes them; none if its page is no listing. */
 export async function fetchProductsAt(
   address: string,
   pageSize: number,
   ...filters: string[]
 ): Promise<SearchProduct[]> {
-  const [facet] = getSearchParameters(address).facets;
-  const { products } = await AlgoliaService.getSearchResults({
-    query: '*',
-    page: 0,
-    pageSize,
-    facets: [],
-    queryFcc: false,
-    facetFilter: [...filters, 'approvalStatus:1', ...(facet ? [`${facet.key}:${facet.value}`] : [])],
-  });
-  return products;
+  const { categoryId, facets } = getSearchParameters(address);
+  const category = categoryId ? { key: FilterKeys.AllCategories, value: categoryId } : undefined;
+  const facet = facets.find(({ key }) => key !== FilterKeys.Sort) ?? category;
+  if (!facet) return [];
+  const facetFilter = [...filters, 'approvalStatus:1', `${facet.key}:${facet.value}`];
+  return (await AlgoliaService.getSearchResults({ query: '*', pageSize, facetFilter })).products;
 }
 
 /** An offer with a few of its products that are in stock; nothing if there are none, or loading fails. */

@@ -14,17 +14,12 @@ const BUY_AGAIN = 'badge.invisible:BUYITAGAIN';
 
 async function findBuyAgainProducts() {
   const accessToken = await SessionService.getAccessToken();
-  const { productDataList = [] } = await UserRepository.fetchBuyAgainProducts<{ productDataList?: string[] }>(
-    {
-      params: { accessToken, fields: 'FULL' },
-    },
-  );
-  if (productDataList.length === 0) return null;
+  const params = { accessToken, fields: 'FULL' };
+  const answer = await UserRepository.fetchBuyAgainProducts<{ productDataList?: string[] }>({ params });
+  const codeFilters = (answer.productDataList ?? []).map((code) => `objectID:${code}`);
+  if (codeFilters.length === 0) return null;
   const { AlgoliaService } = await import('@/features/search/services/AlgoliaService');
-  const { products } = await AlgoliaService.getSearchResults({
-    page: 0,
-    facetFilter: [BUY_AGAIN, productDataList.map((code) => `objectID:${code}`)],
-  });
+  const { products } = await AlgoliaService.getSearchResults({ facetFilter: [BUY_AGAIN, codeFilters] });
   return products.length > 0 ? products.map((product) => writeModel(product)) : null;
 }
 
