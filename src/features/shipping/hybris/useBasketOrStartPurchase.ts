@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
@@ -9,6 +9,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import type { RequestResult } from '@/store/request';
+import { useReturnToBasket } from '../hooks/useReturnToBasket';
 import type { ShippingParams } from './ShippingParams';
 import { selectDeliveryDetails } from './selectDeliveryDetails';
 
@@ -25,7 +26,7 @@ export function useBasketOrStartPurchase({
   quantity = 1,
 }: Partial<ShippingParams>) {
   const navigation = useAppNavigation();
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useStore<RootState>();
   const details = useSelector((state: RootState) => selectDeliveryDetails(state, isFromBasket));
   const [isLoading, setIsLoading] = useState(!isFromBasket);
   const [error, setError] = useState('');
@@ -72,6 +73,17 @@ export function useBasketOrStartPurchase({
     if (hasOtherGoods || CartSelector.getBasketCount(getState()) !== totalUnitCount) loadBasketDetails();
   });
   useEffect(() => navigation.addListener('focus', () => reloadIfChanged()), [navigation]);
+
+  // Another phone may have ordered the basket. A failed read is left to the basket's page.
+  const isFocused = useIsFocused();
+  const isReadDue = useSelector(
+    (state: RootState) => CartSelector.isCartDirty(state) && !CartSelector.getCartError(state),
+  );
+  useEffect(() => {
+    if (isFromBasket && isFocused && isReadDue) dispatch(CartActions.getCart({ fields: 'FULL' }));
+  }, [isFromBasket, isFocused, isReadDue, dispatch]);
+  const basketId = useSelector(CartSelector.getBasketData)?.code;
+  useReturnToBasket(isFromBasket && Boolean(cartId && basketId) && basketId !== cartId);
   return {
     details: isReady ? details : null,
     isLoading,

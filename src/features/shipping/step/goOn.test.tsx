@@ -100,6 +100,25 @@ test('a shopper who goes back before payment has opened stays in the delivery st
   await screen.findByTestId('payment');
 }, 40_000);
 
+test('a basket that another phone has ordered leads back to the next one', async () => {
+  await enter();
+  await phone.read();
+  if (isHybris) await phone.askForDelivery();
+  const others = { shipping: ShippingScreen, payment: Payment };
+  await renderScreen(ToastHost, { store: phone.store, others });
+  act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
+  await screen.findByTestId('orderSummary');
+  await waitUntilSettled();
+  const { code } = phone.basket();
+  Object.assign(phone.storedCart(shoppers.layla.email), { order: '1', orderedAt: 0 });
+  press(proceedButton);
+  // A press closes the notice, which would otherwise stay for the next test.
+  fireEvent.click(await screen.findByTestId('toast'));
+  await waitFor(() => expect(screen.queryByTestId('orderSummary')).toBeNull());
+  expect(screen.queryByTestId('payment')).toBeNull();
+  expect(phone.basket().code).not.toBe(code);
+}, 40_000);
+
 test.skipIf(isHybris)(
   'payment opens although the delivery options did not load',
   async () => {
