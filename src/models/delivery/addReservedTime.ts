@@ -1,3 +1,4 @@
+import { todayInShop } from '@/config/shopClock';
 import { copyWith } from '../model';
 import type { DeliveryDay } from './DeliveryDay';
 
@@ -9,7 +10,8 @@ export function addReservedTime(days: readonly DeliveryDay[], reservedDay?: Deli
   const isListed = freeSlots.some(({ startTime, endTime }) =>
     slot ? startTime === slot.startTime && endTime === slot.endTime : false,
   );
-  if (!reservedDay || !slot || isListed) return [...days];
+  const isOver = reservedDay !== undefined && reservedDay.day < todayInShop();
+  if (!reservedDay || !slot || isListed || isOver) return [...days];
   const slots = [...freeSlots, slot].sort((one, other) => (one.startTime < other.startTime ? -1 : 1));
   const ownDay = copyWith(freeDay ?? reservedDay, { slots });
   return [...days.filter((day) => day !== freeDay), ownDay].sort((one, other) => one.time - other.time);

@@ -32,7 +32,10 @@ import { ShippingScreen } from '../screens/ShippingScreen';
 
 const proceedButton = isHybris ? 'btnProceedToCheckoutButton' : 'bProceedToPayment';
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
 
 const button = () => screen.getByTestId(proceedButton);
 const press = (testId: string) => fireEvent.click(screen.getByTestId(testId));
@@ -271,24 +274,27 @@ function shortenAnswers(): void {
   };
 }
 
-test.each<[string, boolean, () => void]>([
-  ['the shopper’s own time stays offered and chosen', true, () => {}],
-  ['the shopper’s own time stays, even if answers are short', true, shortenAnswers],
-  ['a time that somebody else has taken is no longer offered or chosen', false, () => {}],
+const skipDays = () => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 8 * 24 * 60 * 60_000 });
+
+test.each<[string, boolean, (slotId: string) => unknown, () => void]>([
+  ['the shopper’s own time stays offered and chosen', true, () => {}, () => {}],
+  ['the shopper’s own time stays, even if answers are short', true, () => {}, shortenAnswers],
+  ['a time that somebody else has taken is no longer offered or chosen', false, delivery.fillSlot, () => {}],
+  ['a time that is over is no longer offered or chosen', false, skipDays, () => {}],
 ])(
   'after the payment, %s',
-  async (_, isOwn, changeAnswers) => {
+  async (_, isOwn, passTime, changeAnswers) => {
     changeAnswers();
     const time = await bookTimeForLargeItem();
     press(proceedButton);
     await screen.findByTestId('payment');
     const { id } = phone.storedCart(shoppers.layla.email).slot!;
-    if (!isOwn) delivery.fillSlot(id);
+    passTime(id);
     act(NavigationService.goBack);
     await allQuiet();
     await waitUntilSettled();
     expect(screen.queryByTestId('chosenSlot') !== null).toBe(isOwn);
-    const times = screen.getAllByTestId(/^time-/).map(({ dataset }) => dataset.testid);
+    const times = screen.queryAllByTestId(/^time-/).map(({ dataset }) => dataset.testid);
     expect(times.includes(time)).toBe(isOwn);
     expect(phone.storedCart(shoppers.layla.email).slot?.id === id).toBe(isOwn);
   },
