@@ -409,6 +409,17 @@ test('an address that was changed just before the checkout is sent as it is now,
   expect(JSON.stringify(bodies.at(-1))).toContain('Villa 77');
 }, 40_000);
 
+test('an address that another phone has changed since the last visit is sent as it is now', async () => {
+  await enter();
+  await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
+  for (const address of accountOf(shoppers.layla).addresses) address.line1 = 'Villa 78';
+  await open();
+  await allQuiet();
+  press(proceedButton);
+  await screen.findByTestId('payment');
+  expect(addressOfCart()).toMatchObject({ line1: 'Villa 78' });
+}, 40_000);
+
 test('an address whose change is saved late does not replace the one chosen since', async () => {
   await enter();
   await open();

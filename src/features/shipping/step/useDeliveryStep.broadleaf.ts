@@ -125,10 +125,12 @@ export function useDeliveryStep() {
     if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
   }, [cartId, dispatch]);
 
-  const addressRequest = useDeliveryData(
+  const bookRequest = useDeliveryData(
     () => dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback })),
-    isSignedIn && addresses.length === 0 ? 'addresses' : '',
+    isSignedIn ? 'addresses' : '',
   );
+  // Known addresses show meanwhile. Another phone may have changed them since.
+  const addressRequest = addresses.length > 0 ? { ...bookRequest, isLoading: false, error: '' } : bookRequest;
   const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
   const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);
