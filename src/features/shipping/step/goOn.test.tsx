@@ -538,6 +538,17 @@ async function enterAddress(lines: string): Promise<void> {
   await waitUntilSettled();
 }
 
+test('known addresses stay when the service does not find the address book', async () => {
+  await enter();
+  await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) =>
+    /\/addresses\b/.test(request.url) ? Response.json({}, { status: 404 }) : fetch(request);
+  await open();
+  await allQuiet();
+  expect(await screen.findByTestId('homeAddresses')).toBeTruthy();
+});
+
 test('a shopper who deletes the only address in the account can enter another', async () => {
   await enter();
   accountOf(shoppers.layla).addresses.splice(1);
