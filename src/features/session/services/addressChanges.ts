@@ -29,9 +29,8 @@ export const completeAddress = (answer: Address, known: Address, isTold = isFill
 function completeFromBook(address: Address): Address {
   const known = UserSelector.getUserAddresses(getState()).find(({ id }) => id === address.id);
   const isMoved = address.regionAreaCode !== '' && address.regionAreaCode !== known?.regionAreaCode;
-  return known && !isMoved
-    ? completeAddress(address, known, (value) => value === false || isFilled(value))
-    : address;
+  if (!known || isMoved) return address;
+  return completeAddress(address, known, (value) => value === false || isFilled(value));
 }
 
 /** Added, changed and deleted addresses, for the loaded lists that don't show them yet. */
@@ -55,10 +54,7 @@ export const addressChanges = {
   noteDefault: defaultAddress.note,
   noteRemovalAfter: changes.noteRemovalAfter,
   applyTo(addresses: Address[]): Address[] {
-    const entries = addresses.map((address) => ({
-      ...writeModel(completeFromBook(address)),
-      id: address.id,
-    }));
+    const entries = addresses.map((one) => ({ ...writeModel(completeFromBook(one)), id: one.id }));
     return readModels(Address, billingAddress.applyTo(defaultAddress.applyTo(changes.applyTo(entries))));
   },
 };
