@@ -70,17 +70,15 @@ export function useBasketOrStartPurchase({
   const isReadDue = useSelector(
     (state: RootState) => CartSelector.isCartDirty(state) && !CartSelector.getCartError(state),
   );
-  useEffect(() => {
-    if (isFocused && isReadDue) dispatch(CartActions.getCart({ fields: 'FULL' }));
-  }, [isFocused, isReadDue, dispatch]);
   const basket = useSelector(CartSelector.getBasketData);
   const isEmpty = basket?.totalUnitCount === 0 && basket.entries.length === 0;
   const isGone = basket !== null && (basket.code !== cartId || isEmpty);
   useReturnToBasket(isFromBasket && cartId !== undefined && isGone);
   const hasOtherGoods = basket && details && !isGone && getGoodsKey(basket) !== getGoodsKey(details.cart);
   useEffect(() => {
-    if (isFocused && hasOtherGoods) loadBasketDetails();
-  }, [isFocused, hasOtherGoods, loadBasketDetails]);
+    if (isFocused && isReadDue) dispatch(CartActions.getCart({ fields: 'FULL' }));
+    else if (isFocused && hasOtherGoods) loadBasketDetails();
+  }, [isFocused, isReadDue, hasOtherGoods, dispatch, loadBasketDetails]);
   return {
     details: isReady ? details : null,
     isLoading,

@@ -13,7 +13,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
-import { readShipmentEstimates } from '../broadleaf/readShipmentEstimates';
 import { useInitialCollector } from '../broadleaf/useInitialCollector';
 import { useModePriceTexts } from '../broadleaf/useModePriceTexts';
 import { useProceedToPayment } from '../broadleaf/useProceedToPayment';
@@ -53,6 +52,7 @@ export function DeliveryStepView() {
       { text: t('common:cancel') },
     );
   const { days } = step;
+  const { deliveryEstimateMessage, ffsDelivery } = step.promise;
   const unserviceableLines = toCartLines(days.unserviceable);
   const unserviceable = useUnserviceableSheet(unserviceableLines, () =>
     CartService.remove(unserviceableLines),
@@ -98,7 +98,13 @@ export function DeliveryStepView() {
               <ShipmentsSection
                 ref={slotPlace.place}
                 entries={cart.entries}
-                messages={readShipmentEstimates(step.promise)}
+                // The cart's lines lack their dates.
+                messages={{
+                  ordinary: deliveryEstimateMessage,
+                  vendor: deliveryEstimateMessage,
+                  fromStore:
+                    typeof ffsDelivery === 'string' ? ffsDelivery : ffsDelivery?.deliveryEstimateMessage,
+                }}
                 appointment={{
                   ...days,
                   slot: getChosenSlot(choice),
