@@ -11,7 +11,7 @@ import { isHybris } from '@/root';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { delivery } from '@/testing/delivery';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { addressBook } from './addressBook';
 
@@ -84,6 +84,23 @@ test('an edited address keeps its new form when it becomes the default, even if 
   await load();
   expect(shown()).toMatchObject({ addressLine1: 'Villa 77', isDefaultAddress: true });
   expect(accountOf(layla).addresses.find(({ id }) => id === address.id)).toMatchObject({ line1: 'Villa 77' });
+});
+
+test('a list that leaves out door and number takes neither from an address that is changed after it', async () => {
+  await addressBook.save(copyWith(addresses()[0], { landmark: '3001294567' }));
+  await load();
+  // By then, the list alone tells what is saved.
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 60_000 });
+  reword('"landmark":', '"otherField":');
+  reword(isHybris ? '"cellphone":' : '"phonePrimary":', '"otherNumber":');
+  await load();
+  const [address] = addresses();
+  const storedAddress = () => accountOf(layla).addresses.find(({ id }) => id === address.id)!;
+  const formerAddress = { ...storedAddress() };
+  await addressBook.save(copyWith(address, { addressLine1: 'Villa 77' }));
+  vi.useRealTimers();
+  expect(storedAddress()).toEqual({ ...formerAddress, line1: 'Villa 77' });
+  expect(formerAddress).toMatchObject({ landmark: '3001294567' });
 });
 
 test('making an address the default keeps what another phone has changed in it', async () => {

@@ -1,27 +1,15 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ClickEvents } from '@/features/experiments/vocabulary';
-import { addressChanges } from '@/features/session/services/addressChanges';
+import { addressChanges, completeAddress } from '@/features/session/services/addressChanges';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
-import { Address } from '@/models/Address';
-import { readModel, writeModel } from '@/models/model';
+import type { Address } from '@/models/Address';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { isRecord } from '@/utils/isRecord';
 import { bookCalls } from '../services/bookCalls';
 
 const { SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS, SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS } = ClickEvents;
-
-const isFilled = (value: unknown): boolean =>
-  isRecord(value) ? Object.values(value).some(isFilled) : Boolean(value);
-
-/** The service may answer with the new id alone. */
-const completeWith = (answer: Address, typedAddress: Address): Address =>
-  readModel(Address, {
-    ...writeModel(typedAddress),
-    ...Object.fromEntries(Object.entries(writeModel(answer)).filter(([, value]) => isFilled(value))),
-  });
 
 /** The shopper's addresses. Those in the store are read again after each change. */
 export const addressBook = {
@@ -32,7 +20,7 @@ export const addressBook = {
     let savedAddress = address;
     try {
       if (address.id) await bookCalls.change(address);
-      else savedAddress = completeWith(await bookCalls.add(address), address);
+      else savedAddress = completeAddress(await bookCalls.add(address), address);
     } catch (error) {
       // Another phone may have changed the book.
       if (!hasShopperChanged() && error instanceof ApiClientError && error.response) reloadAddresses();

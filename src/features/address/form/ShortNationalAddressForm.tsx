@@ -35,7 +35,6 @@ export function ShortNationalAddressForm({ state, orderProps }: Props) {
         field={{
           ...shortNationalAddress(),
           isOptional: false,
-          label: t('myAccount:shortNationalAddress'),
           helpText: isAddressFound ? undefined : t('myAccount:fasterAndEasierWayToFillAddress'),
         }}
         isDisabled={!isNew}

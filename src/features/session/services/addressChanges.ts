@@ -1,7 +1,10 @@
 import { Address } from '@/models/Address';
-import { readModels, writeModel } from '@/models/model';
+import { readModel, readModels, writeModel } from '@/models/model';
 import { acceptedChanges } from '@/store/acceptedChanges';
 import { acceptedDefault } from '@/store/acceptedFields';
+import { getState } from '@/store/getState';
+import { isRecord } from '@/utils/isRecord';
+import { UserSelector } from '../state/UserSelector';
 
 const changes = acceptedChanges('addresses');
 const defaultAddress = acceptedDefault('addresses', 'defaultAddress');
@@ -10,6 +13,24 @@ const billingAddress = acceptedDefault('billing addresses', 'isDefaultBillingAdd
 function noteDefaults({ id, isDefaultAddress, isDefaultBillingAddress }: Address): void {
   if (isDefaultAddress) defaultAddress.note(id);
   if (isDefaultBillingAddress) billingAddress.note(id);
+}
+
+const isFilled = (value: unknown): boolean =>
+  isRecord(value) ? Object.values(value).some(isFilled) : Boolean(value);
+
+/** Services may answer with less than is known of an address. */
+export const completeAddress = (answer: Address, known: Address, isTold = isFilled): Address =>
+  readModel(Address, {
+    ...writeModel(known),
+    ...Object.fromEntries(Object.entries(writeModel(answer)).filter(([, value]) => isTold(value))),
+  });
+
+/** Adds what the book has known, except flags. An address that has moved has another door, and so keeps nothing. */
+function completeFromBook(address: Address): Address {
+  const known = UserSelector.getUserAddresses(getState()).find(({ id }) => id === address.id);
+  const isMoved = address.regionAreaCode !== '' && address.regionAreaCode !== known?.regionAreaCode;
+  if (!known || isMoved) return address;
+  return completeAddress(address, known, (value) => value === false || isFilled(value));
 }
 
 /** Added, changed and deleted addresses, for the loaded lists that don't show them yet. */
@@ -33,7 +54,7 @@ export const addressChanges = {
   noteDefault: defaultAddress.note,
   noteRemovalAfter: changes.noteRemovalAfter,
   applyTo(addresses: Address[]): Address[] {
-    const entries = addresses.map((address) => ({ ...writeModel(address), id: address.id }));
+    const entries = addresses.map((one) => ({ ...writeModel(completeFromBook(one)), id: one.id }));
     return readModels(Address, billingAddress.applyTo(defaultAddress.applyTo(changes.applyTo(entries))));
   },
 };

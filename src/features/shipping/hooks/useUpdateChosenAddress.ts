@@ -18,11 +18,6 @@ export function useUpdateChosenAddress(book: readonly Address[], choiceSync: Cho
       // The book may not have an address that was just entered.
       if (!address || !previousBook.some(({ id }) => id === address.id)) return choice;
       const updatedAddress = book.find(({ id }) => id === address.id);
-      // No delivery can do without these, so the list has only left them out.
-      const isBrief = (['regionAreaCode', 'phoneNumber'] as const).some(
-        (name) => address[name] && updatedAddress?.[name] === '',
-      );
-      if (isBrief) return choice;
       return {
         ...choice,
         address: updatedAddress?.regionAreaCode === address.regionAreaCode ? updatedAddress : undefined,

@@ -107,15 +107,6 @@ test('reports tell that the shopper adds an address', async () => {
   ]);
 });
 
-test('known addresses stay when the service does not find the address book', async () => {
-  const { fetch } = sandbox;
-  sandbox.fetch = async (request) =>
-    /\/addresses\b/.test(request.url) ? Response.json({}, { status: 404 }) : fetch(request);
-  await open(shoppers.layla);
-  await allQuiet();
-  expect(await screen.findByTestId('homeAddresses')).toBeTruthy();
-});
-
 test('when the delivery times do not load, the shopper can retry, or collect in a store', async () => {
   fail('slots');
   await open(shoppers.vip);

@@ -1,14 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import type { RequestResult } from '@/store/request';
+import { useReturnToBasket } from '../hooks/useReturnToBasket';
 import type { ShippingParams } from './ShippingParams';
 import { selectDeliveryDetails } from './selectDeliveryDetails';
 
@@ -24,8 +24,7 @@ export function useBasketOrStartPurchase({
   code = '',
   quantity = 1,
 }: Partial<ShippingParams>) {
-  const navigation = useAppNavigation();
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useStore<RootState>();
   const details = useSelector((state: RootState) => selectDeliveryDetails(state, isFromBasket));
   const [isLoading, setIsLoading] = useState(!isFromBasket);
   const [error, setError] = useState('');
@@ -38,7 +37,7 @@ export function useBasketOrStartPurchase({
     if (!status) setError(message);
   }, []);
 
-  const { code: cartId, guid, totalUnitCount } = details?.cart ?? {};
+  const { code: cartId, guid } = details?.cart ?? {};
   /** Another tab may have begun a purchase since, and the store holds only the last. */
   const [startedPurchase, setStartedPurchase] = useState('');
   const getPurchaseKey = useCallback((cart = '') => [cart, code, quantity].join(), [code, quantity]);
@@ -61,17 +60,25 @@ export function useBasketOrStartPurchase({
     }, [isReady, startBuyNow]),
   );
 
-  const loadBasketDetails = () =>
-    runRequest((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
+  const loadBasketDetails = useCallback(
+    () => runRequest((callback) => CartActions.getShippingDetails({ cartId, guid, callback })),
+    [runRequest, cartId, guid],
+  );
 
-  // Reloads the data when the basket has changed since the shopper left the step.
-  const reloadIfChanged = useEffectEvent(() => {
-    if (!isFromBasket || !details) return;
-    const basket = CartSelector.getBasketData(getState());
-    const hasOtherGoods = basket !== null && getGoodsKey(basket) !== getGoodsKey(details.cart);
-    if (hasOtherGoods || CartSelector.getBasketCount(getState()) !== totalUnitCount) loadBasketDetails();
-  });
-  useEffect(() => navigation.addListener('focus', () => reloadIfChanged()), [navigation]);
+  // Another phone may have ordered or changed the basket. A failed read is left to the basket's page.
+  const isFocused = useIsFocused() && isFromBasket;
+  const isReadDue = useSelector(
+    (state: RootState) => CartSelector.isCartDirty(state) && !CartSelector.getCartError(state),
+  );
+  const basket = useSelector(CartSelector.getBasketData);
+  const isEmpty = basket?.totalUnitCount === 0 && basket.entries.length === 0;
+  const isGone = basket !== null && (basket.code !== cartId || isEmpty);
+  useReturnToBasket(isFromBasket && cartId !== undefined && isGone);
+  const hasOtherGoods = basket && details && !isGone && getGoodsKey(basket) !== getGoodsKey(details.cart);
+  useEffect(() => {
+    if (isFocused && isReadDue) dispatch(CartActions.getCart({ fields: 'FULL' }));
+    else if (isFocused && hasOtherGoods) loadBasketDetails();
+  }, [isFocused, isReadDue, hasOtherGoods, dispatch, loadBasketDetails]);
   return {
     details: isReady ? details : null,
     isLoading,

@@ -32,7 +32,10 @@ import { ShippingScreen } from '../screens/ShippingScreen';
 
 const proceedButton = isHybris ? 'btnProceedToCheckoutButton' : 'bProceedToPayment';
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
 
 const button = () => screen.getByTestId(proceedButton);
 const press = (testId: string) => fireEvent.click(screen.getByTestId(testId));
@@ -98,6 +101,25 @@ test('a shopper who goes back before payment has opened stays in the delivery st
 
   press(proceedButton);
   await screen.findByTestId('payment');
+}, 40_000);
+
+test('a basket that another phone has ordered leads back to the next one', async () => {
+  await enter();
+  await phone.read();
+  if (isHybris) await phone.askForDelivery();
+  const others = { shipping: ShippingScreen, payment: Payment };
+  await renderScreen(ToastHost, { store: phone.store, others });
+  act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
+  await screen.findByTestId('orderSummary');
+  await waitUntilSettled();
+  const { code } = phone.basket();
+  Object.assign(phone.storedCart(shoppers.layla.email), { order: '1', orderedAt: 0 });
+  press(proceedButton);
+  // A press closes the notice, which would otherwise stay for the next test.
+  fireEvent.click(await screen.findByTestId('toast'));
+  await waitFor(() => expect(screen.queryByTestId('orderSummary')).toBeNull());
+  expect(screen.queryByTestId('payment')).toBeNull();
+  expect(phone.basket().code).not.toBe(code);
 }, 40_000);
 
 test.skipIf(isHybris)(
@@ -252,24 +274,27 @@ function shortenAnswers(): void {
   };
 }
 
-test.each<[string, boolean, () => void]>([
-  ['the shopper’s own time stays offered and chosen', true, () => {}],
-  ['the shopper’s own time stays, even if answers are short', true, shortenAnswers],
-  ['a time that somebody else has taken is no longer offered or chosen', false, () => {}],
+const skipDays = () => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 8 * 24 * 60 * 60_000 });
+
+test.each<[string, boolean, (slotId: string) => unknown, () => void]>([
+  ['the shopper’s own time stays offered and chosen', true, () => {}, () => {}],
+  ['the shopper’s own time stays, even if answers are short', true, () => {}, shortenAnswers],
+  ['a time that somebody else has taken is no longer offered or chosen', false, delivery.fillSlot, () => {}],
+  ['a time that is over is no longer offered or chosen', false, skipDays, () => {}],
 ])(
   'after the payment, %s',
-  async (_, isOwn, changeAnswers) => {
+  async (_, isOwn, passTime, changeAnswers) => {
     changeAnswers();
     const time = await bookTimeForLargeItem();
     press(proceedButton);
     await screen.findByTestId('payment');
     const { id } = phone.storedCart(shoppers.layla.email).slot!;
-    if (!isOwn) delivery.fillSlot(id);
+    passTime(id);
     act(NavigationService.goBack);
     await allQuiet();
     await waitUntilSettled();
     expect(screen.queryByTestId('chosenSlot') !== null).toBe(isOwn);
-    const times = screen.getAllByTestId(/^time-/).map(({ dataset }) => dataset.testid);
+    const times = screen.queryAllByTestId(/^time-/).map(({ dataset }) => dataset.testid);
     expect(times.includes(time)).toBe(isOwn);
     expect(phone.storedCart(shoppers.layla.email).slot?.id === id).toBe(isOwn);
   },
@@ -382,6 +407,17 @@ test('an address that was changed just before the checkout is sent as it is now,
   await screen.findByTestId('payment');
   letThrough();
   expect(JSON.stringify(bodies.at(-1))).toContain('Villa 77');
+}, 40_000);
+
+test('an address that another phone has changed since the last visit is sent as it is now', async () => {
+  await enter();
+  await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
+  for (const address of accountOf(shoppers.layla).addresses) address.line1 = 'Villa 78';
+  await open();
+  await allQuiet();
+  press(proceedButton);
+  await screen.findByTestId('payment');
+  expect(addressOfCart()).toMatchObject({ line1: 'Villa 78' });
 }, 40_000);
 
 test('an address whose change is saved late does not replace the one chosen since', async () => {
@@ -501,6 +537,17 @@ async function enterAddress(lines: string): Promise<void> {
   }
   await waitUntilSettled();
 }
+
+test('known addresses stay when the service does not find the address book', async () => {
+  await enter();
+  await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) =>
+    /\/addresses\b/.test(request.url) ? Response.json({}, { status: 404 }) : fetch(request);
+  await open();
+  await allQuiet();
+  expect(await screen.findByTestId('homeAddresses')).toBeTruthy();
+});
 
 test('a shopper who deletes the only address in the account can enter another', async () => {
   await enter();

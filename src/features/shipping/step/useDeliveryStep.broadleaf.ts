@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
@@ -14,7 +13,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { useParams } from '@/navigation/useAppNavigation';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
 import { readDeliveryMode } from '../broadleaf/fulfillmentOptions';
@@ -27,6 +26,7 @@ import { usePlacePromise } from '../broadleaf/usePlacePromise';
 import { useSendPreselectedDelivery } from '../broadleaf/useSendPreselectedDelivery';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
+import { useReturnToBasket } from '../hooks/useReturnToBasket';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
@@ -54,15 +54,6 @@ function limitToOffered(state: RootState, choice: DeliveryChoice): DeliveryChoic
   const modes = selectOfferedModes(state);
   const mode = [choice.mode, 'home' as const].find((one) => modes.includes(one)) ?? modes[0] ?? 'home';
   return mode === choice.mode ? choice : { ...choice, mode };
-}
-
-/** Once no mode suits all goods any more, the checkout starts again in the basket. */
-function useRestartFromBasket(hasNoMode: boolean): void {
-  const navigation = useAppNavigation();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && hasNoMode) navigation.returnWith({ isCheckingOut: true });
-  }, [isFocused, hasNoMode, navigation]);
 }
 
 /** State of the Broadleaf delivery step: the choice, the cart with its prices, and what can be chosen. */
@@ -103,7 +94,9 @@ export function useDeliveryStep() {
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address, storeCode } = choice;
   useUpdateChosenAddress(addresses, choiceSync);
-  useRestartFromBasket(blCart !== null && modes.length === 0);
+  // No way suits all goods any more, or another phone has ordered them.
+  const isWithoutWay = modes.length === 0 || cart?.entries.length === 0;
+  useReturnToBasket(blCart !== null && isWithoutWay, { isCheckingOut: true });
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const days = useDeliveryAvailability(mode === 'home' ? blCart : null, {
@@ -132,10 +125,12 @@ export function useDeliveryStep() {
     if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
   }, [cartId, dispatch]);
 
-  const addressRequest = useDeliveryData(
+  const bookRequest = useDeliveryData(
     () => dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback })),
-    isSignedIn && addresses.length === 0 ? 'addresses' : '',
+    isSignedIn ? 'addresses' : '',
   );
+  // Known addresses show meanwhile. Another phone may have changed them since.
+  const addressRequest = addresses.length > 0 ? { ...bookRequest, isLoading: false, error: '' } : bookRequest;
   const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
   const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);

@@ -1,9 +1,7 @@
 import { ScrollView, View } from 'react-native';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { type StoreChoiceOptions, useStoreChoice } from '../hooks/useStoreChoice';
 import type { Collector } from '../models/Collector';
@@ -51,10 +49,7 @@ export function ClickCollectStoreMapView({
   };
 
   const isRecommended = ({ rmsStoreCode }: StoreModel) =>
-    isHybris &&
-    ConfigHelper.isFulfillmentModuleEnabled() &&
-    ConfigHelper.isFulfillmentCNCEnabled() &&
-    rmsStoreCode === ffsRmsStoreCode;
+    ffsRmsStoreCode !== '' && rmsStoreCode === ffsRmsStoreCode;
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.view}>
