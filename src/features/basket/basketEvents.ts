@@ -22,8 +22,8 @@ const trackSoldOutEvent = (event: string, facts: object) =>
   });
 
 const itemsOf = (lines: readonly CartLine[]) =>
-  lines.map(({ sku, productCode, productName, quantity, price }) => ({
-    item_id: sku || productCode,
+  lines.map(({ articleId, productName, quantity, price }) => ({
+    item_id: articleId,
     item_name: productName,
     price: roundAmount(price.price / quantity),
     quantity,

@@ -79,6 +79,24 @@ test('baskets are merged once, though the shopper looks at theirs only some minu
   expect(pieces()).toContainEqual([promotion.name.en, 1]);
 });
 
+test('a guest’s basket is merged though another phone has filled the shopper’s since a merge that was lost', async () => {
+  await signIn();
+  await read();
+  const { lines } = phone.storedCart(shoppers.gold.email);
+  await AuthService.signOut();
+  await settled(add(skuOf(promotion)));
+  await read();
+  answerBy(async (request) => {
+    if (!(await isMerge(request))) return undefined;
+    lines[0].quantity += 2;
+    throw new TypeError('The connection was lost');
+  });
+  await signIn();
+  answerBy(() => undefined);
+  await read();
+  expect(pieces()).toContainEqual([promotion.name.en, 1]);
+});
+
 test('a guest’s promo code reaches the member’s basket though the guest’s can’t be read any more', async () => {
   await settled(add(skuOf(promotion)));
   await read();

@@ -6,7 +6,7 @@ import { describeReturnReason } from '@/features/shipping/hooks/usePaymentReturn
 import { I18nService } from '@/i18n/I18nService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { exceedsStock, getArticleId, isSoldOut, listArticleIds, mustBeRemoved } from '../lines/lineFacts';
+import { exceedsStock, isSoldOut, listArticleIds, mustBeRemoved } from '../lines/lineFacts';
 import { getCurrentLines } from '../selectBasket';
 
 const { t } = I18nService;
@@ -22,8 +22,8 @@ export async function explainRefusal(code: string, openSoldOutSheet: () => void)
   const lines = getCurrentLines();
   const removedLines = previousLines.filter(
     (previousLine) =>
-      getArticleId(previousLine) in refusedArticles &&
-      lines.every((line) => getArticleId(line) !== getArticleId(previousLine)),
+      previousLine.articleId in refusedArticles &&
+      lines.every((line) => line.articleId !== previousLine.articleId),
   );
   const shortLines = lines.filter((line) => exceedsStock(line) && !isSoldOut(line));
   // Of the short ones, fewer pieces can still be bought.

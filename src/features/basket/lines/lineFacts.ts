@@ -14,12 +14,9 @@ import { flagOf } from '@/utils/flagOf';
 export const keyOf = ({ productCode, updateable, entryNumber, isFulfillFromStore }: CartLine): string =>
   `${productCode}/${updateable ? isFulfillFromStore : entryNumber}`;
 
-/** The article's code in both back ends' errors. */
-export const getArticleId = ({ sku, productCode }: CartLine): string => sku || productCode;
-
 /** The line's article, and those that come with it: without a part or a gift, it can't be ordered. */
 export const listArticleIds = (line: CartLine): string[] => [
-  getArticleId(line),
+  line.articleId,
   ...((line.product?.dependentCartItems ?? []) as { sku: string }[]).map(({ sku }) => sku),
 ];
 

@@ -13,7 +13,6 @@ import { signInFirst } from '@/navigation/signInFirst';
 import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import { shopperNow } from '@/store/shopperNow';
-import { getArticleId } from './lineFacts';
 import { pendingLines } from './pendingLines';
 
 /**
@@ -25,9 +24,9 @@ async function signInAndFindLines(lines: readonly CartLine[]): Promise<readonly 
   if (outcome !== 'signed in') return undefined;
   await CartService.mergeOrOpen('FULL');
   const basket = CartSelector.getBasketData(getState());
-  const articleIds = new Set(lines.map(getArticleId));
+  const articleIds = new Set(lines.map(({ articleId }) => articleId));
   return flattenEntries(basket?.entries).filter(
-    (entry) => entry.updateable && articleIds.has(getArticleId(entry)),
+    (entry) => entry.updateable && articleIds.has(entry.articleId),
   );
 }
 

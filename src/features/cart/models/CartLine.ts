@@ -79,6 +79,10 @@ export class CartLine extends model('CartLine', {
   get productCode(): string {
     return isHybris ? (this.product?.code ?? '') : this.cartItemID;
   }
+  /** The article's code in requests and errors of both back ends. */
+  get articleId(): string {
+    return this.sku || this.productCode;
+  }
   get productName(): string {
     return this.name || this.product?.name || '';
   }

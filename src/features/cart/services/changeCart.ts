@@ -12,7 +12,7 @@ import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
-import { forgetSentMerge, saveGuestCodes } from './mergeGuestBasket';
+import { forgetSentMerge, saveGuestBasket } from './mergeGuestBasket';
 import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 import { canMergeGuestCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
@@ -40,7 +40,7 @@ export function queueCartStep<Answer>(step: () => Promise<Answer>, fallbackText:
   const shopper = shopperNow();
   const answer = enqueue(() => {
     if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(fallbackText));
-    return step().finally(saveGuestCodes);
+    return step().finally(saveGuestBasket);
   });
   return rethrowWithText(answer, fallbackText);
 }

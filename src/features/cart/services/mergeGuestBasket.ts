@@ -8,6 +8,7 @@ import { getState } from '@/store/getState';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { sendCode } from '../codes/sendCode';
 import type { Cart } from '../models/Cart';
+import { flattenEntries } from '../models/entrySections';
 import type { Tender } from '../models/Tender';
 import { getTendersAndCodes } from '../models/tenders';
 import { CartSelector } from '../state/CartSelector';
@@ -23,6 +24,13 @@ interface SentMerge {
 }
 const KEY = LocalStorageKeys.UNANSWERED_MERGE;
 
+/** What a merge has to know of the guest's basket. Nobody can read it any more after the sign-in. */
+interface GuestBasket {
+  guid: string;
+  codes: string[];
+  articleIds?: string[];
+}
+
 /**
  * Called before other changes of the member's basket, which would look like the merge. They fail while the basket can't
  * be read: nobody would know whether the goods are merged, and they might be bought twice.
@@ -37,11 +45,13 @@ const listCodes = (basket: Cart): string[] => [
   ...new Set(getTendersAndCodes(basket).flatMap(({ kind, id }) => (CODE_KINDS.includes(kind) && id) || [])),
 ];
 
-/** Keeps a guest's codes for the merge. Nobody can read them any more after the sign-in. */
-export async function saveGuestCodes(): Promise<void> {
+/** Keeps a guest's codes and articles for the merge. */
+export async function saveGuestBasket(): Promise<void> {
   const basket = CartSelector.getBasketData(getState());
   if (!basket || shopperNow()) return;
-  await LocalStorage.set(LocalStorageKeys.GUEST_CODES, { guid: basket.guid, codes: listCodes(basket) });
+  const articleIds = flattenEntries(basket.entries).map(({ articleId }) => articleId);
+  const guestBasket: GuestBasket = { guid: basket.guid, codes: listCodes(basket), articleIds };
+  await LocalStorage.set(LocalStorageKeys.GUEST_CODES, guestBasket);
 }
 
 /** Applies promo codes to a basket that has the same goods as another one had. Names those that are refused. */
@@ -54,30 +64,39 @@ export async function applyCodesAgain(codes: readonly string[]): Promise<void> {
   }
 }
 
+/** Counts the pieces of these articles, or of all if none are known. */
+const countPieces = (basket: Cart | undefined, articleIds: readonly string[]): number =>
+  flattenEntries(basket?.entries)
+    .filter(({ articleId }) => articleIds.length === 0 || articleIds.includes(articleId))
+    .reduce((count, { quantity }) => count + quantity, 0);
+
 /**
- * Merges the guest's basket into the member's, which `countPieces` reads and stores. Back ends merge the goods, but not
- * the promo codes. After a lost answer, more pieces than before tell that the goods are merged.
+ * Merges the guest's basket into the member's, which `readBasket` reads and stores. Back ends merge the goods, but not
+ * the promo codes. After a lost answer, more pieces of the guest's articles than before tell that the goods are merged:
+ * another phone may have added others.
  */
 export async function mergeGuestBasket(
   guid: string,
-  countPieces: () => Promise<number>,
+  readBasket: () => Promise<Cart | undefined>,
   merge: () => Promise<void>,
 ): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const sentMerge = await LocalStorage.get<SentMerge>(KEY);
-  const pieces = await countPieces();
+  const savedBasket = await LocalStorage.get<GuestBasket>(LocalStorageKeys.GUEST_CODES);
+  const { codes = [], articleIds = [] } = savedBasket?.guid === guid ? savedBasket : {};
+  const countMergedPieces = async () => countPieces(await readBasket(), articleIds);
+  const pieces = await countMergedPieces();
   const piecesBefore = sentMerge?.guid === guid ? sentMerge.piecesBefore : pieces;
   if (pieces <= piecesBefore) {
     await LocalStorage.set(KEY, { guid, piecesBefore });
     await merge().catch(async (error) => {
-      if (!isFinalRefusal(error) && (await countPieces()) > piecesBefore) return;
+      if (!isFinalRefusal(error) && (await countMergedPieces()) > piecesBefore) return;
       // After a time-out, the back end may still be merging.
       if (!isUnanswered(error)) await LocalStorage.remove(KEY);
       throw error;
     });
   }
-  const guestCodes = await LocalStorage.get<{ guid: string; codes: string[] }>(LocalStorageKeys.GUEST_CODES);
-  if (guestCodes?.guid === guid && !hasShopperChanged()) await applyCodesAgain(guestCodes.codes);
+  if (!hasShopperChanged()) await applyCodesAgain(codes);
   // Last, so that the next start finishes what the end of the app has interrupted.
   await removeGuestCartFromLocalStorage();
   for (const key of [KEY, LocalStorageKeys.GUEST_CODES]) await LocalStorage.remove(key);

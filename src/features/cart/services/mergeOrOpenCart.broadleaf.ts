@@ -2,7 +2,7 @@ import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { callAndStore } from '../broadleaf/callAndStore';
 import { getCurrentCart } from '../broadleaf/cartInStore';
-import { convertBLCartToCart, countPieces } from '../broadleaf/convertBLCartToCart';
+import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
 import { getNonVirtualFulfillmentGroup } from '../broadleaf/fulfillmentGroups';
 import { findBasketId, isClosed } from '../currentCart';
 import { isPaymentAwaited } from '../isPaymentAwaited';
@@ -63,13 +63,13 @@ async function openCartAndMerge(): Promise<BroadleafCart> {
   if (!guestCart) return storeMemberOrNewCart();
   const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   // Without a basket of their own, members get the guest's. An empty one beside it might be given out in its place.
-  const countMemberPieces = async () => {
+  const readBasket = async () => {
     const memberCart = await storeMemberCart();
-    return memberCart ? countPieces(memberCart) : 0;
+    return memberCart && convertBLCartToCart(memberCart);
   };
   let mergedCart: BroadleafCart | undefined;
   try {
-    await mergeGuestBasket(guestCart.guid, countMemberPieces, async () => {
+    await mergeGuestBasket(guestCart.guid, readBasket, async () => {
       mergedCart = await callAndStore.transferCart(guestCart.guid);
       if (!mergedCart) await resumePolling();
     });

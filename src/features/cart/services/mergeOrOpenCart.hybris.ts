@@ -56,8 +56,8 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   // What is merged into a basket that was just ordered would be lost with it.
   if (await orderedCarts.has(memberCart.code)) return readAndStoreCart(toCartIds(memberCart), level);
   if (guestCart?.guid && guestCart.guid !== memberCart.guid) {
-    const countPieces = async () => (await readAndStoreCart(toCartIds(memberCart), 'BASIC')).totalUnitCount;
-    await mergeGuestBasket(guestCart.guid, countPieces, () => mergeIntoBasket(guestCart));
+    const readBasket = () => readAndStoreCart(toCartIds(memberCart), 'FULL');
+    await mergeGuestBasket(guestCart.guid, readBasket, () => mergeIntoBasket(guestCart));
   } else if (guestCart) await removeGuestCartFromLocalStorage();
   return readAndStoreCart((await findBasketIds()) ?? toCartIds(memberCart), level);
 }
