@@ -45,14 +45,17 @@ test.each([
   },
 );
 
-test('a token that is refused while the new password signs in ends no session', async () => {
-  let isSigningIn = false;
+test.each([
+  ['is sent', /\bnew(Password)?=/],
+  ['signs in', /grant_type=password|username=/],
+])('a token that is refused while the new password %s ends no session', async (_, body) => {
+  let isHeld = false;
   const letThrough = holdAnswers(async (request) => {
-    isSigningIn = /grant_type=password|username=/.test(await request.text());
-    return isSigningIn;
+    isHeld = body.test(await request.text());
+    return isHeld;
   });
   const change = changePassword(layla.password, NEW_PASSWORD);
-  await vi.waitFor(() => expect(isSigningIn).toBe(true));
+  await vi.waitFor(() => expect(isHeld).toBe(true));
   sandbox.shared.settingsOf('commerce').switches.expireTokens = 'on';
   const reading = AuthService.reloadProfile();
   await allQuiet();

@@ -1,5 +1,6 @@
 import { AuthService } from '@/features/session/services/AuthService';
 import { endOfSession, SessionChanged } from '@/features/session/services/sessionChanges';
+import { keepSessionDuring } from '@/features/session/services/sessionNeeded';
 import { signInIfAccepted } from '@/features/session/services/signInIfAccepted';
 import { StorageService } from '@/storage/StorageService';
 import { rememberShopperNow } from '@/store/shopperNow';
@@ -16,8 +17,11 @@ export async function changePassword(old: string, next: string): Promise<void> {
     if (hasShopperChanged()) throw new SessionChanged();
     return AuthService.signInWithPassword(username, next);
   };
-  await AccountService.changePassword(old, next).then(
-    () => pollUntil(signIn, Boolean, 2),
-    (error) => signInIfAccepted(error, signIn),
+  await AccountService.checkSession();
+  await keepSessionDuring(
+    AccountService.changePassword(old, next).then(
+      () => pollUntil(signIn, Boolean, 2),
+      (error) => signInIfAccepted(error, signIn),
+    ),
   );
 }
