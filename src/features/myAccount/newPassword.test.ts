@@ -6,7 +6,7 @@ import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { changePassword } from './services/changePassword';
@@ -62,6 +62,16 @@ test.each([
   letThrough();
   await change;
   expect(await reading).toMatchObject({ firstName: layla.firstName });
+  expect(AppProcess.restart).not.toHaveBeenCalled();
+});
+
+test.runIf(isHybris)('who signed in with a former mobile number stays signed in, too', async () => {
+  reword('"username":', '"user":');
+  const { mobile } = accountOf(layla);
+  await AuthService.enter(await AuthService.signInWithPassword(`+971${mobile.number}`, layla.password));
+  mobile.number = '501112233';
+  await changePassword(layla.password, NEW_PASSWORD);
+  expect(await AuthService.reloadProfile()).toMatchObject({ mobileNumber: '971501112233' });
   expect(AppProcess.restart).not.toHaveBeenCalled();
 });
 
