@@ -6,7 +6,7 @@ import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { changePassword } from './services/changePassword';
@@ -45,20 +45,33 @@ test.each([
   },
 );
 
-test('a token that is refused while the new password signs in ends no session', async () => {
-  let isSigningIn = false;
+test.each([
+  ['is sent', /\bnew(Password)?=/],
+  ['signs in', /grant_type=password|username=/],
+])('a token that is refused while the new password %s ends no session', async (_, body) => {
+  let isHeld = false;
   const letThrough = holdAnswers(async (request) => {
-    isSigningIn = /grant_type=password|username=/.test(await request.text());
-    return isSigningIn;
+    isHeld = body.test(await request.text());
+    return isHeld;
   });
   const change = changePassword(layla.password, NEW_PASSWORD);
-  await vi.waitFor(() => expect(isSigningIn).toBe(true));
+  await vi.waitFor(() => expect(isHeld).toBe(true));
   sandbox.shared.settingsOf('commerce').switches.expireTokens = 'on';
   const reading = AuthService.reloadProfile();
   await allQuiet();
   letThrough();
   await change;
   expect(await reading).toMatchObject({ firstName: layla.firstName });
+  expect(AppProcess.restart).not.toHaveBeenCalled();
+});
+
+test.runIf(isHybris)('who signed in with a former mobile number stays signed in, too', async () => {
+  reword('"username":', '"user":');
+  const { mobile } = accountOf(layla);
+  await AuthService.enter(await AuthService.signInWithPassword(`+971${mobile.number}`, layla.password));
+  mobile.number = '501112233';
+  await changePassword(layla.password, NEW_PASSWORD);
+  expect(await AuthService.reloadProfile()).toMatchObject({ mobileNumber: '971501112233' });
   expect(AppProcess.restart).not.toHaveBeenCalled();
 });
 

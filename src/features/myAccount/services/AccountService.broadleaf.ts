@@ -31,11 +31,9 @@ export const AccountService = {
     return response?.data?.type === 'PHONE_INVALID' ? 'mobileNumber' : undefined;
   },
 
-  async changePassword(old: string, next: string): Promise<void> {
-    // A server that has ended its session refuses the right password, too.
-    await SessionService.renewOrEndSession();
-    await BLAuthFlowApi.changePassword(old, next);
-  },
+  /** A server that has ended its session refuses the right password, too. */
+  checkSession: (): Promise<void> => SessionService.renewOrEndSession(),
+  changePassword: BLAuthFlowApi.changePassword,
   /** The new password was checked here, and the session lives, so the old one must be wrong. */
   isWrongPassword: (error: unknown): boolean => error instanceof AuthFailure && error.reason === 'NotOk',
 

@@ -27,6 +27,8 @@ export const AccountService = {
   /** The back end names the fields itself. */
   refusedField: (_error: unknown): 'mobileNumber' | undefined => undefined,
 
+  /** The change itself renews an expired token. */
+  checkSession: async (): Promise<void> => {},
   changePassword: (old: string, next: string): Promise<unknown> =>
     UserRepository.changePassword({ data: { appId: ConfigHelper.getAppId(), old, new: next } }),
   isWrongPassword,

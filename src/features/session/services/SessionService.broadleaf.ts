@@ -11,8 +11,8 @@ import { discardSession, renewSession, tokens } from '../broadleaf/blSession';
 import { CookieManager } from '../broadleaf/CookieManager';
 import { isSignedIn } from '../state/isSignedIn';
 import { signOutNotice } from './restoreSession';
+import { throwIfSessionNeeded } from './sessionNeeded';
 import { shopperSession } from './shopperSession';
-import { throwIfPaying } from './throwIfPaying';
 
 /** A guest's token is short-lived and easy to get, so it isn't stored. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
@@ -51,7 +51,7 @@ const session: AuthHelper = {
   loginGuest,
   /** Public data can still be read as a guest. */
   async endRefusedSession() {
-    throwIfPaying();
+    throwIfSessionNeeded();
     await shopperSession.signOut(true);
     signOutNotice.show();
     return loginGuest();

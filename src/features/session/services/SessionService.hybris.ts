@@ -13,7 +13,7 @@ import { ANONYMOUS } from '../AuthConstants';
 import { attempt } from '../state/attempt';
 import { leftoverData } from './leftoverData';
 import { cancelSessionRequests, openSession, withSessionLock } from './sessionChanges';
-import { throwIfPaying } from './throwIfPaying';
+import { throwIfSessionNeeded } from './sessionNeeded';
 import { UserRepository } from './UserRepository';
 
 const { isUserTypeGuest, getUserToken: readStoredSession } = StorageService;
@@ -109,7 +109,7 @@ const session: AuthHelper = {
   loginGuest,
   /** Restarts the app, which clears the shopper's other data at its next start. */
   async endRefusedSession(): Promise<undefined> {
-    throwIfPaying();
+    throwIfSessionNeeded();
     await attempt('Marking the end of the session', leftoverData.mark);
     await attempt('Forgetting the tokens', SessionService.discardSession);
     restartAfterConfirmation();
