@@ -15,7 +15,8 @@ const GROUP_ORDER: readonly OrderState[] = isHybris
   ? ['shipped', 'processing', 'failed', 'ready', ...LATER]
   : [...ARRIVED, 'shipped', 'ready', 'processing', 'failed', ...LATER];
 
-const STATE_OF_STATUS: Partial<Record<string, OrderState>> = {
+/** What was done with pieces, or is being done. */
+export const STATE_OF_STATUS: Partial<Record<string, OrderState>> = {
   [lineStatus.Cancelled]: 'cancelled',
   [lineStatus.CancelInProgress]: 'changing',
   [lineStatus.Returned]: 'returned',

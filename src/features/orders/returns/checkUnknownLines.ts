@@ -1,3 +1,4 @@
+import { isOffline } from '@/api/isOffline';
 import { pollUntil } from '@/utils/pollUntil';
 import type { Order } from '../models/Order';
 import { OrderService } from '../services/OrderService';
@@ -24,7 +25,10 @@ function findClosedLines(lines: ChosenLine[], previous: Map<string, number>, cur
   });
 }
 
-/** After a lost or empty answer, reads from the order and its returns what has become of each line. */
+/**
+ * After a lost or empty answer, reads from the order and its returns what has become of each line. A refused cancellation
+ * may be about goods that the shop or another phone has cancelled before.
+ */
 export async function checkUnknownLines(
   outcome: ReturnOutcome,
   { orderId, source, isReturn }: ReturnRequest,
@@ -32,9 +36,10 @@ export async function checkUnknownLines(
   sentPieces?: SentPieces,
 ): Promise<ReturnOutcome> {
   const { done, refused, unknown } = outcome;
-  if (unknown.length === 0) return outcome;
+  const openLines = isReturn || isOffline() ? unknown : [...unknown, ...refused];
+  if (openLines.length === 0) return outcome;
   const mode = isReturn ? 'return' : 'cancel';
-  const sentLines = [...done, ...unknown];
+  const sentLines = [...done, ...openLines];
   const closedLines = await pollUntil(
     async () => {
       const [json, returns] = await Promise.all([
@@ -45,7 +50,12 @@ export async function checkUnknownLines(
       return findClosedLines(sentLines, piecesLeftByLine(orderBefore, mode), piecesLeftByLine(order, mode));
     },
     ({ length }) => length === sentLines.length,
+    unknown.length === 0 ? 2 : undefined,
   );
-  const openLines = unknown.filter((line) => !closedLines?.includes(line));
-  return { done: sentLines.filter((line) => !openLines.includes(line)), refused, unknown: openLines };
+  const isOpen = (line: ChosenLine): boolean => !closedLines?.includes(line);
+  return {
+    done: sentLines.filter((line) => done.includes(line) || !isOpen(line)),
+    refused: refused.filter(isOpen),
+    unknown: unknown.filter(isOpen),
+  };
 }

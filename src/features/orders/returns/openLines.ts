@@ -7,8 +7,8 @@ import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import { lineStatus } from '../models/lineStatus';
 import type { Order } from '../models/Order';
 import { isDeliveryOver } from '../models/orderState';
-import { findUnpackedLines, isLineOf } from '../models/shipmentsOfOrder';
-import { hasArrived } from '../models/statusGroups';
+import { findUnpackedLines, isLineOf, takePieces } from '../models/shipmentsOfOrder';
+import { hasArrived, STATE_OF_STATUS } from '../models/statusGroups';
 import { pieceState } from './pieceState';
 
 export type ReturnMode = 'cancel' | 'return';
@@ -88,20 +88,22 @@ export const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
 export const lineIdOf = ({ cartItemID, entryNumber }: Pick<CartLine, 'cartItemID' | 'entryNumber'>): string =>
   cartItemID || String(entryNumber);
 
-/** Number of pieces by line that can still be returned, or that aren't cancelled. Sent pieces count as not cancelled. */
+/** Number of pieces by line that can still be returned, or that are neither cancelled nor returned. */
 export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<string, number> {
   const pieces = new Map<string, number>();
   for (const { entry, item, code, openQuantity } of piecesOf(order)) {
-    const isGone = mode === 'return' || code === lineStatus.Cancelled || code === lineStatus.CancelInProgress;
+    const isGone = mode === 'return' || STATE_OF_STATUS[code ?? ''] !== undefined;
     const piecesLeft = isAllowed(code, mode) ? openQuantity : isGone ? 0 : item.quantity;
     pieces.set(lineIdOf(entry), (pieces.get(lineIdOf(entry)) ?? 0) + piecesLeft);
   }
   return pieces;
 }
 
-/** Merges the pieces of a line from all parcels. A bundle is open only if all of it is. */
-function mergePiecesByLine(pieces: OpenLine[], { entries }: Order): OpenLine[] {
-  return entries.flatMap((entry) => {
+/** Merges the pieces of a line from all parcels. A bundle is open only if all that is left of it is. */
+function mergePiecesByLine(pieces: OpenLine[], order: Order): OpenLine[] {
+  // The shop may have cancelled a part that had sold out.
+  const remainingPieces = piecesLeftByLine(order, 'cancel');
+  return order.entries.flatMap((entry) => {
     // The other pieces of such a line may be open.
     if (entry.status === lineStatus.CancelInProgress || entry.status === lineStatus.ReturnInProgress)
       return [];
@@ -113,11 +115,17 @@ function mergePiecesByLine(pieces: OpenLine[], { entries }: Order): OpenLine[] {
       const [first] = piecesOfLine(entry);
       return first ? [{ ...first, maxQuantity: countOpenPieces(entry) }] : [];
     }
-    const isWhole = entry.entries.every((part) => countOpenPieces(part) === part.quantity);
-    const parts = entry.entries.map(({ entryNumber, quantity }) => ({ entryNumber, quantity }));
-    const [first] = piecesOfLine(entry.entries[0]);
+    const isWhole = entry.entries.every(
+      (part) => countOpenPieces(part) === remainingPieces.get(lineIdOf(part)),
+    );
+    const entries = entry.entries
+      .filter((part) => countOpenPieces(part) > 0)
+      .map((part) => takePieces(part, countOpenPieces(part)));
+    const parts = entries.map(({ entryNumber, quantity }) => ({ entryNumber, quantity }));
+    const [first] = entries.flatMap(piecesOfLine);
+    const bundle = copyWith(entry, { entries });
     return isWhole && first
-      ? [{ ...first, key: `bundle${parts[0].entryNumber}`, entry, maxQuantity: 1, parts }]
+      ? [{ ...first, key: `bundle${parts[0].entryNumber}`, entry: bundle, maxQuantity: 1, parts }]
       : [];
   });
 }

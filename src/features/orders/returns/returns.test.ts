@@ -9,6 +9,7 @@ import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
+import { cancelPieces } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { heldOrder, refundsOf, spoilAnswer } from '@/testing/returns';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
@@ -132,6 +133,15 @@ describe('cancelling', () => {
     expect(refused.map(nameOf)).toContain(special.largeItem.name.en);
     // Hybris takes all or nothing, Broadleaf one parcel after the other. Both report what they did.
     expect(done).toHaveLength(isHybris ? 0 : 2);
+    expect(serverOrder.cancelled()).toEqual(piecesOf(done));
+  });
+
+  test('goods that another phone has cancelled meanwhile count as cancelled, though the shop refuses them', async () => {
+    const lines = await choose('cancel', { standard: 3, oneSize: 1 });
+    const [[entry, quantity]] = piecesOf(lines);
+    cancelPieces(serverOrder.number, [{ entry, quantity }]);
+    const { done = [], refused = [] } = (await send(lines))?.outcome ?? {};
+    expect([done.length, refused.length]).toEqual([1, 1]);
     expect(serverOrder.cancelled()).toEqual(piecesOf(done));
   });
 
