@@ -47,3 +47,8 @@ test('a large stock gives a short list of quantities, with the present one', () 
   const quantities = quantityChoices(line).map(({ value }) => value);
   expect([quantities.length, quantities[0], quantities.at(-1)]).toEqual([101, 1, 150]);
 });
+
+test('the quantity of an article can be raised although the basket says nothing of its stock', () => {
+  const line = readModel(CartLine, { quantity: 1, product: {} });
+  expect(quantityChoices(line).length).toBeGreaterThan(1);
+});

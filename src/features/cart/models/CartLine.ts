@@ -4,6 +4,7 @@ import { any, flag, list, type ModelClass, model, number, one, text, values } fr
 import { Price } from '@/models/Price';
 import { ProductDetail } from '@/models/ProductDetail';
 import type { PointOfService } from '@/models/pickUpPlace';
+import { piecesLeft } from '@/models/StockModel';
 import { isHybris } from '@/root';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
@@ -109,7 +110,7 @@ export class CartLine extends model('CartLine', {
 
   /** Full stock of the article, including the pieces in the basket. */
   get totalStock(): number {
-    return this.product?.stock?.stockLevel ?? 0;
+    return piecesLeft(this.product?.stock);
   }
   /** Pieces that could still be added. */
   get remainingStock(): number {
