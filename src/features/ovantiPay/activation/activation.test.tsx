@@ -119,6 +119,25 @@ test('a shopper without a membership can create one with the account’s number'
   await waitFor(() => expect(accountOf(people.newcomer).loyalty.state).toBe('LINKED'));
 });
 
+test('a membership is created in place of the found one only if the shopper has refused that', async () => {
+  const { loyalty } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
+  const tellMembership = isHybris
+    ? reword('"UNLINKED_ACCOUNT"', '"NO_ACCOUNT"')
+    : answerWith('/loyalty/members', {}, 404);
+  await openFor(people.unlinked);
+  await screen.findByTestId('btnUseOwnNumber');
+  tellMembership();
+  await press('btnUseOwnNumber');
+  await screen.findByTestId('btnCreateInstead');
+  expect(loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
+  await press('btnCreateInstead');
+  await press('btnOwnNumber');
+  await press('btnCreateNewAccount');
+  await screen.findByTestId('btnViewWallet');
+  expect(loyalty.cardNumber).not.toBe(cardNumber);
+});
+
 test('a wallet that opens some seconds after its membership can be viewed only then', async () => {
   await openFor(people.newcomer);
   await screen.findByTestId('btnUseOwnNumber');

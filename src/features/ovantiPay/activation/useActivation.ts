@@ -105,8 +105,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       lookUpAgain: () => runBusy(findMembership),
       createMembership: () =>
         runBusy(async () => {
-          await joinProgramme('create');
-          await finish(resultStep(latest.current.origin));
+          if (await joinProgramme('create')) await finish(resultStep(latest.current.origin));
+          else await findMembership();
         }),
       linkMembership: () =>
         runBusy(async () => {
