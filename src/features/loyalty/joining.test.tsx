@@ -201,6 +201,19 @@ test('the membership of another number is offered, though the earlier one was re
   await screen.findByTestId('btn2TestId');
 });
 
+test('the membership of a number that was changed on another phone is offered, not replaced', async () => {
+  const { loyalty, mobile } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
+  await signIn(people.unlinked);
+  await joinMemory.setNotMine();
+  await renderScreen(LoyaltyScreen, { store: phone.store });
+  await screen.findByTestId('btnCreateMembership');
+  mobile.number = isHybris ? '501987654' : '51987654';
+  await press('btnCreateMembership');
+  await screen.findByTestId('btnClaimFound');
+  expect(loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
+});
+
 test('after creating a membership the page waits for it instead of offering it again', async () => {
   const person = people.withoutMembership;
   await signIn(person);

@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { LinkFlow } from '../hooks/useLinkFlow';
+import { joinMemory } from '../services/joinMemory';
 import { LoyaltyService } from '../services/LoyaltyService';
 import { FoundCard } from './FoundCard';
 import { LinkStages } from './LinkStages';
@@ -13,6 +14,9 @@ import { LinkStages } from './LinkStages';
 export function LoyaltyClaimView({ flow: { record, runStep, runAction, isBusy } }: { flow: LinkFlow }) {
   const { t } = useTranslation();
   const claim = () => runStep('claimAccount', LoyaltyService.claim).catch(AlertHelper.showAlert);
+  /** Refuses the found membership, which would be offered again otherwise. */
+  const createInstead = () =>
+    joinMemory.setNotMine(record?.mobileNumber || undefined).then(() => runAction('createAccount'));
   return (
     <View style={styles.card}>
       <LinkStages isLast />
@@ -29,7 +33,7 @@ export function LoyaltyClaimView({ flow: { record, runStep, runAction, isBusy } 
           type="ghost"
           title={t('myAccount:createOvantiAccount')}
           disabled={isBusy}
-          onPress={() => runAction('createAccount')}
+          onPress={createInstead}
           testIdButton="btnCreateInstead"
         />
       )}

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
 import { confirmNumber, internationalNumber, isNumberConfirmed } from '../services/confirmNumber';
-import { findOwnMembership, type JoinWay, joinProgramme } from '../services/joinProgramme';
+import { type JoinWay, joinProgramme } from '../services/joinProgramme';
 import { LoyaltyError } from '../services/loyaltyErrors';
 import { reloadMemberAndProfile } from '../services/reloadMemberAndProfile';
 
@@ -28,17 +28,12 @@ export function useJoin() {
         try {
           const offeredNumber = internationalNumber();
           if (!isNumberConfirmed() && !(await confirmNumber(navigation))) return NOT_YET;
-          // The number may have another membership by now, so the shopper sees that first.
-          const isFound = way === 'create' && (await findOwnMembership()) !== undefined;
           if (hasShopperChanged()) return NOT_YET;
-          if (isFound || internationalNumber() !== offeredNumber) {
-            reloadMemberAndProfile();
-            return NOT_YET;
-          }
-          await joinProgramme(way);
+          // Another number may have another membership, so the shopper sees that first.
+          const isMember = internationalNumber() === offeredNumber && (await joinProgramme(way));
           if (hasShopperChanged()) return NOT_YET;
           reloadMemberAndProfile();
-          return { isMember: true };
+          return { isMember };
         } catch (error) {
           if (hasShopperChanged()) return NOT_YET;
           AlertHelper.showAlert(error as Error);

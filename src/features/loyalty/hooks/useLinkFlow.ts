@@ -117,7 +117,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       }
     });
 
-    /** Needs a confirmed number that has no membership yet. */
+    /** Needs a confirmed number. */
     async function createMembership(): Promise<void> {
       const { verifiedUser, accountEnquiryStatus } = latest.current ?? {};
       const isTaken = accountEnquiryStatus === AccountEnquiryStatus.LinkedAccount;
@@ -126,10 +126,9 @@ export function useLinkFlow({ isStart = false } = {}) {
         openPage(verifiedUser ? 'error' : 'create');
         return;
       }
-      // Who has seen the found membership wants another one.
-      const isSeen = accountEnquiryStatus === AccountEnquiryStatus.UnLinkedAccount;
-      const create = isSeen ? LoyaltyService.create : createUnlessFound;
-      await runStep('createAccount', create).catch(AlertHelper.showAlert);
+      await runStep('createAccount', () => createUnlessFound(LoyaltyService.create)).catch(
+        AlertHelper.showAlert,
+      );
     }
 
     const linkActions: Record<LinkAction | 'help', () => unknown> = {

@@ -17,6 +17,7 @@ import { useLinkFlow } from '../hooks/useLinkFlow';
 import { confirmNumber } from '../services/confirmNumber';
 import { joinMemory } from '../services/joinMemory';
 import { createUnlessFound } from '../services/joinProgramme';
+import { LoyaltyService } from '../services/LoyaltyService';
 
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 
@@ -33,7 +34,9 @@ export function LoyaltyCreateScreen() {
     async onSubmit({ mobileNumber }) {
       if (!(await confirmNumber(navigation, mobileNumber))) return;
       await joinMemory.forget();
-      await runStep('createAccount', createUnlessFound).catch(AlertHelper.showAlert);
+      await runStep('createAccount', () => createUnlessFound(LoyaltyService.create)).catch(
+        AlertHelper.showAlert,
+      );
     },
   });
   return (

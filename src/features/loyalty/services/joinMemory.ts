@@ -1,5 +1,9 @@
 import { SharedStorage } from '@/storage/SharedStorage';
 import { SharedStorageKeys as Keys } from '@/storage/SharedStorageKeys';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { internationalNumber } from './confirmNumber';
+
+const { digitsWithIsdCode } = PhoneNumberUtils;
 
 /** Stored state of the invitations to the programme. The host app reads it too. */
 export const LoyaltyPopUpDisplayState = {
@@ -20,9 +24,11 @@ export const joinMemory = {
   getShownAt: async (): Promise<number> =>
     Date.parse(String(await SharedStorage.get(Keys.LOYALTY_POPUP_LAST_VIEWED))) || 0,
   setShown: (): Promise<void> => SharedStorage.set(Keys.LOYALTY_POPUP_LAST_VIEWED, new Date().toISOString()),
-  /** The found membership belongs to somebody else. */
-  isNotMine: async (): Promise<boolean> => (await SharedStorage.get(Keys.NOT_LOYALTY_ACCOUNT)) === true,
-  setNotMine: (): Promise<void> => SharedStorage.set(Keys.NOT_LOYALTY_ACCOUNT, true),
+  /** The membership found for the shopper's number belongs to somebody else. Another number has another one. */
+  isNotMine: async (): Promise<boolean> =>
+    String(await SharedStorage.get(Keys.NOT_LOYALTY_ACCOUNT)) === digitsWithIsdCode(internationalNumber()),
+  setNotMine: (number = internationalNumber()): Promise<void> =>
+    SharedStorage.set(Keys.NOT_LOYALTY_ACCOUNT, digitsWithIsdCode(number)),
   async forget(): Promise<void> {
     await Promise.all(KEYS.map((key) => SharedStorage.remove(key)));
   },

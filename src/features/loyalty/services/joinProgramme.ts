@@ -1,9 +1,12 @@
 import { isUnanswered } from '@/api/classifyFailure';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { messageOf } from '@/store/request';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { pollUntil } from '@/utils/pollUntil';
+import { joinMemory } from './joinMemory';
 import { LoyaltyService } from './LoyaltyService';
 import { type Member, NO_MEMBER } from './LoyaltyServiceTypes';
 import { LoyaltyError } from './loyaltyErrors';
@@ -34,28 +37,40 @@ export const runJoinStep = <Answer>(
     return member;
   });
 
-/** Finds the membership that the shopper's number has already. A new one would replace it, with its points. */
-export async function findOwnMembership(): Promise<Member | undefined> {
-  const { accountEnquiryResult: accountEnquiryStatus } = (await lookUpOwnNumber()) ?? {};
-  if (accountEnquiryStatus !== AccountEnquiryStatus.UnLinkedAccount) return undefined;
-  return memberChanges.noteAfter(Promise.resolve({ ...NO_MEMBER, accountEnquiryStatus }), (found) => found);
-}
+const FOUND: Member = { ...NO_MEMBER, accountEnquiryStatus: AccountEnquiryStatus.UnLinkedAccount };
 
-export const createUnlessFound = async (): Promise<Member> =>
-  (await findOwnMembership()) ?? LoyaltyService.create();
+/**
+ * Creates a membership. If the shopper's number has one already, a new one would replace it, with its points: unless the
+ * shopper has refused it, resolves to the found one instead.
+ */
+export async function createUnlessFound<Answer>(create: () => Promise<Answer>): Promise<Answer | Member> {
+  const hasShopperChanged = rememberShopperNow();
+  // The number may have been changed on another phone.
+  await AuthService.reloadProfile();
+  const isFound = (await lookUpOwnNumber())?.accountEnquiryResult === FOUND.accountEnquiryStatus;
+  if ((!isFound || (await joinMemory.isNotMine())) && !hasShopperChanged()) return create();
+  return memberChanges.noteAfter(Promise.resolve(FOUND), (member) => member);
+}
 
 /** Links the membership that was found for the account's number, or creates one with that number. */
 export type JoinWay = 'link' | 'create';
 
 const WAYS: Record<JoinWay, { step: () => Promise<unknown>; failure: TextKey }> = {
   link: { step: LoyaltyService.claimFound, failure: 'myAccount:ovantiPopupLinkAccountError' },
-  create: { step: LoyaltyService.requestCreation, failure: 'myAccount:loyaltyErrorCreateDefault' },
+  create: {
+    step: () => createUnlessFound(LoyaltyService.requestCreation),
+    failure: 'myAccount:loyaltyErrorCreateDefault',
+  },
 };
 
-/** Makes the shopper a member, which needs a confirmed number. Otherwise fails with a text for the shopper. */
-export async function joinProgramme(way: JoinWay): Promise<void> {
+/**
+ * Makes the shopper a member, which needs a confirmed number. Resolves to false if that has a membership which the shopper
+ * should see first. Otherwise fails with a text for the shopper.
+ */
+export async function joinProgramme(way: JoinWay): Promise<boolean> {
   const { step, failure } = WAYS[way];
-  await runJoinStep(step).catch((error) => {
+  const answer = await runJoinStep(step).catch((error) => {
     throw new LoyaltyError(I18nService.t(failure), { reason: messageOf(error) });
   });
+  return answer !== FOUND;
 }

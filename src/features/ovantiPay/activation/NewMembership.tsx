@@ -6,6 +6,7 @@ import { RadioButton } from '@/components/form/RadioButton';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { phoneText } from '@/features/address/book/addressText';
 import { ProgrammeTerms } from '@/features/loyalty/components/ProgrammeTerms';
+import { joinMemory } from '@/features/loyalty/services/joinMemory';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
@@ -82,7 +83,7 @@ export function CreateOvantiAccountModal({
         title={t('myAccount:createOvantiAccount')}
         isBusy={isBusy}
         disabled={isOwn === undefined}
-        onPress={() => (isOwn ? createMembership() : showStep('number'))}
+        onPress={() => (isOwn ? joinMemory.setNotMine().then(createMembership) : showStep('number'))}
         testIdButton="btnCreateNewAccount"
       />
     </SheetPage>

@@ -119,16 +119,23 @@ test('a shopper without a membership can create one with the account’s number'
   await waitFor(() => expect(accountOf(people.newcomer).loyalty.state).toBe('LINKED'));
 });
 
-test('a membership that shows only after a new one was offered is offered, not replaced', async () => {
-  const person = people.unlinked;
-  const { cardNumber } = accountOf(person).loyalty;
-  const tellMembership = answerWith(isHybris ? '/loyalty/lookup' : '/loyalty/members', {}, 404);
-  await openFor(person);
+test('a membership is created in place of the found one only if the shopper has refused that', async () => {
+  const { loyalty } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
+  const tellMembership = isHybris
+    ? reword('"UNLINKED_ACCOUNT"', '"NO_ACCOUNT"')
+    : answerWith('/loyalty/members', {}, 404);
+  await openFor(people.unlinked);
   await screen.findByTestId('btnUseOwnNumber');
   tellMembership();
   await press('btnUseOwnNumber');
-  await screen.findByTestId('btnLinkAndActivate');
-  expect(accountOf(person).loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
+  await screen.findByTestId('btnCreateInstead');
+  expect(loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
+  await press('btnCreateInstead');
+  await press('btnOwnNumber');
+  await press('btnCreateNewAccount');
+  await screen.findByTestId('btnViewWallet');
+  expect(loyalty.cardNumber).not.toBe(cardNumber);
 });
 
 test('a wallet that opens some seconds after its membership can be viewed only then', async () => {

@@ -3,7 +3,7 @@ import { reasonForShopper } from '@/api/messageForShopper';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/services/confirmNumber';
-import { findOwnMembership, joinProgramme, runJoinStep } from '@/features/loyalty/services/joinProgramme';
+import { joinProgramme, runJoinStep } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import { isLinked } from '@/features/loyalty/services/memberChanges';
@@ -105,10 +105,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       lookUpAgain: () => runBusy(findMembership),
       createMembership: () =>
         runBusy(async () => {
-          // The number may have a membership by now. Who has seen the found one wants another.
-          if (latest.current.step === 'ownNumber' && (await findOwnMembership())) return findMembership();
-          await joinProgramme('create');
-          await finish(resultStep(latest.current.origin));
+          if (await joinProgramme('create')) await finish(resultStep(latest.current.origin));
+          else await findMembership();
         }),
       linkMembership: () =>
         runBusy(async () => {
