@@ -1,7 +1,7 @@
 import { ProductType } from '@/utils/constants/catalogue';
 import { BrowseRepository } from '../BrowseRepository';
 import { sizeProductsOf } from './extendedSizes';
-import { beginChoice, type VariantChoice } from './variantChoice';
+import { addItemRequestOf, beginChoice, type VariantChoice } from './variantChoice';
 
 /** A product with its first choice; nothing when there is no such product. */
 export async function loadChoice(sku: string): Promise<VariantChoice | undefined> {
@@ -12,5 +12,6 @@ export async function loadChoice(sku: string): Promise<VariantChoice | undefined
 /** True when there is nothing to choose. */
 export function needsNoChoice(choice: VariantChoice): boolean {
   const { productType, variants = [] } = choice.productData;
-  return productType === ProductType.STANDARD || (variants.length < 2 && sizeProductsOf(choice).length === 0);
+  const isOnlyArticle = variants.length < 2 && sizeProductsOf(choice).length === 0;
+  return productType === ProductType.STANDARD || (isOnlyArticle && addItemRequestOf(choice) !== undefined);
 }

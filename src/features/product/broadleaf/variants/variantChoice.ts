@@ -194,10 +194,9 @@ export function addItemRequestOf(choice: VariantChoice): AddItemRequest | undefi
   if (productType === ProductType.STANDARD || isBundle(productData) || variants.length === 0) {
     return sku ? { ...request, sku } : undefined;
   }
-  const onlyVariant = variants.length === 1 ? variants[0] : undefined;
   const variant = isSoldByShade(productData)
     ? findVariant(variants, selectedVariantOptions, selectionEntry(selectedVariantOptions[0])[1]?.value)
-    : (onlyVariant ?? productVariant);
+    : productVariant;
   return variant?.sku
     ? { ...request, variantId: variant.id, sku: variant.sku, selectedVariantData: variant }
     : undefined;

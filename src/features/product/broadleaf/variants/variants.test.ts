@@ -10,6 +10,7 @@ import { answerWith, reword } from '@/testing/sandbox';
 import { BrowseRepository } from '../BrowseRepository';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { getDefaultVariantChoice } from './defaultSelection';
+import { needsNoChoice } from './loadChoice';
 import { attributeOf, selectionEntry, variantOptionsOf } from './options';
 import { priceRangeOf } from './priceRangeOf';
 import { sizeChoicesOf } from './sizeChoices';
@@ -164,6 +165,19 @@ test('of several articles without a size, none is added unasked', async () => {
   }));
   const choice = beginChoice({ ...product, variants });
   expect([isSizeMissing(choice), addItemRequestOf(choice)]).toEqual([true, undefined]);
+});
+
+test('a product that is left in one colour is never added in place of another', async () => {
+  const [product] = await load(special.coloursAndSizes.id);
+  const [variant] = product.variants ?? [];
+  const outcomes = special.coloursAndSizes.colours.slice(0, 2).map(({ id }) => {
+    const choice = beginChoice({ ...product, variants: [variant] }, id);
+    return [addItemRequestOf(choice)?.sku, needsNoChoice(choice)];
+  });
+  expect(outcomes).toEqual([
+    [variant.sku, true],
+    [undefined, false],
+  ]);
 });
 
 test('gift cards are chosen by theme and amount, lipsticks by shade alone', async () => {
