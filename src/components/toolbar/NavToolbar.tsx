@@ -76,7 +76,8 @@ export function NavToolbar({
       {...(!hasHits && heading)}
       numberOfLines={2}
       {...inFrame}
-      {...(isTokenLook ? {} : { type: 'large', textType: 'bold' })}
+      type="large"
+      textType="bold"
       style={[
         isTokenLook && tokenTitle('m'),
         { color: ink, textAlign: isTitleCentered ? 'center' : 'left' },
