@@ -12,6 +12,7 @@ import { SideRow } from '../list/SideRow';
 import { ProductCarouselTimer } from '../media/ProductCarouselTimer';
 import { type CountdownTimer, isLive } from '../media/useCountdown';
 import { Text } from '../text/Text';
+import { RAIL_TILE_WIDTH, railPictureHeight } from './tileSize';
 
 const GAP = 12;
 
@@ -19,19 +20,15 @@ const GAP = 12;
  * Stands for the tile behind the products. As an item of the list it is rendered on demand too, so that the keyboard
  * skips nothing.
  */
-const END = {};
+const END = { id: 'end' };
 
 interface ProductRailProps<Product> {
   title: string;
   subtitle?: string;
   products: readonly Product[];
-  keyOf: (product: Product, index: number) => string;
   renderTile: (product: Product, index: number) => ReactElement;
-  tileWidth: number;
   /** Opens all products of this kind, from the heading and from the tile behind the last product. */
   action?: { title: string; onPress: () => void };
-  /** Height of the last tile, which is that of a picture. */
-  tileHeight?: number;
   /** Counts down while the sale lasts, on a coloured background. */
   timer?: CountdownTimer;
   timerPillColor?: string;
@@ -44,15 +41,12 @@ interface ProductRailProps<Product> {
 }
 
 /** Products side by side under a heading. */
-export function ProductRail<Product>({
+export function ProductRail<Product extends { id: string }>({
   title,
   subtitle,
   products,
-  keyOf,
   renderTile,
-  tileWidth,
   action,
-  tileHeight,
   timer,
   timerPillColor,
   groundColor,
@@ -65,7 +59,6 @@ export function ProductRail<Product>({
   const kind = kinds.includes(chosenKind) ? chosenKind : kinds[0];
   const isSale = timer !== undefined && isLive(timer);
   const shownProducts = kind === kinds[0] ? products : products.filter((product) => isOfKind(product, kind));
-  const hasEnd = action !== undefined && Boolean(tileHeight);
   return (
     <View style={isSale && [styles.sale, { backgroundColor: groundColor || SALE }]}>
       {(title !== '' || action) && (
@@ -103,16 +96,12 @@ export function ProductRail<Product>({
         <SideRow
           // The key makes each kind begin at its first product.
           key={kind}
-          items={(hasEnd ? [...shownProducts, END] : shownProducts) as Product[]}
-          keyOf={(item, index) => (item === END ? 'end' : keyOf(item, index))}
+          items={(action ? [...shownProducts, END] : shownProducts) as Product[]}
+          keyOf={({ id }, index) => `${id}_${index}`}
           renderItem={(item, index) =>
-            item === END && action && tileHeight ? (
-              <LastTile {...action} height={tileHeight} />
-            ) : (
-              renderTile(item, index)
-            )
+            item === END && action ? <LastTile {...action} /> : renderTile(item, index)
           }
-          itemWidth={tileWidth}
+          itemWidth={RAIL_TILE_WIDTH}
           gap={GAP}
           testID="fProductCarousel"
         />
@@ -121,9 +110,9 @@ export function ProductRail<Product>({
   );
 }
 
-/** Leads from the end of the rail to all products. */
-const LastTile = ({ title, onPress, height }: { title: string; onPress: () => void; height: number }) => (
-  <Touchable onPress={onPress} style={[styles.last, { height }]} testID="railEnd">
+/** Leads from the end of the rail to all products. It is as high as their pictures. */
+const LastTile = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touchable onPress={onPress} style={[styles.last, { height: railPictureHeight() }]} testID="railEnd">
     <View style={styles.arrow}>
       <OnwardSign size={16} color={theme.colors.jaguar} />
     </View>

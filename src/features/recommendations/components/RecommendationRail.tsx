@@ -10,13 +10,11 @@ import {
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
-import { RAIL_TILE_WIDTH, type RailButtons, RailProductTile } from './RailProductTile';
+import { type RailButtons, RailProductTile } from './RailProductTile';
 import { type RailEvents, useRailReports } from './useRailReports';
 import { engineSlot, useRailTitle } from './useRailTitle';
 import { useReached } from './useReached';
 import { useTileOf } from './useTileOf';
-
-const keyOf = ({ id }: SearchProduct, index: number) => `${id}_${index}`;
 
 interface Props extends RailButtons {
   /** Draws nothing without a rail, or without products in it. */
@@ -50,8 +48,6 @@ export function RecommendationRail({ rail, events = {}, isReached, onProductPres
       <ProductRail
         title={title}
         products={tiles}
-        keyOf={keyOf}
-        tileWidth={RAIL_TILE_WIDTH}
         kinds={hasTabs ? tabsOf(rail.products.map(kindOf)) : []}
         isOfKind={(product, kind) => kindOf(rail.products[tiles.indexOf(product)]) === kind}
         renderTile={(product, index) => (

@@ -9,7 +9,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useRequest } from '@/store/useRequest';
 import { createStyles } from '@/theme/createStyles';
-import { RAIL_TILE_WIDTH, type RailButtons, RailProductTile } from '../components/RailProductTile';
+import { type RailButtons, RailProductTile } from '../components/RailProductTile';
 import { useRailTitle, vueSlot } from '../components/useRailTitle';
 import { useReached } from '../components/useReached';
 import { fetchVueRails, type VueRequest, type VueResponse } from './fetchVueRails';
@@ -80,8 +80,6 @@ function VueRail({
       <ProductRail
         title={title}
         products={module.data}
-        tileWidth={RAIL_TILE_WIDTH}
-        keyOf={({ id }) => id}
         kinds={module.hasTabs(page) ? tabsOf(module.data.map(({ kind }) => kind)) : []}
         isOfKind={(product, kind) => product.kind === kind}
         renderTile={(product, index) => {
