@@ -151,7 +151,7 @@ const styles = createStyles(({ colors, layout }) => {
       width: '100%',
       flexDirection: 'row',
       alignItems: 'center',
-      minHeight: layout.navToolbarHeight,
+      minHeight: PlatformUtils.isIOS() ? 44 : 62,
       paddingVertical: getCoreToken('spacing', '1_5x'),
       paddingHorizontal: layout.screenPadding,
     },
