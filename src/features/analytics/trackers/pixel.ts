@@ -6,7 +6,7 @@ import { discoverySource } from '@/navigation/links/searchEngines';
 import { Device } from '@/platform/Device';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
+import { getBloomreachCookieInfo } from '../services/installationIds';
 import { type Basket, idOf, type Product, productIdOf } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
