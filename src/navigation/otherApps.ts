@@ -19,11 +19,6 @@ export async function openExternalUrl(url: string): Promise<boolean> {
   }
 }
 
-/** Opens another app, or its replacement page when it isn't installed. */
-export async function navigateToExternalApp(appUrl: string, fallbackUrl: string): Promise<void> {
-  if (!(await openExternalUrl(appUrl)) && fallbackUrl !== appUrl) await openExternalUrl(fallbackUrl);
-}
-
 /** The group's own address for its apps leads to the phone's store. */
 function storeAddress(concept: string): string {
   const code = concept.toLowerCase();
@@ -31,7 +26,10 @@ function storeAddress(concept: string): string {
   return code in CONCEPT_NAMES ? `https://apps.varnelgroup.example/${phone}/${code}` : '';
 }
 
-/** Opens a concept's own app: on its first screen for a menu entry, on a path otherwise. */
+/**
+ * Opens a concept's own app: on its first screen for a menu entry, on a path otherwise. Where it isn't installed, its
+ * page in the phone's store opens.
+ */
 export async function navigateToBrand(
   target: NavigationNode | string,
   concept: string = ConfigHelper.getConceptName(),
@@ -39,5 +37,5 @@ export async function navigateToBrand(
   const isNode = target instanceof NavigationNode;
   const brand = isNode ? target.navigationData.replace('/', '') : concept;
   const scheme = ConfigHelper.getUrlSchemeForConcept(brand);
-  await navigateToExternalApp(isNode ? scheme : scheme + target, storeAddress(brand));
+  if (!(await openExternalUrl(isNode ? scheme : scheme + target))) await openExternalUrl(storeAddress(brand));
 }
