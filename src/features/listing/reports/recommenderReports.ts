@@ -37,7 +37,7 @@ export const showsRail = ({ category, query, active }: Subject): boolean =>
 
 const reportsToVue = (): boolean => isHybris && ConfigHelper.isVueEnabled();
 
-const hasVueRails = (): boolean => ExperimentSelector.isVueRecommendationEnabled(getState()) === true;
+const hasVueRails = (): boolean => ExperimentSelector.isVueRecommendationEnabled(getState());
 
 /** Reports a listing to the services that recommend products. Each also hears of the other's pages. */
 export const recommenderReports = {
