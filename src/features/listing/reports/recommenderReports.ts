@@ -11,9 +11,12 @@ import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
 
-interface Subject {
+/** What a listing shows. */
+export interface Subject {
+  /** The category of the products; empty for a search. */
   category: string;
   query?: string;
+  /** The filters in force. */
   active: readonly ActiveFacet[];
 }
 
