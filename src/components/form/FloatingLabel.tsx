@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { glide } from '../motion/motion';
 import { LARGEST, roomFor, scaleText } from '../text/textLook';
-import { FIELD_PADDING, typedText } from './fieldStyles';
+import { FIELD_PADDING } from './fieldStyles';
 
 interface Props {
   text: string;
@@ -46,7 +46,7 @@ const styles = createStyles(({ colors, font }) => ({
     top: 0,
     start: FIELD_PADDING,
     maxWidth: '90%',
-    fontSize: typedText().fontSize,
+    fontSize: scaleText(14),
     lineHeight: scaleText(20),
     color: colors.coolGray,
     transformOrigin: I18nService.isRTL ? 'right top' : 'left top',

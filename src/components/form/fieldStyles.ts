@@ -7,17 +7,17 @@ import { roomFor, scaleText } from '../text/textLook';
 
 /** Distance of a field's text from its edges. */
 export const FIELD_PADDING = 16;
-const fontSize = 14;
 
 /** Size and side of typed text, which fields don't adapt by themselves. */
 export const typedText = (): TextStyle => ({
-  fontSize: scaleText(fontSize),
+  fontSize: scaleText(14),
   textAlign: I18nService.isRTL ? 'right' : 'left',
 });
 
 /** The frame that text fields and dropdowns share. */
 const fieldStyles = createStyles(({ colors, font }) => {
-  const { getBorderVariant, getCoreToken, getTextColor, ...tokens } = designTokenUtils;
+  const { getBackgroundColor, getBorderVariant, getCoreToken, getIconColor } = designTokenUtils;
+  const { getFontFamily, getFontSize, getTextColor, getTextVariant } = designTokenUtils;
   const edge = (shade: string): ViewStyle => ({ borderColor: shade, boxShadow: `0 0 0 1px ${shade}` });
 
   return {
@@ -34,22 +34,22 @@ const fieldStyles = createStyles(({ colors, font }) => {
     wrong: { borderColor: colors.errorRed },
     wrongActive: edge(colors.errorRed),
     disabled: { backgroundColor: isHybris ? colors.saltPan : colors.backgroundGrey },
-    text: { ...font.fontStyle.regular, fontSize, color: colors.black, paddingHorizontal: FIELD_PADDING },
+    text: { ...font.fontStyle.regular, fontSize: 14, color: colors.black, paddingHorizontal: FIELD_PADDING },
     disabledText: { color: isHybris ? colors.jaguar : colors.mediumGray },
 
-    tokenBox: { borderColor: tokens.getIconColor('subtlest'), borderRadius: getCoreToken('radius', '3x') },
+    tokenBox: { borderColor: getIconColor('subtlest'), borderRadius: getCoreToken('radius', '3x') },
     tokenActive: edge(getBorderVariant('brand')),
     tokenWrong: { borderColor: getBorderVariant('error') },
     tokenDisabled: {
-      backgroundColor: tokens.getBackgroundColor('subtle'),
+      backgroundColor: getBackgroundColor('subtle'),
       borderColor: getBorderVariant('brand', 'subtle'),
     },
     tokenText: {
-      fontFamily: tokens.getFontFamily('regular'),
-      fontSize: tokens.getFontSize('s'),
+      fontFamily: getFontFamily('regular'),
+      fontSize: getFontSize('s'),
       color: getTextColor('default'),
     },
-    tokenDisabledText: { color: tokens.getTextVariant('brand', 'subtle') },
+    tokenDisabledText: { color: getTextVariant('brand', 'subtle') },
   };
 });
 
