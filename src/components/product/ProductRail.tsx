@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
@@ -33,9 +34,8 @@ interface ProductRailProps<Product> {
   timer?: CountdownTimer;
   timerPillColor?: string;
   groundColor?: string;
-  /** Kinds of products to choose from. The first one means all, so the choice shows only for three or more. */
-  kinds?: readonly string[];
-  isOfKind?: (product: Product, kind: string) => boolean;
+  /** The kind of a product, where shoppers can choose one. A product without a kind may say "null". */
+  kindOf?: (product: Product) => string;
   /** Replaces the tiles. */
   children?: ReactNode;
 }
@@ -50,15 +50,16 @@ export function ProductRail<Product extends { id: string }>({
   timer,
   timerPillColor,
   groundColor,
-  kinds = [],
-  isOfKind = () => true,
+  kindOf = () => '',
   children,
 }: ProductRailProps<Product>) {
+  const { t } = useTranslation();
+  const kinds = [t('common:all'), ...new Set(products.map(kindOf).filter((kind) => kind && kind !== 'null'))];
   const [chosenKind, setChosenKind] = useState('');
   // Kinds may load later than the products, and disappear with them.
   const kind = kinds.includes(chosenKind) ? chosenKind : kinds[0];
   const isSale = timer !== undefined && isLive(timer);
-  const shownProducts = kind === kinds[0] ? products : products.filter((product) => isOfKind(product, kind));
+  const shownProducts = kind === kinds[0] ? products : products.filter((product) => kindOf(product) === kind);
   return (
     <View style={isSale && [styles.sale, { backgroundColor: groundColor || SALE }]}>
       {(title !== '' || action) && (

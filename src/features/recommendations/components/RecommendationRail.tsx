@@ -2,11 +2,7 @@ import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ProductRail } from '@/components/product/ProductRail';
-import {
-  kindOf,
-  type ProductRecommendations,
-  tabsOf,
-} from '@/features/experiments/models/ProductRecommendations';
+import { kindOf, type ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
@@ -48,8 +44,7 @@ export function RecommendationRail({ rail, events = {}, isReached, onProductPres
       <ProductRail
         title={title}
         products={tiles}
-        kinds={hasTabs ? tabsOf(rail.products.map(kindOf)) : []}
-        isOfKind={(product, kind) => kindOf(rail.products[tiles.indexOf(product)]) === kind}
+        kindOf={hasTabs ? (product) => kindOf(rail.products[tiles.indexOf(product)]) : undefined}
         renderTile={(product, index) => (
           <RailProductTile {...buttons} product={product} index={index} onPress={press} />
         )}

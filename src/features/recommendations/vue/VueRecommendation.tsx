@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductRailSkeletonLoader } from '@/components/state/ProductRailSkeletonLoader';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { tabsOf } from '@/features/experiments/models/ProductRecommendations';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useRequest } from '@/store/useRequest';
@@ -80,8 +79,7 @@ function VueRail({
       <ProductRail
         title={title}
         products={module.data}
-        kinds={module.hasTabs(page) ? tabsOf(module.data.map(({ kind }) => kind)) : []}
-        isOfKind={(product, kind) => product.kind === kind}
+        kindOf={module.hasTabs(page) ? ({ kind }) => kind : undefined}
         renderTile={(product, index) => {
           const tile = vueTile(product, isEmployee);
           return (
