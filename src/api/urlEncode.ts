@@ -6,3 +6,7 @@ export const urlEncode = (fields: object = {}): string =>
   Object.entries(fields)
     .map(([key, value]) => `${key}=${encodeURIComponent(fieldText(value))}`)
     .join('&');
+
+/** The query of an address, from the fields that have a value. */
+export const queryOf = (fields: object): string =>
+  urlEncode(Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)));

@@ -21,7 +21,7 @@ type Opening = [route: RouteKey, params?: object];
 /** The list for the sub-entries of a menu entry, if it has any to show. */
 function listOfSubEntries(node: NavigationNode, link: string): Opening | undefined {
   const { nodeType, childNodes } = node;
-  if (!childNodes?.length) return undefined;
+  if (childNodes.length === 0) return undefined;
   const isDepartment = nodeType === 'DEPARTMENT' && !link.includes('/department');
   if (link === 'showsublevel' || isDepartment) return ['departmentListing', { navigationNode: node }];
   return nodeType === 'MORE' ? ['myAccountMore', { navigationNode: node }] : undefined;

@@ -5,7 +5,6 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import { Logger } from '@/utils/Logger';
 import { normaliseAddress } from './links/address';
-import { NavigationNode } from './NavigationNode';
 
 /** Opens an address outside the app. Resolves to false if nothing could open it. */
 export async function openExternalUrl(url: string): Promise<boolean> {
@@ -19,11 +18,6 @@ export async function openExternalUrl(url: string): Promise<boolean> {
   }
 }
 
-/** Opens another app, or its replacement page when it isn't installed. */
-export async function navigateToExternalApp(appUrl: string, fallbackUrl: string): Promise<void> {
-  if (!(await openExternalUrl(appUrl)) && fallbackUrl !== appUrl) await openExternalUrl(fallbackUrl);
-}
-
 /** The group's own address for its apps leads to the phone's store. */
 function storeAddress(concept: string): string {
   const code = concept.toLowerCase();
@@ -31,13 +25,8 @@ function storeAddress(concept: string): string {
   return code in CONCEPT_NAMES ? `https://apps.varnelgroup.example/${phone}/${code}` : '';
 }
 
-/** Opens a concept's own app: on its first screen for a menu entry, on a path otherwise. */
-export async function navigateToBrand(
-  target: NavigationNode | string,
-  concept: string = ConfigHelper.getConceptName(),
-): Promise<void> {
-  const isNode = target instanceof NavigationNode;
-  const brand = isNode ? target.navigationData.replace('/', '') : concept;
-  const scheme = ConfigHelper.getUrlSchemeForConcept(brand);
-  await navigateToExternalApp(isNode ? scheme : scheme + target, storeAddress(brand));
+/** Opens a path in a concept's own app. Where it isn't installed, its page in the phone's store opens. */
+export async function navigateToBrand(path: string, concept: string): Promise<void> {
+  const isOpen = await openExternalUrl(ConfigHelper.getUrlSchemeForConcept(concept) + path);
+  if (!isOpen) await openExternalUrl(storeAddress(concept));
 }

@@ -4,9 +4,8 @@ import { theme } from '@/theme/theme';
 let height = 0;
 
 /** Remembers the measured height of the tab bar. */
-export function setTabBarHeight(measured: number): number {
+export function setTabBarHeight(measured: number): void {
   height = measured;
-  return height;
 }
 
 /** Room that the tabs take on an iPhone, by the height of its window. */

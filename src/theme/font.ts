@@ -10,16 +10,12 @@ const lato = {
   regular: 'Lato-Regular',
   medium: 'Lato-Medium',
   bold: 'Lato-Bold',
-  black: 'Lato-Bold',
-  semibold: 'Lato-Bold',
 };
 
 const inter: typeof lato = {
   regular: 'Inter18pt-Regular',
   medium: 'Inter18pt-Bold',
   bold: 'Inter18pt-Bold',
-  black: 'Inter18pt-Bold',
-  semibold: 'Inter18pt-Bold',
 };
 
 /** iOS knows the regular face by its family's name alone. */

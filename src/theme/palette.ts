@@ -82,7 +82,6 @@ const signals = {
   tomato: '#CC3329',
   frenchRose: '#C42B5F',
   watermelon: '#D93A4E',
-  coral: '#F0765B',
   blushPink: '#FBD9DC',
   blushBeige: '#FBE8CF',
   mintGreen: '#D3EFDF',
@@ -111,6 +110,7 @@ const accents = {
   aquaTwo: '#0B7F9B',
   sapphire: '#303AB2',
   purple: '#7665A0',
+  salePurple: '#7A3E9D',
   lighterPurple: '#E4E0EE',
   fuchsiaBlue: '#7057C6',
   fuchsiaRose: '#C2447E',
@@ -148,39 +148,6 @@ const loyalty = {
   platinumBorderColor: '#5B6070',
 } as const;
 
-/** Colours of product swatches by name. */
-const swatches = {
-  swatchTransparent: 'transparent',
-  swatchSilver: '#C4C8CE',
-  swatchGray: '#8B9098',
-  swatchNet: '#E9E6DF',
-  swatchCream: '#FBF1DA',
-  swatchBeige: '#E4D2B4',
-  swatchPeach: '#FBC6A4',
-  swatchLemon: '#FBEF6A',
-  swatchYellow: '#F9D12F',
-  swatchGolden: '#D2A038',
-  swatchBrass: '#B5793A',
-  swatchOrange: '#F28A2A',
-  swatchRed: '#D42A2F',
-  swatchMaroon: '#7B1E2B',
-  swatchPink: '#F3A3BC',
-  swatchMagenta: '#C9258B',
-  swatchMauve: '#C8A2D4',
-  swatchPurple: '#7A3E9D',
-  swatchViolet: '#8457C9',
-  violet: '#8457C9',
-  swatchBlue: '#2C6FD1',
-  swatchNavy: '#1C2A55',
-  teal: '#15807F',
-  swatchGreen: '#2F9350',
-  swatchLime: '#A6D33A',
-  swatchKarimi: '#D9C9A3',
-  swatchBuilt: '#7A5134',
-  swatchChocolate: '#4F2F1F',
-  swatchBig: '#E0D7C6',
-} as const;
-
 export const palette = {
   ...texts,
   ...backgrounds,
@@ -190,5 +157,4 @@ export const palette = {
   ...accents,
   ...socialLinks,
   ...loyalty,
-  ...swatches,
 };

@@ -9,20 +9,15 @@ import { theme } from './theme';
 beforeEach(() => runAs());
 
 test('styles follow the concept and the direction, even if these change after the styles were declared', () => {
-  const styles = createStyles(({ font, form }) => ({ title: { ...font.fontStyle.medium, ...form.input } }));
-  expect(styles.title).toMatchObject({ fontFamily: 'Lato-Medium', textAlign: 'left' });
+  const styles = createStyles(({ font }) => ({ title: font.fontStyle.medium }));
+  expect(styles.title).toEqual({ fontFamily: 'Lato-Medium' });
   expect(styles.title).toBe(styles.title);
 
   runAs({ isRTL: true });
-  expect(styles.title).toMatchObject({
-    fontFamily: 'NotoKufiArabic-Regular',
-    fontWeight: '500',
-    textAlign: 'right',
-  });
+  expect(styles.title).toEqual({ fontFamily: 'NotoKufiArabic-Regular', fontWeight: '500' });
 
   runAs({ concept: 'dovrin', os: 'ios' });
   expect(styles.title.fontFamily).toBe(isHybris ? 'Inter18pt-Bold' : 'Lato-Medium');
-  expect(theme.form.buttonText.marginTop).toBe(isHybris ? 4 : undefined);
 });
 
 test('styles follow the size of the window', () => {

@@ -1,8 +1,7 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, type ViewStyle } from 'react-native';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { conceptColours } from './conceptColours';
 import { buildFont } from './font';
-import { buildForm } from './form';
-import { buildLayout } from './layout';
 import { legible } from './legible';
 import { palette } from './palette';
 import { perSetting } from './perSetting';
@@ -20,8 +19,13 @@ function buildColors() {
 
 const colors = perSetting(buildColors);
 const font = perSetting(buildFont);
-const form = perSetting(() => buildForm(colors().aquaTwo));
-const layout = perSetting(buildLayout);
+const form = perSetting(() => {
+  const { aquaTwo, silver, white } = colors();
+  const choice: ViewStyle = { borderWidth: 1, borderRadius: 12, borderColor: silver, backgroundColor: white };
+  const chosen: ViewStyle = { borderColor: aquaTwo, boxShadow: `0 0 0 1px ${aquaTwo}` };
+  return { choice, chosen };
+});
+const layout = perSetting(() => ({ screenPadding: PlatformUtils.isIOS() ? 20 : 16 }));
 
 /**
  * The look of the running concept: colours, fonts and sizes. Read it while drawing or inside `createStyles`,
@@ -34,6 +38,7 @@ export const theme = {
   get font() {
     return font();
   },
+  /** A selectable card, normal and selected. */
   get form() {
     return form();
   },

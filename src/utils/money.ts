@@ -39,8 +39,9 @@ export const groupThousands = (number: string): string =>
 
 const write = (value: Amount, form: (amount: number) => string): string => {
   const amount = readAmount(value);
+  if (amount !== undefined) return form(amount);
   // A text without a number ("Free") is shown as it is.
-  return amount === undefined ? String(typeof value === 'string' ? value : '') : form(amount);
+  return typeof value === 'string' ? value : '';
 };
 
 /** "1250.500": for fields, requests and further arithmetic. */

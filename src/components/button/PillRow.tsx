@@ -15,21 +15,17 @@ export function PillRow({ children, selected, testID }: Props) {
   const view = useSelectedInView(selected ?? -1);
   return (
     <ScrollView
-      ref={view.row}
+      {...view.row}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      onLayout={({ nativeEvent }) => view.setWidth(nativeEvent.layout.width)}
-      onContentSizeChange={view.setContentWidth}
       contentContainerStyle={styles.row}
       style={styles.whole}
       testID={testID}
     >
       {selected === undefined
         ? children
-        : Children.map(children, (pill, place) => (
-            <View onLayout={({ nativeEvent }) => view.setTab(place, nativeEvent.layout)}>{pill}</View>
-          ))}
+        : Children.map(children, (pill, place) => <View onLayout={view.measureTab(place)}>{pill}</View>)}
     </ScrollView>
   );
 }

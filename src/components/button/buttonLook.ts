@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { designToken } from '@/theme/tokens/designToken';
+import { designTokens } from '@/theme/tokens/designToken';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import type { SizeStep } from '@/theme/tokens/typography';
 import type { TextSize } from '../text/textLook';
@@ -57,7 +57,7 @@ export function buttonLook(asked: Asked): { container: ViewStyle; ink: string } 
     container: {
       ...(ground && { backgroundColor: ground }),
       ...(edge && { borderColor: edge, borderWidth: 1 }),
-      ...(asked.isTokenLook && { borderRadius: designToken.buttonRadius }),
+      ...(asked.isTokenLook && { borderRadius: designTokens().buttonRadius }),
     },
     ink,
   };

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import type { LayoutRectangle, ScrollView } from 'react-native';
+import type { LayoutChangeEvent, LayoutRectangle, ScrollView } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 
@@ -25,22 +25,28 @@ export function useSelectedInView(selected: number) {
   }, [selected]);
   useEffect(show, [show]);
 
-  const measured = useMemo(
+  return useMemo(
     () => ({
-      setWidth(width: number) {
-        sizes.current.row = width;
-        show();
+      /** Props of the row's scroll view. */
+      row: {
+        ref: row,
+        onLayout({ nativeEvent }: LayoutChangeEvent) {
+          sizes.current.row = nativeEvent.layout.width;
+          show();
+        },
+        onContentSizeChange(width: number) {
+          sizes.current.content = width;
+          show();
+        },
       },
-      setContentWidth(width: number) {
-        sizes.current.content = width;
-        show();
-      },
-      setTab(index: number, place: LayoutRectangle) {
-        tabs.current[index] = place;
-        show();
-      },
+      /** The `onLayout` of a tab. */
+      measureTab:
+        (index: number) =>
+        ({ nativeEvent }: LayoutChangeEvent) => {
+          tabs.current[index] = nativeEvent.layout;
+          show();
+        },
     }),
     [show],
   );
-  return { row, ...measured };
 }

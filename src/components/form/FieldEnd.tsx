@@ -1,10 +1,27 @@
 import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
 import { I18nService } from '@/i18n/I18nService';
 import { theme } from '@/theme/theme';
 import { Button } from '../button/Button';
 import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
-import { EyeIcon } from './EyeIcon';
+
+/** Open while the password can be read. */
+const EyeIcon = ({ isOpen, color }: { isOpen: boolean; color: string }) => (
+  <Svg
+    width={20}
+    height={20}
+    viewBox="0 0 24 24"
+    fill="none"
+    stroke={color}
+    strokeWidth={1.6}
+    strokeLinecap="round"
+  >
+    <Path d="M2.5 12S6 5.5 12 5.5 21.5 12 21.5 12 18 18.5 12 18.5 2.5 12 2.5 12Z" />
+    <Circle cx={12} cy={12} r={3} />
+    {!isOpen && <Path d="M4 20 20 4" />}
+  </Svg>
+);
 
 const { t } = I18nService;
 

@@ -4,6 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { glide } from '../motion/motion';
 import { LARGEST, roomFor, scaleText } from '../text/textLook';
+import { FIELD_PADDING } from './fieldStyles';
 
 interface Props {
   text: string;
@@ -38,16 +39,16 @@ export function FloatingLabel({ text, isUp }: Props) {
   );
 }
 
-const styles = createStyles(({ font, form }) => ({
+const styles = createStyles(({ colors, font }) => ({
   label: {
     ...font.fontStyle.regular,
     position: 'absolute',
     top: 0,
-    start: form.input.paddingHorizontal as number,
+    start: FIELD_PADDING,
     maxWidth: '90%',
-    fontSize: scaleText(form.input.fontSize as number),
+    fontSize: scaleText(14),
     lineHeight: scaleText(20),
-    color: form.placeholderColor,
+    color: colors.coolGray,
     transformOrigin: I18nService.isRTL ? 'right top' : 'left top',
     pointerEvents: 'none',
   },

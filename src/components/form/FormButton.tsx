@@ -1,6 +1,8 @@
 import { type FieldValues, useFormState } from 'react-hook-form';
+import { isDovrin } from '@/config/conceptThemes';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { theme } from '@/theme/theme';
+import { createStyles } from '@/theme/createStyles';
 import { Button, type ButtonProps } from '../button/Button';
 import type { FormProps } from './FormProps';
 import { WithFieldError } from './WithFieldError';
@@ -18,15 +20,21 @@ export function FormButton<Values extends FieldValues>({ formProps, ...button }:
   });
   return (
     <>
-      <WithFieldError error={errors.root?.message} labelStyle={theme.form.formError} testId="errForm" />
+      <WithFieldError error={errors.root?.message} labelStyle={styles.error} testId="errForm" />
       <Button
         testIdButton="btnIsSubmitButton"
         testIdTitle="txtIsSubmitButton"
         {...button}
         onPress={() => formProps.handleSubmit()}
         isBusy={isSubmitting}
-        titleStyle={isHybris ? theme.form.buttonText : undefined}
+        titleStyle={isHybris && styles.title}
       />
     </>
   );
 }
+
+const styles = createStyles(() => ({
+  error: { textAlign: 'center', width: '100%', marginBottom: 12 },
+  // Inter sits higher in its line than Lato does.
+  title: { fontSize: 16, lineHeight: 24, marginTop: isDovrin() && PlatformUtils.isIOS() ? 4 : 0 },
+}));

@@ -2,6 +2,7 @@ import { type ReactNode, useMemo, useRef } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
@@ -90,10 +91,10 @@ export function FormField({
   );
 }
 
-const styles = createStyles(({ colors, form }) => ({
+const styles = createStyles(({ colors }) => ({
   field: { marginBottom: 16 },
-  labelRow: { marginBottom: form.formLabel.marginBottom, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { ...form.formLabel, marginBottom: 0, flexShrink: 1 },
+  labelRow: { marginBottom: 4, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { flexShrink: 1, ...(!isHybris && { fontSize: 14 }) },
   tokenLabel: {
     fontFamily: designTokenUtils.getFontFamily('semibold'),
     color: designTokenUtils.getTextColor('default'),

@@ -14,7 +14,6 @@ export interface FormProps<Values extends FieldValues = FieldValues> {
   readonly values: Values;
   /** Current errors, also of fields that the shopper hasn't touched. Hidden fields have none. */
   readonly errors: FieldMessages;
-  readonly touched: Partial<Record<string, boolean>>;
   readonly isValid: boolean;
   setFieldValue(name: FieldPath<Values>, value: unknown): void;
   setFieldTouched(name: FieldPath<Values>): void;

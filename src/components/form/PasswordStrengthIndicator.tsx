@@ -17,7 +17,7 @@ export const PasswordStrengthIndicator = memo(({ password }: Props) => {
   if (!password) return <Text type="regular"> </Text>;
 
   const strength = getPasswordStrength(password);
-  const color = getColor(password, strength);
+  const color = getColor(strength);
   return (
     <View style={styles.row}>
       {BARS.map((bar) => (
@@ -27,7 +27,7 @@ export const PasswordStrengthIndicator = memo(({ password }: Props) => {
         />
       ))}
       <Text type="regular" aria-live="polite" style={[styles.words, { color: legible(color) }]}>
-        {I18nService.t(getLabelText(password, strength))}
+        {I18nService.t(getLabelText(strength))}
       </Text>
     </View>
   );

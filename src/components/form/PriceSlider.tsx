@@ -16,16 +16,12 @@ interface Props {
   options: Record<string, number>;
   title?: string;
   /** Called for every move. */
-  updatePriceRange: (range: Range) => void;
+  onMove: (range: Range) => void;
 }
 
 const { t } = I18nService;
 
-function PriceSliderView({
-  options,
-  title,
-  onMove,
-}: Omit<Props, 'updatePriceRange'> & { onMove: (range: Range) => void }) {
+function PriceSliderView({ options, title, onMove }: Props) {
   const { min = 0, max = 0, selectedMin, selectedMax } = options;
   const isTokenLook = useTokenLook();
   const color = isTokenLook ? designTokenUtils.getBackgroundColor('selected') : theme.colors.aquaTwo;
@@ -88,12 +84,8 @@ function PriceSliderView({
   );
 }
 
-const Slider = withLatestHandlers(PriceSliderView);
-
 /** A price range between two thumbs. */
-export const PriceSlider = ({ updatePriceRange, ...look }: Props) => (
-  <Slider {...look} onMove={updatePriceRange} />
-);
+export const PriceSlider = withLatestHandlers(PriceSliderView);
 
 const styles = createStyles(({ colors }) => ({
   whole: { gap: 12, paddingVertical: 8 },

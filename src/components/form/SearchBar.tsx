@@ -62,7 +62,7 @@ function SearchBarView({
   const stop = useLatest(() => text === '' && setSearching(false));
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidHide', () => stop.current());
-    return () => subscription?.remove();
+    return () => subscription.remove();
   }, [stop]);
 
   const wasRaised = useRef(false);

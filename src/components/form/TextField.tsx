@@ -7,11 +7,11 @@ import { splitStyle } from '../base/splitStyle';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
-import { LARGEST, MAX_SCALE_IN_FRAME, roomFor, scaleText } from '../text/textLook';
+import { LARGEST, MAX_SCALE_IN_FRAME, roomFor } from '../text/textLook';
 import { FieldEnd, type FieldEndProps } from './FieldEnd';
 import { FieldFrameContext } from './FieldFrame';
 import { FloatingLabel } from './FloatingLabel';
-import { boxLook, emptyDirection, inkLook, noRing } from './fieldStyles';
+import { boxLook, emptyDirection, inkLook, noRing, typedText } from './fieldStyles';
 import { inputKinds, type WritingRules, writeInput } from './inputKinds';
 import { keepCaret } from './keepCaret';
 
@@ -137,7 +137,7 @@ function TextFieldView({
             multiline={multiline}
             secureTextEntry={isPassword ? !isReadable : secureTextEntry}
             placeholder={floating && !isBegun ? undefined : placeholder}
-            placeholderTextColor={theme.form.placeholderColor}
+            placeholderTextColor={theme.colors.coolGray}
             {...(!inputPrefixText && emptyDirection(value))}
             style={[
               inkLook(state),
@@ -167,7 +167,7 @@ function TextFieldView({
 /** A text field with its label, outside forms too. */
 export const TextField = withLatestHandlers(TextFieldView);
 
-const styles = createStyles(({ colors, form }) => ({
+const styles = createStyles(({ colors }) => ({
   // The buttons at the end never cover the label.
   content: { flex: 1, alignSelf: 'stretch' },
   line: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
@@ -179,8 +179,7 @@ const styles = createStyles(({ colors, form }) => ({
     alignSelf: 'stretch',
     minWidth: 0,
     paddingVertical: 0,
-    fontSize: scaleText(form.input.fontSize as number),
-    textAlign: form.input.textAlign,
+    ...typedText(),
   },
   underLabel: { paddingTop: roomFor(16) },
   linesUnderLabel: { paddingTop: roomFor(22) },

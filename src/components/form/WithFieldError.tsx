@@ -26,6 +26,6 @@ export function WithFieldError({ children, error, testId, hideError = false, lab
   );
 }
 
-const styles = createStyles(({ form }) => ({
-  error: { color: form.formErrorColor, marginTop: PlatformUtils.isIOS() ? 3 : 4 },
+const styles = createStyles(({ colors }) => ({
+  error: { color: colors.errorRed, marginTop: PlatformUtils.isIOS() ? 3 : 4 },
 }));

@@ -32,15 +32,12 @@ it.each([
   [true, 'ArrowRight', 80],
 ])('the price slider (right to left: %j) moves with %s to %d', async (isRTL, key, expected) => {
   runAs({ isRTL });
-  const updatePriceRange = vi.fn();
+  const onMove = vi.fn();
   await draw(
-    <PriceSlider
-      options={{ min: 0, max: 2000, selectedMin: 100, selectedMax: 800 }}
-      updatePriceRange={updatePriceRange}
-    />,
+    <PriceSlider options={{ min: 0, max: 2000, selectedMin: 100, selectedMax: 800 }} onMove={onMove} />,
   );
   fireEvent.keyDown(screen.getByTestId('sldMinPrice'), { key });
-  expect(updatePriceRange.mock.calls).toEqual([[[expected, 800]]]);
+  expect(onMove.mock.calls).toEqual([[[expected, 800]]]);
 });
 
 function Sizes() {

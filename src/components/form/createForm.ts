@@ -93,9 +93,6 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
     get errors() {
       return currentErrors;
     },
-    get touched() {
-      return core.control._formState.touchedFields as FormProps['touched'];
-    },
     get isValid() {
       return Object.keys(currentErrors).length === 0;
     },

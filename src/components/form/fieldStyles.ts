@@ -1,43 +1,55 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { roomFor } from '../text/textLook';
+import { roomFor, scaleText } from '../text/textLook';
+
+/** Distance of a field's text from its edges. */
+export const FIELD_PADDING = 16;
+
+/** Size and side of typed text, which fields don't adapt by themselves. */
+export const typedText = (): TextStyle => ({
+  fontSize: scaleText(14),
+  textAlign: I18nService.isRTL ? 'right' : 'left',
+});
 
 /** The frame that text fields and dropdowns share. */
-const fieldStyles = createStyles(({ colors, form, font }) => {
-  const { height, borderWidth, borderRadius, paddingHorizontal, fontSize, color } = form.input;
-  const { getIconColor, getBorderVariant, getCoreToken, getFontFamily, getFontSize, getTextColor } =
-    designTokenUtils;
+const fieldStyles = createStyles(({ colors, font }) => {
+  const { getBackgroundColor, getBorderVariant, getCoreToken, getIconColor } = designTokenUtils;
+  const { getFontFamily, getFontSize, getTextColor, getTextVariant } = designTokenUtils;
   const edge = (shade: string): ViewStyle => ({ borderColor: shade, boxShadow: `0 0 0 1px ${shade}` });
 
   return {
     box: {
       flexDirection: 'row',
       alignItems: 'center',
-      minHeight: roomFor(height as number),
-      borderWidth,
+      minHeight: roomFor(48),
+      borderWidth: 1,
       borderColor: colors.lightgray,
-      borderRadius,
+      borderRadius: 2,
       backgroundColor: colors.white,
     } as ViewStyle,
     active: edge(colors.aquaTwo),
-    wrong: form.fieldError,
-    wrongActive: edge(form.formErrorColor),
-    disabled: form.inputDisabled as ViewStyle,
-    text: { ...font.fontStyle.regular, fontSize, color, paddingHorizontal } as TextStyle,
-    disabledText: { color: form.inputDisabled.color } as TextStyle,
+    wrong: { borderColor: colors.errorRed },
+    wrongActive: edge(colors.errorRed),
+    disabled: { backgroundColor: isHybris ? colors.saltPan : colors.backgroundGrey },
+    text: { ...font.fontStyle.regular, fontSize: 14, color: colors.black, paddingHorizontal: FIELD_PADDING },
+    disabledText: { color: isHybris ? colors.jaguar : colors.mediumGray },
 
     tokenBox: { borderColor: getIconColor('subtlest'), borderRadius: getCoreToken('radius', '3x') },
     tokenActive: edge(getBorderVariant('brand')),
     tokenWrong: { borderColor: getBorderVariant('error') },
-    tokenDisabled: form.inputDisabledRevamp as ViewStyle,
+    tokenDisabled: {
+      backgroundColor: getBackgroundColor('subtle'),
+      borderColor: getBorderVariant('brand', 'subtle'),
+    },
     tokenText: {
       fontFamily: getFontFamily('regular'),
       fontSize: getFontSize('s'),
       color: getTextColor('default'),
     },
-    tokenDisabledText: { color: form.inputDisabledRevamp.color } as TextStyle,
+    tokenDisabledText: { color: getTextVariant('brand', 'subtle') },
   };
 });
 

@@ -47,8 +47,9 @@ it.each([
   ['abcdEF78', 4, 'common:good'],
   ['abcdEF7890', 5, 'common:strong'],
 ])('the password %s has the strength %d', (password, strength, label) => {
-  expect([getPasswordStrength(password), getLabelText(password)]).toEqual([strength, label]);
-  expect(getColor(password)).toBe(strength > 2 ? theme.colors.emerald : theme.colors.casablanca);
+  expect(getPasswordStrength(password)).toBe(strength);
+  expect(getLabelText(strength)).toBe(label);
+  expect(getColor(strength)).toBe(strength > 2 ? theme.colors.emerald : theme.colors.casablanca);
 });
 
 it.each<[string, Range, 0 | 1, number, Range]>([

@@ -23,8 +23,7 @@ export function getPasswordStrength(password: string): number {
   return isMixed ? 2 : 1;
 }
 
-export const getLabelText = (password: string, strength = getPasswordStrength(password)): TextKey =>
-  LABELS[strength];
+export const getLabelText = (strength: number): TextKey => LABELS[strength];
 
-export const getColor = (password: string, strength = getPasswordStrength(password)): string =>
+export const getColor = (strength: number): string =>
   strength > 2 ? theme.colors.emerald : theme.colors.casablanca;

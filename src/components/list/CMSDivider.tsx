@@ -1,3 +1,4 @@
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
@@ -10,7 +11,7 @@ export function CMSDivider({ index }: { index: number }) {
 }
 
 const styles = createStyles(({ layout }) => ({
-  section: { marginHorizontal: layout.screenPadding, marginTop: layout.homeLayoutVerticalMargin },
+  section: { marginHorizontal: layout.screenPadding, marginTop: PlatformUtils.isIOS() ? 8 : 4 },
   token: {
     marginHorizontal: designTokenUtils.getCoreToken('spacing', '5x'),
     marginTop: designTokenUtils.getCoreToken('spacing', '0x'),

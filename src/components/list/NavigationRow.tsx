@@ -57,6 +57,7 @@ function Row({
   testIdTitle,
 }: Props) {
   const isTokenLook = useTokenLook();
+  const Title = isTokenLook ? TokenText : Text;
   return (
     <View>
       <Touchable testID={testID} onPress={onPress} style={[styles.row, containerButtonStyle]}>
@@ -64,15 +65,13 @@ function Row({
         {picture && <Picture source={picture} resizeMode="contain" style={styles.icon} />}
         <View style={styles.words}>
           <View style={styles.title}>
-            {isTokenLook ? (
-              <TokenText style={[styles.name, styles.token, titleStyle]} testID={testIdTitle}>
-                {title}
-              </TokenText>
-            ) : (
-              <Text textType={textType} style={[styles.name, titleStyle]} testID={testIdTitle}>
-                {title}
-              </Text>
-            )}
+            <Title
+              textType={textType}
+              style={[styles.name, isTokenLook && styles.token, titleStyle]}
+              testID={testIdTitle}
+            >
+              {title}
+            </Title>
             {isNewFlag && <NewFlag />}
           </View>
           {description && (

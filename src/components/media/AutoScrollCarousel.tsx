@@ -11,8 +11,6 @@ interface Props<Item> {
   options: CarouselOptions<Item>;
   /** False holds back the first step, for example until the first picture has loaded. */
   startCarousel?: boolean;
-  /** Stops the movement while a product on a picture is being looked at. */
-  isImageHotspotVisible?: boolean;
   testID?: string;
   /** Names the row, which makes it reachable by keyboard. */
   'aria-label'?: string;
@@ -24,18 +22,12 @@ export function AutoScrollCarousel<Item>(props: Props<Item>) {
   return <Pages key={props.options.data?.length ?? 0} {...props} />;
 }
 
-function Pages<Item>({
-  options,
-  startCarousel = true,
-  isImageHotspotVisible = false,
-  testID,
-  'aria-label': label,
-}: Props<Item>) {
+function Pages<Item>({ options, startCarousel = true, testID, 'aria-label': label }: Props<Item>) {
   const { data = [], renderItem, childWidth, childHeight, isEnhancedSimplifiedPDP = false } = options;
   const carousel = useCarousel({
     ...options,
     count: data.length,
-    isStarted: startCarousel && !isImageHotspotVisible,
+    isStarted: startCarousel,
   });
   const [scrolled] = useState(
     () => new Animated.Value(Drawing.animatedScroll(0, childWidth * (data.length - 1))),

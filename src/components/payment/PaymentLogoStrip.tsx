@@ -1,8 +1,38 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CountryCode } from '@/config/countries';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
+import { type ImageName, Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { paymentStrip } from './logoStrip';
+
+function stripOfEmirates(): 'paymentUAE' | 'paymentDefault' | 'paymentDefaultIos' {
+  if (!isHybris) return 'paymentUAE';
+  if (PlatformUtils.isIOS()) return 'paymentDefaultIos';
+  return I18nService.isRTL ? 'paymentUAE' : 'paymentDefault';
+}
+
+/** Pictures with a country's ways to pay in one row. */
+const stripNames = () =>
+  ({
+    ae: stripOfEmirates(),
+    bh: 'paymentDefault',
+    eg: 'paymentDefault',
+    in: 'paymentIN',
+    kw: 'paymentKw',
+    om: 'paymentDefault',
+    qa: I18nService.isRTL ? 'paymentQAAR' : 'paymentQAEN',
+    sa: PlatformUtils.isIOS() ? 'paymentKSAIos' : 'paymentKSA',
+  }) as const satisfies Record<CountryCode, string>;
+
+/** The logos of the accepted ways to pay. Only India's picture has no variant without cash. */
+function paymentStrip(isWithoutCash: boolean) {
+  const name = stripNames()[ConfigHelper.getCountryCode()];
+  const picture: ImageName = isWithoutCash && name !== 'paymentIN' ? `${name}Dropship` : name;
+  return Images[picture];
+}
 
 const HEIGHT = 28;
 /** Width of a remote picture, whose size is unknown. */

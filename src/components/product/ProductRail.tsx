@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
@@ -12,6 +13,7 @@ import { SideRow } from '../list/SideRow';
 import { ProductCarouselTimer } from '../media/ProductCarouselTimer';
 import { type CountdownTimer, isLive } from '../media/useCountdown';
 import { Text } from '../text/Text';
+import { RAIL_TILE_WIDTH, railPictureHeight } from './tileSize';
 
 const GAP = 12;
 
@@ -19,53 +21,45 @@ const GAP = 12;
  * Stands for the tile behind the products. As an item of the list it is rendered on demand too, so that the keyboard
  * skips nothing.
  */
-const END = {};
+const END = { id: 'end' };
 
 interface ProductRailProps<Product> {
   title: string;
   subtitle?: string;
   products: readonly Product[];
-  keyOf: (product: Product, index: number) => string;
   renderTile: (product: Product, index: number) => ReactElement;
-  tileWidth: number;
   /** Opens all products of this kind, from the heading and from the tile behind the last product. */
   action?: { title: string; onPress: () => void };
-  /** Height of the last tile, which is that of a picture. */
-  tileHeight?: number;
   /** Counts down while the sale lasts, on a coloured background. */
   timer?: CountdownTimer;
   timerPillColor?: string;
   groundColor?: string;
-  /** Kinds of products to choose from. The first one means all, so the choice shows only for three or more. */
-  kinds?: readonly string[];
-  isOfKind?: (product: Product, kind: string) => boolean;
+  /** The kind of a product, where shoppers can choose one. A product without a kind may say "null". */
+  kindOf?: (product: Product) => string;
   /** Replaces the tiles. */
   children?: ReactNode;
 }
 
 /** Products side by side under a heading. */
-export function ProductRail<Product>({
+export function ProductRail<Product extends { id: string }>({
   title,
   subtitle,
   products,
-  keyOf,
   renderTile,
-  tileWidth,
   action,
-  tileHeight,
   timer,
   timerPillColor,
   groundColor,
-  kinds = [],
-  isOfKind = () => true,
+  kindOf = () => '',
   children,
 }: ProductRailProps<Product>) {
+  const { t } = useTranslation();
+  const kinds = [t('common:all'), ...new Set(products.map(kindOf).filter((kind) => kind && kind !== 'null'))];
   const [chosenKind, setChosenKind] = useState('');
   // Kinds may load later than the products, and disappear with them.
   const kind = kinds.includes(chosenKind) ? chosenKind : kinds[0];
   const isSale = timer !== undefined && isLive(timer);
-  const shownProducts = kind === kinds[0] ? products : products.filter((product) => isOfKind(product, kind));
-  const hasEnd = action !== undefined && Boolean(tileHeight);
+  const shownProducts = kind === kinds[0] ? products : products.filter((product) => kindOf(product) === kind);
   return (
     <View style={isSale && [styles.sale, { backgroundColor: groundColor || SALE }]}>
       {(title !== '' || action) && (
@@ -103,16 +97,12 @@ export function ProductRail<Product>({
         <SideRow
           // The key makes each kind begin at its first product.
           key={kind}
-          items={(hasEnd ? [...shownProducts, END] : shownProducts) as Product[]}
-          keyOf={(item, index) => (item === END ? 'end' : keyOf(item, index))}
+          items={(action ? [...shownProducts, END] : shownProducts) as Product[]}
+          keyOf={({ id }, index) => `${id}_${index}`}
           renderItem={(item, index) =>
-            item === END && action && tileHeight ? (
-              <LastTile {...action} height={tileHeight} />
-            ) : (
-              renderTile(item, index)
-            )
+            item === END && action ? <LastTile {...action} /> : renderTile(item, index)
           }
-          itemWidth={tileWidth}
+          itemWidth={RAIL_TILE_WIDTH}
           gap={GAP}
           testID="fProductCarousel"
         />
@@ -121,9 +111,9 @@ export function ProductRail<Product>({
   );
 }
 
-/** Leads from the end of the rail to all products. */
-const LastTile = ({ title, onPress, height }: { title: string; onPress: () => void; height: number }) => (
-  <Touchable onPress={onPress} style={[styles.last, { height }]} testID="railEnd">
+/** Leads from the end of the rail to all products. It is as high as their pictures. */
+const LastTile = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touchable onPress={onPress} style={[styles.last, { height: railPictureHeight() }]} testID="railEnd">
     <View style={styles.arrow}>
       <OnwardSign size={16} color={theme.colors.jaguar} />
     </View>

@@ -26,7 +26,7 @@ const isDovrinName = (name: string): boolean => {
 /** Furniture is shown whole, in a square, also among portraits of clothes. */
 function isSquareProduct(conceptName: string, categories: readonly string[]): boolean {
   if (!ConfigHelper.hasDvProductsOnConcept()) return false;
-  const targets = ConfigHelper.getTargetCategoriesForSquareImage() ?? [];
+  const targets = ConfigHelper.getTargetCategoriesForSquareImage();
   if (!categories.some((category) => targets.includes(category))) return false;
   return ConfigHelper.shouldIgnoreConceptCheckForHomeProducts() || isDovrinName(conceptName);
 }
@@ -42,6 +42,11 @@ export const railShape = (): TileShape =>
     : SHAPES.SQUARE;
 
 export const wideShape: TileShape = SHAPES.LANDSCAPE;
+
+/** Width of the tiles in rails. */
+export const RAIL_TILE_WIDTH = 144;
+
+export const railPictureHeight = (): number => Math.round(RAIL_TILE_WIDTH * railShape().ratio);
 
 export const GAP = 8;
 

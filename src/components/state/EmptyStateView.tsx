@@ -12,17 +12,12 @@ interface Props {
 
 export function EmptyStateView({ text, testId }: Props) {
   const isTokenLook = useTokenLook();
+  const Words = isTokenLook ? TokenText : Text;
   return (
     <View style={styles.middle}>
-      {isTokenLook ? (
-        <TokenText style={[tokenTitle('m'), styles.text]} testID={testId}>
-          {text}
-        </TokenText>
-      ) : (
-        <Text style={styles.text} testID={testId}>
-          {text}
-        </Text>
-      )}
+      <Words style={[isTokenLook && tokenTitle('m'), styles.text]} testID={testId}>
+        {text}
+      </Words>
     </View>
   );
 }

@@ -9,20 +9,13 @@ import TokenText from './TokenText';
 export function Badge({ title }: { title: string }) {
   const isTillo = useTilloLook();
   const isTokenLook = useTokenLook();
+  const Title = isTokenLook ? TokenText : Text;
+  const tokenLook = [styles.tokenTitle, isTillo ? styles.tilloTitle : styles.defaultTitle];
   return (
     <View style={[styles.badge, isTillo ? styles.tillo : isTokenLook && styles.token]}>
-      {isTokenLook ? (
-        <TokenText
-          testID={`lblBadge_${title}`}
-          style={[styles.tokenTitle, isTillo ? styles.tilloTitle : styles.defaultTitle]}
-        >
-          {title}
-        </TokenText>
-      ) : (
-        <Text testID={`lblBadge_${title}`} type="smaller" style={styles.title}>
-          {title}
-        </Text>
-      )}
+      <Title testID={`lblBadge_${title}`} type="smaller" style={isTokenLook ? tokenLook : styles.title}>
+        {title}
+      </Title>
     </View>
   );
 }

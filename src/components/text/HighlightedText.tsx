@@ -4,15 +4,16 @@ import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { highlight } from './highlight';
-import { Text, type TextProps } from './Text';
+import { Text } from './Text';
 import TokenText from './TokenText';
 
-interface Props extends TextProps {
+interface Props {
   textToHighlight: string;
   searchWords: readonly string[];
   textStyle?: StyleProp<TextStyle>;
   /** Style of what is not searched. */
   secondChunkStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
 }
 
 /** A text with the searched words highlighted. */
@@ -21,30 +22,20 @@ export function HighlightedText({
   searchWords,
   textStyle,
   secondChunkStyle,
-  ...others
+  numberOfLines,
 }: Props) {
   const isTokenLook = useTokenLook();
   const chunks = useMemo(() => highlight(textToHighlight, searchWords), [textToHighlight, searchWords]);
-
-  if (isTokenLook) {
-    return (
-      <TokenText style={tokenStyles.text} {...others}>
-        {chunks.map(({ text, isMatch }, at) => (
-          <TokenText key={at} style={isMatch ? tokenStyles.match : tokenStyles.other}>
-            {text}
-          </TokenText>
-        ))}
-      </TokenText>
-    );
-  }
+  const Words = isTokenLook ? TokenText : Text;
+  const look = isTokenLook ? tokenStyles : { text: textStyle, match: undefined, other: secondChunkStyle };
   return (
-    <Text style={textStyle} {...others}>
+    <Words style={look.text} numberOfLines={numberOfLines}>
       {chunks.map(({ text, isMatch }, at) => (
-        <Text key={at} type="regular" style={!isMatch && secondChunkStyle}>
+        <Words key={at} type="regular" style={isMatch ? look.match : look.other}>
           {text}
-        </Text>
+        </Words>
       ))}
-    </Text>
+    </Words>
   );
 }
 

@@ -40,7 +40,7 @@ const styles = createStyles(({ colors, layout }) => ({
     alignItems: 'center',
     minHeight: 56,
     gap: 12,
-    paddingHorizontal: layout.navToolbarPadding,
+    paddingHorizontal: layout.screenPadding,
     backgroundColor: colors.white,
     borderBottomWidth: 1,
     borderColor: colors.lightGray,

@@ -76,7 +76,8 @@ export function NavToolbar({
       {...(!hasHits && heading)}
       numberOfLines={2}
       {...inFrame}
-      {...(isTokenLook ? {} : { type: 'large', textType: 'bold' })}
+      type="large"
+      textType="bold"
       style={[
         isTokenLook && tokenTitle('m'),
         { color: ink, textAlign: isTitleCentered ? 'center' : 'left' },
@@ -150,7 +151,7 @@ const styles = createStyles(({ colors, layout }) => {
       width: '100%',
       flexDirection: 'row',
       alignItems: 'center',
-      minHeight: layout.navToolbarHeight,
+      minHeight: PlatformUtils.isIOS() ? 44 : 62,
       paddingVertical: getCoreToken('spacing', '1_5x'),
       paddingHorizontal: layout.screenPadding,
     },

@@ -6,20 +6,12 @@ interface Props {
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   innerViewStyle?: StyleProp<ViewStyle>;
-  outerShadowTestId?: string;
-  innerShadowTestId?: string;
 }
 
 /** A card with two shadows: an even one as its outline, and a softer one below. */
-export const WithBoxShadow = ({
-  children,
-  containerStyle,
-  innerViewStyle,
-  outerShadowTestId = '',
-  innerShadowTestId = '',
-}: Props) => (
-  <View testID={outerShadowTestId} style={[styles.outer, containerStyle]}>
-    <View testID={innerShadowTestId} style={[styles.inner, innerViewStyle]}>
+export const WithBoxShadow = ({ children, containerStyle, innerViewStyle }: Props) => (
+  <View testID="viwOuterShadow" style={[styles.outer, containerStyle]}>
+    <View testID="viwInnerShadow" style={[styles.inner, innerViewStyle]}>
       {children}
     </View>
   </View>

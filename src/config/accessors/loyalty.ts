@@ -1,4 +1,4 @@
-import { setting, withPaths } from '../accessor';
+import { setting } from '../accessor';
 
 export interface WalletBenefit {
   title: string;
@@ -19,9 +19,7 @@ export const loyaltyAccessors = {
   getOvantiBenefitsDetail: setting.list<WalletBenefit>('ovantiBenefitsDetail'),
   getOvantiProgramTnCLink: setting.text('ovantiPopUpTnCLink'),
   /** Periods to filter the wallet's transactions by: the number of months, and the text that is shown. */
-  getOvantiTransactionFilters: withPaths('ovantiTransactionFilters', () =>
-    setting.read<Record<string, string>>('ovantiTransactionFilters', {}),
-  ),
+  getOvantiTransactionFilters: setting.record('ovantiTransactionFilters', {} as Record<string, string>),
   getBasketOvantiPayStripThreshold: setting.number('basketOvantiPayStripThreshold'),
   ovantiBasketPopUpMinThreshold: setting.number('ovantiBasketPopUpMinThreshold'),
   isOvantiPayDefaultRefund: setting.flag('isOvantiPayDefaultRefund'),

@@ -12,11 +12,7 @@ import { DateUtil } from '@/utils/DateUtil';
 export function CrestleMembershipCard({ endDate }: { endDate: string }) {
   const { t } = useTranslation();
   return (
-    <WithBoxShadow
-      innerViewStyle={styles.card}
-      outerShadowTestId="viwOuterShadow"
-      innerShadowTestId="viwInnerShadow"
-    >
+    <WithBoxShadow innerViewStyle={styles.card}>
       <View style={styles.words} testID="crestleCard">
         <Picture source={Images.crestleLogo} resizeMode="contain" style={styles.logo} />
         <Text type="large" textType="bold" testID="txtTitle">

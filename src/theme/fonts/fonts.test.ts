@@ -5,7 +5,7 @@ import { conceptThemes } from '@/config/conceptThemes';
 import { runAs } from '@/testing/runAs';
 import { fontAwesomeGlyphs, glyphs } from '../glyphs';
 import { theme } from '../theme';
-import { designToken } from '../tokens/designToken';
+import { designTokens } from '../tokens/designToken';
 
 const folder = `${process.cwd()}/src/theme/fonts/phone`;
 const FAMILY = 1;
@@ -40,7 +40,7 @@ test.each(['android', 'ios'] as const)('every font family in use exists on %s', 
     for (const isRTL of [false, true]) {
       runAs({ concept, isRTL, os });
       const { english, arabic } = theme.font.fontFamilies;
-      for (const family of Object.values({ ...designToken.font })) usedFamilies.add(family);
+      for (const family of Object.values({ ...designTokens().font })) usedFamilies.add(family);
       for (const family of [...Object.values(english), ...Object.values(arabic)]) usedFamilies.add(family);
     }
   expect([...usedFamilies].filter((family) => !fontNames[os].has(family))).toEqual([]);

@@ -1,38 +1,36 @@
 import { beforeEach, expect, test } from 'vitest';
 import { runAs } from '@/testing/runAs';
 import { createStyles } from '../createStyles';
-import { designToken, resolveTilloDesignToken } from './designToken';
+import { designTokens, resolveTilloDesignToken } from './designToken';
 import { designTokenUtils } from './designTokenUtils';
 import { tokenSet } from './tokenSets';
 
 beforeEach(() => runAs({ concept: 'tillo' }));
 
-const currentTokens = () => ({ ...designToken });
-
 test('Tillo can change between its designs and back again', () => {
   const newDesign = tokenSet('tl_theme', 'en');
   const styles = createStyles(() => ({
-    button: { borderRadius: designToken.buttonRadius },
+    button: { borderRadius: designTokens().buttonRadius },
   }));
-  expect(currentTokens()).toEqual(newDesign);
+  expect(designTokens()).toEqual(newDesign);
   expect(styles.button.borderRadius).toBe(12);
 
   resolveTilloDesignToken(false, true);
-  expect(currentTokens()).toEqual(tokenSet('tl_theme_legacy', 'en'));
+  expect(designTokens()).toEqual(tokenSet('tl_theme_legacy', 'en'));
 
   resolveTilloDesignToken(false, false);
-  expect(currentTokens()).toEqual(tokenSet('legacy', 'en'));
+  expect(designTokens()).toEqual(tokenSet('legacy', 'en'));
   expect(styles.button.borderRadius).toBe(8);
 
   resolveTilloDesignToken(true, true);
-  expect(currentTokens()).toEqual(newDesign);
+  expect(designTokens()).toEqual(newDesign);
   expect(styles.button.borderRadius).toBe(12);
 });
 
 test('other concepts keep their tokens', () => {
   runAs({ concept: 'korvi' });
   resolveTilloDesignToken(false, false);
-  expect(currentTokens()).toEqual(tokenSet('kv_theme', 'en'));
+  expect(designTokens()).toEqual(tokenSet('kv_theme', 'en'));
 });
 
 test.each([

@@ -14,21 +14,8 @@ const language = () => (I18nService.isRTL ? 'ar' : 'en');
 
 const current = perSetting((): Current => ({ tokens: tokenSet(currentThemeId(), language()), switches: 0 }));
 
-/** The current concept's tokens. The same record changes with the Tillo switch. */
-export const designToken: TokenSet = {
-  get semantic() {
-    return current().tokens.semantic;
-  },
-  get typography() {
-    return current().tokens.typography;
-  },
-  get font() {
-    return current().tokens.font;
-  },
-  get buttonRadius() {
-    return current().tokens.buttonRadius;
-  },
-};
+/** The current concept's tokens, which change with the Tillo switch. */
+export const designTokens = (): TokenSet => current().tokens;
 
 /** Counts the switches, for values derived from tokens. */
 export const tokenSwitches = (): number => current().switches;

@@ -1,5 +1,5 @@
 import { core } from './core';
-import { designToken } from './designToken';
+import { designTokens } from './designToken';
 import type { TokenWeight } from './fonts';
 import type { SemanticToken } from './semantic';
 import type { SizeStep } from './typography';
@@ -14,13 +14,13 @@ type Family<K extends Kind> = Exclude<keyof Colours[K], Plain<K>>;
 const colour =
   <K extends Kind>(kind: K) =>
   (role: Plain<K>): string =>
-    designToken.semantic.colors[kind][role] as string;
+    designTokens().semantic.colors[kind][role] as string;
 
 /** A family's colour for a role, or its default one. */
 const variant =
   <K extends Kind>(kind: K) =>
   <F extends Family<K>>(family: F, role: keyof Colours[K][F] | 'default' = 'default'): string => {
-    const roles = designToken.semantic.colors[kind][family] as Record<string, string> | undefined;
+    const roles = designTokens().semantic.colors[kind][family] as Record<string, string> | undefined;
     return (roles?.[role as string] ?? roles?.default) as string;
   };
 
@@ -29,10 +29,10 @@ export const designTokenUtils = {
   getCoreToken: <Group extends keyof typeof core>(group: Group, step: keyof (typeof core)[Group]) =>
     core[group][step] as number,
 
-  getFontFamily: (weight: TokenWeight): string => designToken.font[weight] ?? designToken.font.regular,
-  getFontSize: (size: SizeStep): number => designToken.typography.fontSize[size],
+  getFontFamily: (weight: TokenWeight): string => designTokens().font[weight] ?? designTokens().font.regular,
+  getFontSize: (size: SizeStep): number => designTokens().typography.fontSize[size],
   getLineHeight: (size: SizeStep, weight: TokenWeight = 'regular'): number =>
-    designToken.typography.lineHeight[size]?.[weight],
+    designTokens().typography.lineHeight[size]?.[weight],
 
   getTextColor: colour('text'),
   getBackgroundColor: colour('background'),

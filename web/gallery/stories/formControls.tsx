@@ -151,7 +151,7 @@ export default () => (
       pickers: <Pickers />,
       'price slider': (
         <PriceSlider
-          updatePriceRange={() => {}}
+          onMove={() => {}}
           title={t('discovery:priceRange')}
           options={{ min: 9.5, max: 1249, selectedMin: 100, selectedMax: 800 }}
         />

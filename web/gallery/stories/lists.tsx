@@ -1,5 +1,4 @@
 import { Accordion } from '@/components/list/Accordion';
-import { AccordionItem } from '@/components/list/AccordionItem';
 import { CMSDivider } from '@/components/list/CMSDivider';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
@@ -31,14 +30,12 @@ export default () => (
         </>
       ),
       Accordion: (
-        <Accordion>
-          <AccordionItem title={say('Hosts', 'الخوادم')}>
-            <Text>example.com</Text>
-          </AccordionItem>
-          <AccordionItem title={say('Switches', 'المفاتيح')}>
-            <Text>on</Text>
-          </AccordionItem>
-        </Accordion>
+        <Accordion
+          sections={[
+            { title: say('Hosts', 'الخوادم'), content: <Text>example.com</Text> },
+            { title: say('Switches', 'المفاتيح'), content: <Text>on</Text> },
+          ]}
+        />
       ),
     }}
   />

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Accordion } from '@/components/list/Accordion';
-import { AccordionItem } from '@/components/list/AccordionItem';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { createStyles } from '@/theme/createStyles';
 import { referenceConfiguration } from '../developerOptions';
@@ -38,43 +37,37 @@ export function ListEditor({ path, value: list, onChange }: EditorProps<unknown[
       { text: 'Cancel' },
     );
 
-  return (
-    <Accordion>
-      <AccordionItem title={path.at(-1) ?? ''}>
-        <Button type="ghost" size="small" title="Add or reset list items" onPress={() => setAdding(true)} />
-        {list.map((item, index) => {
-          const place = String(index);
-          return (
-            <View key={place} style={styles.row}>
-              <View style={styles.item}>
-                {isPlain(item) ? (
-                  <ValueField path={[...path, place]} value={item} onChange={onChange} />
-                ) : (
-                  <ConfigNode name={place} parent={list} parentPath={path} onChange={onChange} />
-                )}
-              </View>
-              <Button
-                icon="cancel"
-                aria-label={`Remove ${place}`}
-                type="link"
-                onPress={() => remove(index)}
-              />
+  const content = (
+    <>
+      <Button type="ghost" size="small" title="Add or reset list items" onPress={() => setAdding(true)} />
+      {list.map((item, index) => {
+        const place = String(index);
+        return (
+          <View key={place} style={styles.row}>
+            <View style={styles.item}>
+              {isPlain(item) ? (
+                <ValueField path={[...path, place]} value={item} onChange={onChange} />
+              ) : (
+                <ConfigNode name={place} parent={list} parentPath={path} onChange={onChange} />
+              )}
             </View>
-          );
-        })}
-        {isAdding && (
-          <TextInputDialog
-            initial=""
-            initialType={typeOf(list[0])}
-            hasTypes
-            onApply={(item) => applyList([item, ...list])}
-            onReset={() => applyList(valueAt(referenceConfiguration(), path))}
-            onClose={() => setAdding(false)}
-          />
-        )}
-      </AccordionItem>
-    </Accordion>
+            <Button icon="cancel" aria-label={`Remove ${place}`} type="link" onPress={() => remove(index)} />
+          </View>
+        );
+      })}
+      {isAdding && (
+        <TextInputDialog
+          initial=""
+          initialType={typeOf(list[0])}
+          hasTypes
+          onApply={(item) => applyList([item, ...list])}
+          onReset={() => applyList(valueAt(referenceConfiguration(), path))}
+          onClose={() => setAdding(false)}
+        />
+      )}
+    </>
   );
+  return <Accordion sections={[{ title: path.at(-1) ?? '', content }]} />;
 }
 
 const styles = createStyles(() => ({

@@ -4,7 +4,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { designToken } from '@/theme/tokens/designToken';
+import { designTokens } from '@/theme/tokens/designToken';
 import { tokenSet } from '@/theme/tokens/tokenSets';
 import { requestDesigns, restoreDesigns } from './designRollout';
 
@@ -39,7 +39,7 @@ test('Tillo’s colours and fonts follow its new design, or else the design of i
     steer(outcome);
     sandbox.shared.settingsOf('monetate').switches.PDP_REVAMP = productPage;
     await look();
-    return { ...designToken };
+    return designTokens();
   };
   expect(await tokens('visible', 'absent')).toEqual(tokenSet('tl_theme', 'en'));
   expect(await tokens('hidden', 'absent')).toEqual(tokenSet('tl_theme_legacy', 'en'));

@@ -10,7 +10,7 @@ import { theme } from '@/theme/theme';
 import { splitStyle } from '../../base/splitStyle';
 import { FieldFrameContext } from '../FieldFrame';
 import { FloatingLabel } from '../FloatingLabel';
-import { boxLook, inkLook } from '../fieldStyles';
+import { boxLook, FIELD_PADDING, inkLook } from '../fieldStyles';
 
 export interface FaceLook {
   placeholder?: string;
@@ -99,9 +99,9 @@ export function DropdownFace({
   );
 }
 
-const styles = createStyles(({ form }) => ({
-  face: { paddingHorizontal: form.input.paddingHorizontal, justifyContent: 'space-between', gap: 8 },
+const styles = createStyles(({ colors }) => ({
+  face: { paddingHorizontal: FIELD_PADDING, justifyContent: 'space-between', gap: 8 },
   text: { flexShrink: 1, maxWidth: '85%', paddingHorizontal: 0, textAlign: 'left' },
-  placeholder: { color: form.placeholderColor },
+  placeholder: { color: colors.coolGray },
   underLabel: { paddingTop: roomFor(16) },
 }));

@@ -70,7 +70,7 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
           value={text}
           aria-label={hint}
           placeholder={hint}
-          placeholderTextColor={theme.form.placeholderColor}
+          placeholderTextColor={theme.colors.coolGray}
           {...emptyDirection(text)}
           inputMode="search"
           returnKeyType="search"

@@ -1,25 +1,25 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { scaleText } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { typedText } from '../fieldStyles';
 
 /** Zento and Razzel draw the bar lower. */
 export const isCompactConcept = (): boolean =>
   isHybris && (ConfigHelper.isConceptZento() || ConfigHelper.isConceptRazzel());
 
-export const searchBarStyles = createStyles(({ colors, form, layout }) => {
+export const searchBarStyles = createStyles(({ colors, font, layout }) => {
   const { getBackgroundColor, getBorderColor, getCoreToken, getFontFamily, getTextColor } = designTokenUtils;
   const input: TextStyle = {
-    ...form.textInput,
+    ...font.fontStyle.regular,
+    ...typedText(),
     flex: 1,
     alignSelf: 'stretch',
     minWidth: 0,
     padding: 0,
     color: colors.jaguar,
-    fontSize: scaleText(14),
     // Long placeholders end with dots in a browser too.
     ...({ textOverflow: 'ellipsis' } as TextStyle),
   };
@@ -42,7 +42,7 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
       borderWidth: 1,
       borderRadius: isHybris ? 8 : 4,
       borderColor: isHybris ? colors.lightGrayTwo : `${colors.darkGray}66`,
-      marginHorizontal: isHybris ? layout.navToolbarPadding : 12,
+      marginHorizontal: isHybris ? layout.screenPadding : 12,
       backgroundColor: colors.whiteSmoke,
     } as ViewStyle,
     low: { minHeight: 36 },

@@ -2,7 +2,7 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { getEngineUserId } from '../services/engineUserId';
+import { getEngineUserId } from '../services/installationIds';
 import { identityNow } from '../trackers/identity';
 
 /** The member who has signed in since the start, if any. */

@@ -2,7 +2,7 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { numberInCode } from '@/utils/productCodes';
-import { getUniqueUserId } from '../services/getUniqueUserId';
+import { getUniqueUserId } from '../services/installationIds';
 import { kitTracker } from './kitTracker';
 
 /** The service's own search hosts take no events. */

@@ -1,12 +1,12 @@
 import { outsideClient } from '@/api/outsideClient';
-import { urlEncode } from '@/api/urlEncode';
+import { queryOf } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import { Device } from '@/platform/Device';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
+import { getBloomreachCookieInfo } from '../services/installationIds';
 import { type Basket, idOf, type Product, productIdOf } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
@@ -18,9 +18,6 @@ type Query = Record<string, string | number | undefined>;
 
 /** Id of the signed-in member. */
 let userId = '';
-
-const encodeQuery = (query: Query): string =>
-  urlEncode(Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined)));
 
 /** Facts in every hit: shop, visitor, and the web page that the screen corresponds to. */
 async function commonFields(path: string): Promise<Query> {
@@ -45,7 +42,7 @@ async function commonFields(path: string): Promise<Query> {
 }
 
 async function sendPixel(path: string, event: Query): Promise<void> {
-  const query = encodeQuery({ ...(await commonFields(path)), ...event });
+  const query = queryOf({ ...(await commonFields(path)), ...event });
   try {
     // It answers with a picture.
     await outsideClient('', TIMEOUT_MS).call({ url: `${ConfigHelper.bloomreachPixelUrl()}?${query}` });

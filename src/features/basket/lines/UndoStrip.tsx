@@ -26,11 +26,7 @@ export function UndoStrip({ pending: { key, line, save, isSending }, onUndoPress
   const done = t(save ? 'checkOut:movedToFavorites' : 'checkOut:removedFromBasket');
   return (
     <Animated.View style={{ opacity }}>
-      <WithBoxShadow
-        innerShadowTestId="viwInnerShadow"
-        outerShadowTestId="viwOuterShadow"
-        containerStyle={styles.place}
-      >
+      <WithBoxShadow containerStyle={styles.place}>
         <View style={styles.strip}>
           <Text testID="txtundo">{line.productName}</Text>
           <View style={styles.sentence}>

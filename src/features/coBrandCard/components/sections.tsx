@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Accordion } from '@/components/list/Accordion';
-import { AccordionItem } from '@/components/list/AccordionItem';
 import { FontIcon } from '@/components/text/FontIcon';
 import { GradientMaskedText } from '@/components/text/GradientMaskedText';
 import { Text } from '@/components/text/Text';
@@ -109,13 +108,12 @@ export const CbccFaqSection = ({ data: { faqs = [], bannerUrl, ...words } = {} }
   <View style={styles.section}>
     <CbccHeaderText {...words} />
     <View style={styles.wideText}>
-      <Accordion>
-        {faqs.map(({ title = '', description }, at) => (
-          <AccordionItem key={at} title={title}>
-            <Text>{collapseSpaces(description)}</Text>
-          </AccordionItem>
-        ))}
-      </Accordion>
+      <Accordion
+        sections={faqs.map(({ title = '', description }) => ({
+          title,
+          content: <Text>{collapseSpaces(description)}</Text>,
+        }))}
+      />
     </View>
     <Picture source={addScheme(bannerUrl?.apps)} style={styles.banner} />
   </View>

@@ -194,7 +194,6 @@ export function departmentLoader(host: DepartmentHost) {
     getState: state.get,
     subscribe: state.subscribe,
     openFirstDepartment: async (): Promise<void> => loadListAndPage(await firstDepartment()),
-    openDepartment,
     async onDepartmentMenuPress(url: string): Promise<void> {
       // The time of the choice decides how long the app opens on this department.
       if (departmentIdOf(url)) ConfigHelper.saveTimestamp();

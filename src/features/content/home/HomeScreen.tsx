@@ -1,6 +1,7 @@
-import { useEffect, useMemo, useState } from 'react';
+import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Folding } from '@/components/motion/Folding';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { WidgetBoundary } from '@/components/wrappers/WidgetBoundary';
@@ -33,13 +34,18 @@ import { hasPlaceFor } from '../renderer/pageRows';
 import { ReviewPrompt } from '../reviews/ReviewPrompt';
 import { PageSkeleton } from '../screens/PageSkeleton';
 import { BUTTON_ROOM, FloatingButton } from '../scroll/FloatingButton';
-import { homeScroll } from '../scroll/homeScroll';
-import { ScrollingHead } from '../scroll/ScrollingHead';
+import { type HomeScroll, homeScroll } from '../scroll/homeScroll';
 import { ScrollingMenu } from '../scroll/ScrollingMenu';
 import { DynamicHeroBanner } from '../widgets/DynamicHeroBanner';
 import { homeStart } from './homeStart';
 import { runSteps, waitBriefly } from './homeSteps';
 import { useHomeDesign } from './useHomeDesign';
+
+/** Strips above the page that fold away while the shopper scrolls down. */
+function ScrollingHead({ scroll, children }: PropsWithChildren<{ scroll: HomeScroll }>) {
+  const isHeadFolded = useSyncExternalStore(scroll.subscribe, () => scroll.get().isHeadFolded);
+  return <Folding isOpen={!isHeadFolded}>{children}</Folding>;
+}
 
 const HeadOffers = lazySlot(({ HeadOffers }) => HeadOffers);
 const LoyaltyGreeting = lazySlot(({ LoyaltyGreeting }) => LoyaltyGreeting);

@@ -1,13 +1,25 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isTourDue, launchCount } from '@/features/account/onboarding/launchCount';
 import { askForTracking } from '@/features/analytics/services/askForTracking';
+import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { openWhatWaits } from '@/navigation/onceHome';
+import { pause } from '@/platform/pause';
 import { loadIntoStore } from '@/store/loadIntoStore';
 import { adPlaces } from '../ads/adPlaces';
 import { categoryContent } from '../services/categoryContent';
 import { HomeActions } from '../state/HomeActions';
-import type { HomeStart } from './homeSteps';
-import { inviteToMessages } from './inviteToMessages';
+import { type HomeStart, isHomeInFront } from './homeSteps';
+
+/** Milliseconds for a first look at the page. */
+const FIRST_LOOK = 4000;
+
+/** Asks whether messages may come, but not in the first launch, nor in the one with the tour of the account. */
+async function inviteToMessages(): Promise<void> {
+  await pause(FIRST_LOOK);
+  const isQuiet = (await launchCount()) <= 1 || (await isTourDue());
+  if (!isQuiet && isHomeInFront()) await offerNotifications('homepage');
+}
 
 /** What both roots do after their own questions to the shopper. */
 export const commonSteps: HomeStart['steps'] = [

@@ -36,11 +36,9 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
       testID="viwDepartmentMenu"
     >
       <ScrollView
-        ref={view.row}
+        {...view.row}
         horizontal
         showsHorizontalScrollIndicator={false}
-        onLayout={({ nativeEvent }) => view.setWidth(nativeEvent.layout.width)}
-        onContentSizeChange={view.setContentWidth}
         contentContainerStyle={styles.row}
       >
         {data.map((entry, index) => {
@@ -54,7 +52,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
               role="tab"
               aria-selected={isSelected}
               onPress={() => onItemPress(linkUrlText)}
-              onLayout={({ nativeEvent }) => view.setTab(index, nativeEvent.layout)}
+              onLayout={view.measureTab(index)}
               style={[
                 styles.item,
                 item,

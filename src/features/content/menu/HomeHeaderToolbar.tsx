@@ -1,18 +1,28 @@
-import { useWindowDimensions, View } from 'react-native';
+import { type ImageStyle, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { SearchFace } from '@/components/form/SearchFace';
 import { FontIcon } from '@/components/text/FontIcon';
 import { roomFor } from '@/components/text/textLook';
 import { barLook } from '@/components/toolbar/barLook';
+import { ConceptLogo } from '@/components/toolbar/ConceptLogo';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { NotificationBell } from '@/features/inbox/components/NotificationBell';
 import { useTranslation } from '@/i18n/useTranslation';
 import { hasSearchTab } from '@/navigation/hasSearchTab';
 import { createStyles } from '@/theme/createStyles';
+import { conceptImages } from '@/theme/images/conceptImages';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { DepartmentButton } from '../models/Department';
-import { NavigationLogo } from './NavigationLogo';
 import { useHeaderButtons } from './useHeaderButtons';
+
+/** Empty space at both sides of every logo's picture. It is taken back, so that the logo lines up with the page. */
+const AIR = 16;
+/** A concept without pictures of its own gets a plain logo without that space. */
+const sizeOf = (): ImageStyle =>
+  conceptImages().logo ? { width: 103, height: 32, marginHorizontal: -AIR } : { width: 80, height: 32 };
+
+/** The concept's logo in the header. */
+const NavigationLogo = () => <ConceptLogo style={sizeOf()} />;
 
 interface Props {
   /** The department whose search suggestions take turns in the bar. */

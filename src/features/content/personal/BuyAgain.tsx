@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ProductRail } from '@/components/product/ProductRail';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import type { ListFacts } from '@/features/listing/reports/listingTracker';
-import { RAIL_TILE_WIDTH, RailProductTile } from '@/features/recommendations/components/RailProductTile';
+import { RailProductTile } from '@/features/recommendations/components/RailProductTile';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
@@ -14,8 +14,6 @@ import { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import type { LocalSlotProps } from '../renderer/Widget';
 import { openRecommended } from './openRecommended';
-
-const keyOf = ({ id }: SearchProduct) => id;
 
 interface Props extends Pick<LocalSlotProps, 'slot'> {
   /** List facts for analytics on pages other than home. */
@@ -45,8 +43,6 @@ export function BuyAgain({ list, onAdded }: Props) {
       <ProductRail
         title={title}
         products={products}
-        keyOf={keyOf}
-        tileWidth={RAIL_TILE_WIDTH}
         renderTile={(product, index) => (
           <RailProductTile
             product={product}

@@ -3,7 +3,11 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HtmlText } from '@/components/html/HtmlText';
 import { Folding } from '@/components/motion/Folding';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CardGreeting } from '@/features/loyalty/onboarding/CardGreeting';
+import { TierGreeting } from '@/features/loyalty/onboarding/TierGreeting';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { OFFER_HEIGHT, OfferStrip } from '../offers/OfferStrip';
 import { usePage } from '../renderer/PageContext';
@@ -15,8 +19,11 @@ import { railNameOf, targetOf } from './targetedRail';
 
 export { LiveChatButton } from '@/features/session/components/LiveChatButton';
 export { BuyAgain } from './BuyAgain';
-export { LoyaltyGreeting } from './LoyaltyGreeting';
 export { PageFoot } from './PageFoot';
+
+/** News of the loyalty programme: the bank's card, or in Hybris the member's new tier where no card is offered. */
+export const LoyaltyGreeting = () =>
+  ConfigHelper.isNordanCobrandCardEnabled() ? <CardGreeting /> : isHybris && <TierGreeting />;
 
 export function Offers() {
   const { openLink } = usePage();

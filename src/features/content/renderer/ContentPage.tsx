@@ -1,8 +1,21 @@
 import { type PropsWithChildren, useMemo } from 'react';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { useOptionalData } from '@/store/useOptionalData';
 import { ignoreRepeats } from '@/utils/ignoreRepeats';
 import type { CMSPage } from '../models/CMSPage';
+import { loadRailProducts } from '../services/railProducts';
 import { PageContext, type PageFacts, ProductsContext } from './PageContext';
-import { useRailProducts } from './useRailProducts';
+
+type Products = ReadonlyMap<string, SearchProduct>;
+
+const NONE: Products = new Map();
+
+/**
+ * The products of a page's rails; undefined until the first have loaded. A refreshed page keeps them until its own
+ * arrive.
+ */
+const useRailProducts = (page: CMSPage | undefined): Products | undefined =>
+  useOptionalData(async () => (page ? loadRailProducts(page) : NONE), page ? 'all' : '', NONE, page);
 
 export interface PageProps {
   componentData: CMSPage | undefined;

@@ -124,9 +124,27 @@ export const linkFacts = (banner: Banner, name: string, position: string) => ({
   banner_type: getBannerType(banner),
 });
 
-export const promotionOf = (banner: Banner, index: number, { isCategoryPage }: PageFacts) =>
-  AnalyticsUtils.getBannerInfo(banner, {
-    index,
-    type: banner.trackbannerType,
-    isShopSection: isCategoryPage,
-  });
+/** The products on a banner's picture: editors keep them beside the picture or inside it. */
+export function hotspotsOf<Spot>({ mobileImageShoppable }: Banner): Spot[] {
+  const image: { hotspots?: Spot[]; value?: { hotspots?: Spot[] } } = mobileImageShoppable ?? {};
+  return image.hotspots ?? image.value?.hotspots ?? [];
+}
+
+const slug = (text: string): string => text.trim().toLowerCase().replace(/\s+/g, '-');
+
+/** A banner as a promotion of its page. */
+export function promotionOf(banner: Banner, index: number, { isCategoryPage }: PageFacts) {
+  const department = AnalyticsUtils.getSelectedDepartment().toLowerCase();
+  const page_name = `${department}-${isCategoryPage ? 'shop-section' : 'department-page'}`;
+  const promotion_name = slug(banner.promotionName.replace('-', ''));
+  const kind = slug(banner.trackbannerType || 'not specified');
+  const creative_slot = String(index);
+  return {
+    banner_type: hotspotsOf(banner).length > 0 ? `${kind}-hotspot` : kind,
+    creative_slot,
+    promotion_name,
+    page_name,
+    location_id: page_name,
+    promotion_id: [kind, creative_slot, page_name, promotion_name].join('-').toLowerCase(),
+  };
+}

@@ -7,7 +7,6 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
@@ -19,7 +18,7 @@ import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import type { Banner } from '../models/Banner';
 import { type PageFacts, usePage } from '../renderer/PageContext';
-import { getBannerName, getLinkIndex } from '../report/bannerFacts';
+import { getBannerName, getLinkIndex, hotspotsOf } from '../report/bannerFacts';
 import { loadProducts } from '../services/railProducts';
 
 /** A product on a picture. */
@@ -44,7 +43,7 @@ const clamp = (value: number, furthest: number): number => Math.max(EDGE, Math.m
 
 /** Marks on a picture. A pressed one shows its product, which then opens. Goods without a price have no mark. */
 export function ImageHotspots({ width, height, banner }: Props) {
-  const hotspots = hotspotsOf<Hotspot>(banner.mobileImageShoppable).filter(({ points }) => points);
+  const hotspots = hotspotsOf<Hotspot>(banner).filter(({ points }) => points);
   const { pageInfoGa4, pageType = '' } = usePage();
   const targets = hotspots.map(({ target }) => target).join();
   const products = useEmployeePrices(useOptionalData((ids) => loadProducts(ids.split(',')), targets) ?? []);
@@ -114,11 +113,8 @@ export function ImageHotspots({ width, height, banner }: Props) {
 }
 
 /** On category pages a picture only opens its link. */
-export const hasMarks = (
-  { mobileImageShoppable }: Pick<Banner, 'mobileImageShoppable'>,
-  { isCategoryPage }: PageFacts,
-): boolean =>
-  ConfigHelper.isBannerHotspotEnabled() && !isCategoryPage && hotspotsOf(mobileImageShoppable).length > 0;
+export const hasMarks = (banner: Banner, { isCategoryPage }: PageFacts): boolean =>
+  ConfigHelper.isBannerHotspotEnabled() && !isCategoryPage && hotspotsOf(banner).length > 0;
 
 const styles = createStyles(({ colors }) => ({
   layer: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, pointerEvents: 'box-none' },

@@ -2,7 +2,7 @@ import { useContext, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { ProductRail as Rail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
-import { railShape } from '@/components/product/tileSize';
+import { RAIL_TILE_WIDTH, railPictureHeight, railShape } from '@/components/product/tileSize';
 import { Skeleton } from '@/components/state/Skeleton';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { listOfRail } from '@/features/recommendations/components/listOfRail';
@@ -25,21 +25,18 @@ import { GAP } from './bannerLayout';
 import { linkOf } from './linkOf';
 import { useSaleEnds } from './saleTimer';
 
-const WIDTH = 144;
 const TEXTS = 100;
 const COLUMNS = 2;
 
-const pictureHeight = (): number => Math.round(WIDTH * railShape().ratio);
-
 /** Grey shapes in place of three products that are still loading. */
 function Outline() {
-  const height = pictureHeight();
+  const height = railPictureHeight();
   const blocks = [0, 1, 2].flatMap((at) => {
-    const x = at * (WIDTH + GAP);
+    const x = at * (RAIL_TILE_WIDTH + GAP);
     return [
-      { x, y: 0, width: WIDTH, height, radius: 6 },
-      { x, y: height + 10, width: WIDTH * 0.9, height: 12, radius: 3 },
-      { x, y: height + 32, width: WIDTH * 0.5, height: 14, radius: 3 },
+      { x, y: 0, width: RAIL_TILE_WIDTH, height, radius: 6 },
+      { x, y: height + 10, width: RAIL_TILE_WIDTH * 0.9, height: 12, radius: 3 },
+      { x, y: height + 32, width: RAIL_TILE_WIDTH * 0.5, height: 14, radius: 3 },
     ];
   });
   return (
@@ -56,8 +53,6 @@ function rowsOf(layoutName: string): number {
 }
 
 const NONE: SearchProduct[] = [];
-
-const keyOf = ({ id }: SearchProduct, index: number) => `${id}-${index}`;
 
 /**
  * The products that editors picked, in their order, without those no longer sold. A sale's rail disappears when the
@@ -91,7 +86,7 @@ export function ProductRail({ component }: WidgetProps) {
   const width =
     rows > 1
       ? Math.floor(((page.width ?? theme.viewport.width) - 2 * theme.layout.screenPadding - GAP) / COLUMNS)
-      : WIDTH;
+      : RAIL_TILE_WIDTH;
   const press = (index: number) => {
     const url = toLocalText(tiles[index].url);
     const list = listOfRail('pdp', title, page.pageInfoGa4);
@@ -106,7 +101,7 @@ export function ProductRail({ component }: WidgetProps) {
   };
   const renderTile = (product: SearchProduct, index: number) => (
     <ProductTile
-      key={keyOf(product, index)}
+      key={`${product.id}-${index}`}
       product={product}
       index={index}
       width={width}
@@ -124,11 +119,8 @@ export function ProductRail({ component }: WidgetProps) {
         title={title}
         subtitle={subtitle}
         products={tiles}
-        keyOf={keyOf}
-        tileWidth={WIDTH}
         renderTile={renderTile}
         action={link.linkName ? { title: link.linkName, onPress: openAll } : undefined}
-        tileHeight={pictureHeight()}
         timer={timer}
         timerPillColor={component.timerPillColor}
         groundColor={component.railBGColor}

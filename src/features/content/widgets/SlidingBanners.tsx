@@ -82,8 +82,8 @@ export function SlidingBanners({
           onSnapToItem: setShownIndex,
           showPagination: banners.length > 1,
         }}
-        startCarousel={isVisible}
-        isImageHotspotVisible={banners.some((item) => hasMarks(item, page))}
+        // Pictures with marked products wait for the shopper.
+        startCarousel={isVisible && !banners.some((item) => hasMarks(item, page))}
         testID={testID}
       />
     </View>

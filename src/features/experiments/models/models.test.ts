@@ -3,7 +3,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
 import { RailProduct } from '@/models/RailProduct';
 import { MonetateProduct } from './MonetateProduct';
-import { tabsOf } from './ProductRecommendations';
 import { socialProofText } from './SocialProofingData';
 
 beforeEach(() => I18nService.init());
@@ -39,10 +38,6 @@ test('badges need a title in the shopper’s language, and are visible only if m
     ['New', true],
     ['Sale', false],
   ]);
-});
-
-test('a rail has a tab for each kind of product', () => {
-  expect(tabsOf(['Mugs', '', 'null', 'Mugs', 'Vases'])).toEqual(['All', 'Mugs', 'Vases']);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { getEngineUserId } from '@/features/analytics/services/engineUserId';
+import { getEngineUserId } from '@/features/analytics/services/installationIds';
 import type { MonetateResponse } from '../models/MonetateResponse';
 import { managedSession } from '../state/managedSession';
 import { getMonetateResponse, openingEvents, reportToEngine } from './askEngine';

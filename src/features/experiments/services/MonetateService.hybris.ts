@@ -1,4 +1,4 @@
-import { getEngineUserId } from '@/features/analytics/services/engineUserId';
+import { getEngineUserId } from '@/features/analytics/services/installationIds';
 import { experienceRequests } from './experienceRequests';
 import { railRequests } from './railRequests';
 import { shopperRecords } from './shopperRecords';

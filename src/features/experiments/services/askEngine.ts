@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { getEngineUserId } from '@/features/analytics/services/engineUserId';
+import { getEngineUserId } from '@/features/analytics/services/installationIds';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { customerIdOf } from '@/store/shopper';

@@ -220,7 +220,7 @@ test('events of one shopper are not reported for the next one', async () => {
 test('the engine knows the installation by one id, also after a restart', async () => {
   const idOfNextStart = async () => {
     vi.resetModules();
-    const { getEngineUserId } = await import('@/features/analytics/services/engineUserId');
+    const { getEngineUserId } = await import('@/features/analytics/services/installationIds');
     return Promise.all([getEngineUserId(), getEngineUserId()]);
   };
   const ids = [...(await idOfNextStart()), ...(await idOfNextStart())];

@@ -1,5 +1,4 @@
 import { any, flag, model, number, text } from '@/models/model';
-import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 
 interface Content {
@@ -18,7 +17,7 @@ export class BloomreachNotifications extends model('BloomreachNotifications', {
   time: number().key('create_time'),
 }) {
   get date(): string {
-    return this.time ? DateUtil.convertDateWithLocale(this.time * 1000, DateFormats.DDMMMYYYY) : '';
+    return this.time ? DateUtil.dayMonthYear(this.time * 1000) : '';
   }
   get campaignID(): string {
     return this.content.attributes?.campaign_id ?? '';

@@ -1,5 +1,4 @@
 import { any, flag, model, text } from '@/models/model';
-import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import { parseJson } from '@/utils/parseJson';
 
@@ -37,7 +36,7 @@ export class Notifications extends model('Notifications', {
 
   /** Date for shoppers. */
   get date(): string {
-    return DateUtil.convertDateWithLocale(this.sentOn, DateFormats.DDMMMYYYY);
+    return DateUtil.dayMonthYear(this.sentOn);
   }
 
   /** The message's own link, or the one in the data for a kind of phone. */

@@ -41,7 +41,7 @@ const styles = createStyles(({ colors, layout }) => ({
     gap: 12,
     paddingVertical: 6,
     paddingHorizontal: layout.screenPadding,
-    backgroundColor: colors.swatchPurple,
+    backgroundColor: colors.salePurple,
   },
   title: { flexShrink: 1, color: colors.white },
   words: { flexShrink: 1 },

@@ -1,10 +1,7 @@
-import type { ActiveFacet } from '@/models/FilterKeys';
 import type { ListFacts } from '../reports/listingTracker';
+import type { Subject } from '../reports/recommenderReports';
 
-export interface ListingRailProps {
-  category: string;
-  query?: string;
-  active: readonly ActiveFacet[];
+export interface ListingRailProps extends Subject {
   facts: ListFacts;
   /** Called with the id of the rail's answer. */
   onAnswer: (correlationId: string) => void;

@@ -4,8 +4,8 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import type { AnyFilter } from '@/features/search/models/Filter';
-import { choicesOf } from '@/features/search/services/choicesOf';
 import { facetsOf } from '@/features/search/services/facetChoices';
+import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
@@ -90,7 +90,10 @@ function FacetChoice({ searchKey, filter, isFastOnly, onApply }: ContentProps) {
   };
   return (
     <>
-      <SheetHead title={facet.title} onClear={choicesOf(facet, active).length > 0 ? clear : undefined} />
+      <SheetHead
+        title={facet.title}
+        onClear={titlesOfChoices(facet, active).length > 0 ? clear : undefined}
+      />
       {hasAdded && <SizeNotice />}
       <ScrollView style={styles.options}>
         <FacetEditor

@@ -3,7 +3,7 @@ import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
 import { FontIcon } from '@/components/text/FontIcon';
 import type { AnyFilter, Filter } from '@/features/search/models/Filter';
-import { choicesOf } from '@/features/search/services/choicesOf';
+import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
@@ -44,8 +44,7 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
   const { t } = useTranslation();
   const { active, chosenCount } = facets;
   const { openFilters, openOrder } = choices;
-  const titlesOf = (filter?: AnyFilter) =>
-    filter ? choicesOf(filter, active).map(({ title }) => title) : [];
+  const titlesOf = (filter?: AnyFilter) => (filter ? titlesOfChoices(filter, active) : []);
   const order = titlesOf(facets.findFacet(FilterKeys.Sort))[0];
   const { hasTwoButtons, sortTitle } = look;
   const filterTitle =

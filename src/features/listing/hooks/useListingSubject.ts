@@ -2,12 +2,22 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import type { StoredCriteria } from '@/features/search/state/SearchState';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { getCategorySelected } from '../heading/listingCategory';
 import { titleOfListing } from '../heading/listingTitle';
 import type { ListingParams } from '../ListingParams';
 import { createListFacts } from '../reports/createListFacts';
+
+/** Code that stands for no category. */
+const EVERYTHING = 'Home';
+
+/** The category of a listing, as the search wants it; empty for a search through everything. */
+function getCategorySelected({ categoryId = '' }: StoredCriteria, active: readonly ActiveFacet[]): string {
+  const categoryFacet = active.find(({ key, value }) => isCategoryFacet(key) && value !== EVERYTHING);
+  return categoryFacet?.value || categoryId;
+}
 
 interface OpenListing {
   searchKey: string;

@@ -11,9 +11,12 @@ import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
 
-interface Subject {
+/** What a listing shows. */
+export interface Subject {
+  /** The category of the products; empty for a search. */
   category: string;
   query?: string;
+  /** The filters in force. */
   active: readonly ActiveFacet[];
 }
 
@@ -37,7 +40,7 @@ export const showsRail = ({ category, query, active }: Subject): boolean =>
 
 const reportsToVue = (): boolean => isHybris && ConfigHelper.isVueEnabled();
 
-const hasVueRails = (): boolean => ExperimentSelector.isVueRecommendationEnabled(getState()) === true;
+const hasVueRails = (): boolean => ExperimentSelector.isVueRecommendationEnabled(getState());
 
 /** Reports a listing to the services that recommend products. Each also hears of the other's pages. */
 export const recommenderReports = {

@@ -2,9 +2,9 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
-import { choicesOf } from '@/features/search/services/choicesOf';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet, isNewArrivalFacet } from '@/features/search/services/facetRules';
+import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
@@ -21,7 +21,7 @@ function detailOf({ facets, active }: RefineChoices): string {
   const allFacets = facets.flatMap(facetsOf);
   const names = active.map((choice) => {
     const facet = allFacets.find(({ key }) => key === choice.key);
-    if (facet && isNewArrivalFacet(facet.key)) return choicesOf(facet, [choice])[0].title;
+    if (facet && isNewArrivalFacet(facet.key)) return titlesOfChoices(facet, [choice])[0];
     if (isCategoryFacet(choice.key)) return I18nService.t('discovery:categoriesSmall');
     return choice.key === FilterKeys.Sort ? '' : (facet?.title ?? choice.key);
   });

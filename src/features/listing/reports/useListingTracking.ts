@@ -2,32 +2,26 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
+import { getUniqueUserId } from '@/features/analytics/services/installationIds';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { startListingTrace } from '@/features/search/services/startListingTrace';
-import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { isWide } from '../tiles/gridRows';
 import { type ListFacts, listingTracker } from './listingTracker';
-import { recommenderReports } from './recommenderReports';
+import { recommenderReports, type Subject } from './recommenderReports';
 
-interface Listing {
+interface Listing extends Subject {
   /** The latest first page. Each new one is reported as another viewed list. */
   first?: SearchResponse;
   /** True when that page leads to another one: the shopper doesn't see its products. */
   isRedirected: boolean;
   facts: ListFacts;
   pageTitle: string;
-  /** The category of the products; empty for a search. */
-  category: string;
-  query?: string;
-  /** The filters in force. */
-  active: readonly ActiveFacet[];
   isFromSearch?: boolean;
   /** Number of products in the complete listing, where some of them fill a row. */
   widenedOf: number;

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { choicesOf } from '@/features/search/services/choicesOf';
 import { facetsOf } from '@/features/search/services/facetChoices';
+import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { isHybris } from '@/root';
@@ -17,7 +17,7 @@ export function RefineSelectionScreen() {
   const { params, session, hasAddedSizes, choose, showProducts } = useRefineScreen();
   const { facets, active, totalHits, error } = session;
   const filter = useKeptFacet(facets, params.facetKey ?? '');
-  const isChosen = filter !== undefined && choicesOf(filter, active).length > 0;
+  const isChosen = filter !== undefined && titlesOfChoices(filter, active).length > 0;
   return (
     <ToolbarPage
       title={filter?.title ?? params.facetTitle}

@@ -88,7 +88,6 @@ const getRatings = async <Answer>(
 
 interface BLRating {
   id: string;
-  productId: string;
   /** 1 to 5. */
   rating: number;
   title: string;

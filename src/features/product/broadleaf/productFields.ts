@@ -28,7 +28,6 @@ interface Breadcrumb {
 }
 
 interface Badge {
-  code?: string;
   name: string;
 }
 

@@ -3,10 +3,12 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { ANONYMOUS } from '@/features/session/AuthConstants';
+import { SessionService } from '@/features/session/services/SessionService';
 import { type ModelClass, readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { readParts } from '../hybris/productParts';
-import { shopperIdParams } from '../hybris/shopperIdParams';
 import { ModularProducts } from '../models/ModularProducts';
 import { PricePromotion } from '../models/PricePromotion';
 import { RecentlyViewed } from '../models/RecentlyViewed';
@@ -15,6 +17,12 @@ import { SizeGuide } from '../models/SizeGuide';
 import { type StoreFilters, StorePage } from '../models/StoreStock';
 import { TierEarnings } from '../models/TierEarnings';
 import { fetchSizeMapping, productCalls, productPath } from './productCalls';
+
+/** Identifies the shopper; guests by the recommendation engine's id of this phone. */
+async function shopperIdParams(): Promise<{ userId?: string; deviceId?: string }> {
+  const userId = await SessionService.getUserId();
+  return userId === ANONYMOUS ? { deviceId: await RecommendationsService.engine.getUserId() } : { userId };
+}
 
 const { sitePath } = CommonService;
 const ALL_FIELDS = { fields: 'FULL' };

@@ -14,17 +14,21 @@ import type { Ask } from '../hooks/useChoicePrompt';
 import type { SingleAction } from '../hooks/useSingleAction';
 import { isGiftCard } from './pageFacts';
 
-interface Settings {
+/** The page's choice, for each of its ways to buy. */
+export interface Purchase {
   choice?: VariantChoice;
-  quantity: number;
   /** Remaining pieces, where they are known. */
   stockLeft?: number;
   /** The warranty or care plan that the shopper has chosen. */
   cover?: Cover;
-  /** The city whose warehouse sends a large item. */
-  city?: City;
   singleAction: SingleAction;
   ask: Ask;
+}
+
+interface Settings extends Purchase {
+  quantity: number;
+  /** The city whose warehouse sends a large item. */
+  city?: City;
   onAdded: (choice: VariantChoice, cover?: Cover) => void;
 }
 

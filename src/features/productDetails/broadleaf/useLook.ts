@@ -13,25 +13,15 @@ import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { AddedProduct } from '../components/AddedSheet';
 import { type City, isCityNeeded, saveWarehouse } from '../delivery/useCity';
-import type { Ask } from '../hooks/useChoicePrompt';
-import type { SingleAction } from '../hooks/useSingleAction';
 import { addedProductOf, pricesOf } from './choiceFacts';
 import { chooseColour, chooseSize, type LookPiece, loadColour, loadLook } from './lookPieces';
 import { createPageChoice } from './pageChoice';
-import { ON_PAGE } from './useAddToBasket';
+import { ON_PAGE, type Purchase } from './useAddToBasket';
 import { usePieceSheet } from './usePieceSheet';
 
-interface Settings {
-  /** The choice on the product's own page. */
-  choice?: VariantChoice;
-  /** Remaining pieces of that choice, where they are known. */
-  stockLeft?: number;
-  /** The warranty or care plan that is chosen there. */
-  cover?: Cover;
+interface Settings extends Purchase {
   references: readonly ReferencedSku[];
   city: City;
-  singleAction: SingleAction;
-  ask: Ask;
   onAdded: (pieces: readonly AddedProduct[]) => void;
 }
 

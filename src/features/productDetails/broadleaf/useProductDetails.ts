@@ -32,7 +32,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const [wantedQuantity, setQuantity] = useState(1);
   const isRolledOut = useSelector(ExperimentSelector.getUIRevampDesignRollout);
   // The look stays as long as the page does.
-  const [isTokenLook] = useState(Boolean(isRolledOut));
+  const [isTokenLook] = useState(isRolledOut);
 
   const page = useProduct(() => {
     endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);

@@ -3,7 +3,6 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import { hasCovers } from '@/features/product/broadleaf/covers';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { useOptionalData } from '@/store/useOptionalData';
-import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 
 const STARS = [1, 2, 3, 4, 5];
@@ -29,7 +28,7 @@ async function loadReviews(productId: string) {
       comment: reviewText,
       rating,
       principalName: nickName,
-      displayDate: DateUtil.convertDateWithLocale(createdOn, DateFormats.DDMMMYYYY),
+      displayDate: DateUtil.dayMonthYear(createdOn),
     })),
   };
 }

@@ -5,15 +5,25 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { BasketSoFar } from '@/features/cart/components/BasketSoFar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
+import { type ImageName, Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
-import { addedTick } from './addedTick';
+
+/** The sign beside "added". Each Broadleaf shop has its own. */
+function addedTick(isRevampedLook: boolean): ImageName | undefined {
+  if (isHybris) return undefined;
+  if (ConfigHelper.isConceptZento()) return isRevampedLook ? 'checkmarkCircle' : 'zento_prebasket_tick';
+  if (ConfigHelper.isConceptPellan()) return 'pw_prebasket_tick';
+  if (ConfigHelper.isConceptDovrin()) return 'dv_prebasket_tick';
+  return isRevampedLook ? 'tickImg' : 'legacy_prebasket_tick';
+}
 
 export interface AddedProduct {
   code: string;

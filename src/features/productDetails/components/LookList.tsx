@@ -9,15 +9,11 @@ import { createStyles } from '@/theme/createStyles';
 import { roundAmount } from '@/utils/money';
 import { PieceColours } from './PieceColours';
 import { PieceSizes } from './PieceSizes';
+import type { RowProduct } from './ProductRow';
 import { QuantityStepper } from './QuantityStepper';
 import { RowPicture } from './RowPicture';
 
-export interface LookItem {
-  code: string;
-  name: string;
-  picture: string;
-  price: number;
-  wasPrice: number;
+export interface LookItem extends RowProduct {
   isSoldOut: boolean;
   /** The page's own product, with the page's current choice. */
   isOwn?: boolean;

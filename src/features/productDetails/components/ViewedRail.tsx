@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ProductRail } from '@/components/product/ProductRail';
-import { RAIL_TILE_WIDTH, RailProductTile } from '@/features/recommendations/components/RailProductTile';
+import { RailProductTile } from '@/features/recommendations/components/RailProductTile';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -23,8 +23,6 @@ export function ViewedRail({ tiles, heartsOn, onProductPress }: Props) {
       <ProductRail
         title={title}
         products={tiles}
-        keyOf={({ id }) => id}
-        tileWidth={RAIL_TILE_WIDTH}
         renderTile={(product, index) => (
           <RailProductTile
             product={product}

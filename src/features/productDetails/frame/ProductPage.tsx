@@ -111,7 +111,7 @@ const styles = createStyles(({ colors, layout }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: layout.navToolbarPadding - 4,
+    paddingHorizontal: layout.screenPadding - 4,
     pointerEvents: 'box-none',
   },
   round: {

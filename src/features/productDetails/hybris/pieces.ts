@@ -31,7 +31,7 @@ export function createPiece(piece: ProductDetail, quantity: number) {
     picture: piece.imageUrl,
     price: piece.priceValue,
     wasPrice: piece.basePrice?.value ?? 0,
-    employeePrice: piece.price?.employeePrice ?? 0,
+    employeePrice: piece.price.employeePrice,
     isSoldOut: stockLevelOf(piece) === 0,
     needsChoice: otherSizes.length > 0,
     quantity,

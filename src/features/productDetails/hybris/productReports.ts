@@ -45,7 +45,7 @@ export function handleLoadedProduct(
     });
   } else reportView(product, params);
   const publicProduct = removeToken(product);
-  const isVueOn = Boolean(ExperimentSelector.isVueRecommendationEnabled(getState()));
+  const isVueOn = ExperimentSelector.isVueRecommendationEnabled(getState());
   dispatch(RailActions.fetchRecommendationsForPDP(publicProduct, isVueOn));
   const abTestData = { pageType: Pages.PDP, product: publicProduct };
   dispatch(ExperimentActions.fetchProductExperiences({ abTestData }));

@@ -18,14 +18,19 @@ import type { BasketEvents } from './useBasketEvents';
 /** Milliseconds between taps that count as one press. */
 const BURST = 100;
 
-interface Settings {
+/** The page's choice, for each of its ways to buy. */
+export interface Purchase {
   product?: ProductDetail;
+  /** The chosen variant of that product. */
   variant?: ProductDetail;
-  quantity: number;
-  correlationId: string;
   city: City;
   events: BasketEvents;
   singleAction: SingleAction;
+}
+
+interface Settings extends Purchase {
+  quantity: number;
+  correlationId: string;
   ask: Ask;
   onAdded: (product: ProductDetail, variant: ProductDetail, quantity: number) => void;
 }

@@ -5,23 +5,17 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
-import { type City, saveWarehouse } from '../delivery/useCity';
+import { saveWarehouse } from '../delivery/useCity';
 import type { ChoicePrompt } from '../hooks/useChoicePrompt';
-import type { SingleAction } from '../hooks/useSingleAction';
 import { getArticleCode, isInStock, isSizeMissing } from './basketRules';
-import type { BasketEvents } from './useBasketEvents';
+import type { Purchase } from './useAddToBasket';
 
 /** Milliseconds in which the sheet closes before the next screen opens. */
 const SHEET_CLOSES = 200;
 
-interface Settings {
+interface Settings extends Purchase {
   navigation: AppNavigation;
-  product?: ProductDetail;
-  variant?: ProductDetail;
   quantity: number;
-  city: City;
-  events: BasketEvents;
-  singleAction: SingleAction;
   choicePrompt: ChoicePrompt;
 }
 

@@ -11,16 +11,14 @@ import type { ModularProducts } from '@/features/product/models/ModularProducts'
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { pricesFor } from '@/models/employeePrice';
-import type { ProductDetail } from '@/models/ProductDetail';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { AddedProduct } from '../components/AddedSheet';
 import type { LookItem } from '../components/LookList';
-import { type City, isCityNeeded, saveWarehouse } from '../delivery/useCity';
+import { isCityNeeded, saveWarehouse } from '../delivery/useCity';
 import type { Ask } from '../hooks/useChoicePrompt';
-import type { SingleAction } from '../hooks/useSingleAction';
 import { COMPOSITE } from './basketRules';
 import { ownPiece, piecesOf } from './pieces';
-import type { BasketEvents } from './useBasketEvents';
+import type { Purchase } from './useAddToBasket';
 import { useCheaperTogether } from './useCheaperTogether';
 import { usePieces } from './usePieces';
 
@@ -38,14 +36,8 @@ export interface PartsForSale {
   onAddPress: () => void;
 }
 
-interface Settings {
-  product?: ProductDetail;
-  /** The chosen variant of that product. */
-  variant?: ProductDetail;
+interface Settings extends Purchase {
   modular?: ModularProducts;
-  city: City;
-  events: BasketEvents;
-  singleAction: SingleAction;
   ask: Ask;
   /** `isInPassing` is true in the design that shows a short notice in place of the sheet. */
   onAdded: (pieces: readonly AddedProduct[], isInPassing: boolean) => void;

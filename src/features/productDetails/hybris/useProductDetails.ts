@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { createProductLoader } from '@/features/product/hybris/createProductLoader';
@@ -13,6 +15,7 @@ import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pagesOfGallery } from '../components/gallery/galleryPages';
+import { shareProduct } from '../components/share/shareProduct';
 import { isCityNeeded, useCity, waiveCity } from '../delivery/useCity';
 import { useProductHistory } from '../history/useProductHistory';
 import { useChoicePrompt } from '../hooks/useChoicePrompt';
@@ -31,9 +34,27 @@ import { usePageExperiments } from './usePageExperiments';
 import { usePieceSheet } from './usePieceSheet';
 import { useProduct } from './useProduct';
 import { useRecordViews } from './useRecordViews';
-import { useShareProduct } from './useShareProduct';
 import { useSizeGuide } from './useSizeGuide';
 import { useVariantChoice } from './useVariantChoice';
+
+/** Shares the link to the chosen colour, and reports the result. Undefined without a link. */
+function useShareProduct(product?: ProductDetail, variant = product): (() => void) | undefined {
+  const url = variant?.productURL || product?.productURL;
+  if (!product || !url) return undefined;
+  return () => {
+    shareProduct({ title: product.name, url }, (isShared, reasonDetail) => {
+      if (ConfigHelper.enableShareEventTrackOnlyForPW() && !ConfigHelper.isConceptPellan()) return;
+      AnalyticsServiceHelper.trackProductShare({
+        product: variant,
+        fromScreen: 'pdp',
+        reason: isShared ? 'shared' : 'not-shared',
+        reasonDetail,
+        productCode: variant?.productCode ?? '',
+        url,
+      });
+    });
+  };
+}
 
 /** Late answers for a page must not report or recommend anything on the next one. */
 const ignoreEarlierPages = lateResponseGuard();

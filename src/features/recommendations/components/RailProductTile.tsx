@@ -4,14 +4,12 @@ import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button } from '@/components/button/Button';
 import { useBusyPress } from '@/components/button/useBusyPress';
 import { ProductTile } from '@/components/product/ProductTile';
-import { railShape } from '@/components/product/tileSize';
+import { RAIL_TILE_WIDTH, railShape } from '@/components/product/tileSize';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
-
-export const RAIL_TILE_WIDTH = 144;
 
 /** Buttons on the tiles of a rail. */
 export interface RailButtons {

@@ -32,8 +32,9 @@ async function show(rail: ProductRecommendations) {
 
 test('a rail that is already shown gets a filter by type, and reports a product’s place in the whole rail', async () => {
   const reportPress = vi.spyOn(RecommendationsService.engine, 'sendEndcapClicks');
-  const openProduct = await show(railOf('Mug', '', 'Vase'));
+  const openProduct = await show(railOf('Mug', 'null', 'Vase'));
   expect(names()).toHaveLength(3);
+  expect(screen.queryByText('null')).toBeNull();
   fireEvent.click(screen.getByText('Vase'));
   expect(names()).toEqual(['Thing 2']);
   fireEvent.click(screen.getByText('Thing 2'));

@@ -2,21 +2,15 @@ import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ProductRail } from '@/components/product/ProductRail';
-import {
-  kindOf,
-  type ProductRecommendations,
-  tabsOf,
-} from '@/features/experiments/models/ProductRecommendations';
+import { kindOf, type ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
-import { RAIL_TILE_WIDTH, type RailButtons, RailProductTile } from './RailProductTile';
+import { type RailButtons, RailProductTile } from './RailProductTile';
 import { type RailEvents, useRailReports } from './useRailReports';
 import { engineSlot, useRailTitle } from './useRailTitle';
 import { useReached } from './useReached';
 import { useTileOf } from './useTileOf';
-
-const keyOf = ({ id }: SearchProduct, index: number) => `${id}_${index}`;
 
 interface Props extends RailButtons {
   /** Draws nothing without a rail, or without products in it. */
@@ -50,10 +44,7 @@ export function RecommendationRail({ rail, events = {}, isReached, onProductPres
       <ProductRail
         title={title}
         products={tiles}
-        keyOf={keyOf}
-        tileWidth={RAIL_TILE_WIDTH}
-        kinds={hasTabs ? tabsOf(rail.products.map(kindOf)) : []}
-        isOfKind={(product, kind) => kindOf(rail.products[tiles.indexOf(product)]) === kind}
+        kindOf={hasTabs ? (product) => kindOf(rail.products[tiles.indexOf(product)]) : undefined}
         renderTile={(product, index) => (
           <RailProductTile {...buttons} product={product} index={index} onPress={press} />
         )}

@@ -4,12 +4,11 @@ import { useSelector } from 'react-redux';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductRailSkeletonLoader } from '@/components/state/ProductRailSkeletonLoader';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { tabsOf } from '@/features/experiments/models/ProductRecommendations';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useRequest } from '@/store/useRequest';
 import { createStyles } from '@/theme/createStyles';
-import { RAIL_TILE_WIDTH, type RailButtons, RailProductTile } from '../components/RailProductTile';
+import { type RailButtons, RailProductTile } from '../components/RailProductTile';
 import { useRailTitle, vueSlot } from '../components/useRailTitle';
 import { useReached } from '../components/useReached';
 import { fetchVueRails, type VueRequest, type VueResponse } from './fetchVueRails';
@@ -80,10 +79,7 @@ function VueRail({
       <ProductRail
         title={title}
         products={module.data}
-        tileWidth={RAIL_TILE_WIDTH}
-        keyOf={({ id }) => id}
-        kinds={module.hasTabs(page) ? tabsOf(module.data.map(({ kind }) => kind)) : []}
-        isOfKind={(product, kind) => product.kind === kind}
+        kindOf={module.hasTabs(page) ? ({ kind }) => kind : undefined}
         renderTile={(product, index) => {
           const tile = vueTile(product, isEmployee);
           return (

@@ -1,7 +1,7 @@
 import { outsideClient } from '@/api/outsideClient';
 import type { VuePage } from '@/config/accessors/recommendations';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { getEngineUserId } from '@/features/analytics/services/engineUserId';
+import { getEngineUserId } from '@/features/analytics/services/installationIds';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModels } from '@/models/model';
 import { VueModule } from './VueModule';

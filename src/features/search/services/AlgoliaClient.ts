@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/api/ApiClient';
 import { outsideClient } from '@/api/outsideClient';
-import { urlEncode } from '@/api/urlEncode';
+import { queryOf } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
 import { numberOf } from '@/utils/numberOf';
@@ -24,10 +24,6 @@ interface Request {
   indexName: string;
   params: string;
 }
-
-/** Builds a query string in which lists are JSON. */
-const parametersOf = (query: AlgoliaQuery): string =>
-  urlEncode(Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined)));
 
 type Numbers = Partial<Record<string, number>>;
 
@@ -80,7 +76,7 @@ function algoliaClient(access: () => Access) {
   function searchMultiple(queries: AlgoliaQuery[], call: CallOptions): Promise<AlgoliaAnswer> {
     const indexName = indexInOrder(access().productIndex, call.order);
     return sendQueries(
-      queries.map((query) => ({ indexName, params: parametersOf(query) })),
+      queries.map((query) => ({ indexName, params: queryOf(query) })),
       call,
     );
   }
@@ -92,7 +88,7 @@ function algoliaClient(access: () => Access) {
     /** Searches the texts that other shoppers have searched for. */
     async searchTexts(query: AlgoliaQuery, call: CallOptions): Promise<AlgoliaResult> {
       const indexName = `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${ConfigHelper.getLanguage()}`;
-      return (await sendQueries([{ indexName, params: parametersOf(query) }], call)).results?.[0] ?? {};
+      return (await sendQueries([{ indexName, params: queryOf(query) }], call)).results?.[0] ?? {};
     },
     getCategory(code: string): Promise<Record<string, unknown>> {
       const { categoryIndex } = ConfigHelper.getAlgoliaConfig();

@@ -1,51 +1,40 @@
-import { theme } from '@/theme/theme';
+/** The colour of each swatch, followed by its names in both languages. */
+const SWATCHES = [
+  ['#E4D2B4', 'beige', 'بيج'],
+  ['#000000', 'black', 'أسود'],
+  ['#2C6FD1', 'blue', 'أزرق'],
+  ['#7A5134', 'built', 'brown', 'بنى', 'بني'],
+  ['#FBF1DA', 'cream', 'كريمي'],
+  ['#F0765B', 'coral', 'مرجاني'],
+  ['#FFFFFF', 'clear', 'natural', 'nude', 'white', 'multicolour', 'صافي', 'طبيعي', 'أبيض', 'متعدد الألوان'],
+  ['#B5793A', 'brass', 'copper', 'نحاسي'],
+  ['#FBC6A4', 'peach', 'قرنفلي'],
+  ['#D2A038', 'golden', 'gold', 'ذهبي'],
+  ['#2F9350', 'green', 'أخضر'],
+  ['#8B9098', 'gray', 'grey', 'رمادي'],
+  ['#F28A2A', 'orange', 'برتقالي'],
+  ['#F3A3BC', 'pink', 'زهري', 'وردي', 'لون القرنفل'],
+  ['#7A3E9D', 'purple', 'بنفسجي'],
+  ['#D42A2F', 'red', 'أحمر'],
+  ['#C4C8CE', 'silver', 'فضي'],
+  ['transparent', 'transparent', 'شفاف'],
+  ['#15807F', 'teal', 'أخضر شرشيري'],
+  ['#8457C9', 'violet', 'voilet', 'أرجواني'],
+  ['#F9D12F', 'yellow', 'أصفر'],
+  ['#E0D7C6', 'big'],
+  ['#1C2A55', 'navy'],
+  ['#D9C9A3', 'karimi'],
+  ['#4F2F1F', 'chocolate'],
+  ['#A6D33A', 'lime'],
+  ['#FBEF6A', 'lemon'],
+  ['#C9258B', 'magenta'],
+  ['#C8A2D4', 'mauve'],
+  ['#E9E6DF', 'net'],
+  ['#7B1E2B', 'maroon'],
+];
 
-/** Names of colours in both languages, and the theme's colour that paints each swatch. */
-const SWATCHES = {
-  swatchBeige: ['beige', 'بيج'],
-  black: ['black', 'أسود'],
-  swatchBlue: ['blue', 'أزرق'],
-  swatchBuilt: ['built', 'brown', 'بنى', 'بني'],
-  swatchCream: ['cream', 'كريمي'],
-  coral: ['coral', 'مرجاني'],
-  white: ['clear', 'natural', 'nude', 'white', 'multicolour', 'صافي', 'طبيعي', 'أبيض', 'متعدد الألوان'],
-  swatchBrass: ['brass', 'copper', 'نحاسي'],
-  swatchPeach: ['peach', 'قرنفلي'],
-  swatchGolden: ['golden', 'gold', 'ذهبي'],
-  swatchGreen: ['green', 'أخضر'],
-  swatchGray: ['gray', 'grey', 'رمادي'],
-  swatchOrange: ['orange', 'برتقالي'],
-  swatchPink: ['pink', 'زهري', 'وردي', 'لون القرنفل'],
-  swatchPurple: ['purple', 'بنفسجي'],
-  swatchRed: ['red', 'أحمر'],
-  swatchSilver: ['silver', 'فضي'],
-  swatchTransparent: ['transparent', 'شفاف'],
-  teal: ['teal', 'أخضر شرشيري'],
-  violet: ['voilet', 'أرجواني'],
-  swatchYellow: ['yellow', 'أصفر'],
-  swatchBig: ['big'],
-  swatchNavy: ['navy'],
-  swatchKarimi: ['karimi'],
-  swatchChocolate: ['chocolate'],
-  swatchLime: ['lime'],
-  swatchLemon: ['lemon'],
-  swatchMagenta: ['magenta'],
-  swatchViolet: ['violet'],
-  swatchMauve: ['mauve'],
-  swatchNet: ['net'],
-  swatchMaroon: ['maroon'],
-} as const;
-
-type Swatch = keyof typeof SWATCHES;
-
-const byName = new Map(
-  (Object.entries(SWATCHES) as [Swatch, readonly string[]][]).flatMap(([swatch, names]) =>
-    names.map((name): [string, Swatch] => [name, swatch]),
-  ),
-);
+const colourByName = new Map(SWATCHES.flatMap(([colour, ...names]) => names.map((name) => [name, colour])));
 
 /** Empty for a colour without a swatch. */
-export function getColorCode(name: unknown): string {
-  const swatch = typeof name === 'string' ? byName.get(name.toLowerCase()) : undefined;
-  return swatch ? theme.colors[swatch] : '';
-}
+export const getColorCode = (name: unknown): string =>
+  (typeof name === 'string' && colourByName.get(name.toLowerCase())) || '';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
+import { getUniqueUserId } from '@/features/analytics/services/installationIds';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import type { DepartmentEntry } from '@/features/search/services/departments';

@@ -3,9 +3,9 @@ import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
 import { FontIcon } from '@/components/text/FontIcon';
 import type { AnyFilter } from '@/features/search/models/Filter';
-import { choicesOf } from '@/features/search/services/choicesOf';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { getTypeForFilter, isShownChoice, nameOfChoice } from '@/features/search/services/filterKinds';
+import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
@@ -13,11 +13,11 @@ import { capitalizeFirstLetter } from '@/utils/capitals';
 import type { FilterChange } from '../useRefineSession';
 
 function textOf(facet: ActiveFacet, facets: readonly AnyFilter[]): string {
-  const [choice] =
+  const [title] =
     getTypeForFilter(facet.key) === FilterType.Range
       ? []
-      : facets.flatMap((filter) => choicesOf(filter, [facet]));
-  return capitalizeFirstLetter(choice?.title ?? nameOfChoice(facet));
+      : facets.flatMap((filter) => titlesOfChoices(filter, [facet]));
+  return capitalizeFirstLetter(title ?? nameOfChoice(facet));
 }
 
 interface Props {

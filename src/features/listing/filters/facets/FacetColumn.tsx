@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import type { AnyFilter } from '@/features/search/models/Filter';
-import { choicesOf } from '@/features/search/services/choicesOf';
+import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { wordList } from '@/i18n/wordList';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
@@ -24,7 +24,7 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
     <ChoiceGroup role="tablist" aria-label={label}>
       {facets.map((filter, index) => {
         const isOpen = filter.key === openKey;
-        const choiceTitles = choicesOf(filter, active).map(({ title }) => title);
+        const choiceTitles = titlesOfChoices(filter, active);
         return (
           <Touchable
             key={filter.key}

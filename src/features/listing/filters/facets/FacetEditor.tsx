@@ -2,21 +2,32 @@ import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { SearchBar } from '@/components/form/SearchBar';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { type AnyFilter, Filter, FilterGroup } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { facetsOf, isChoiceOf, optionValue } from '@/features/search/services/facetChoices';
-import { isColourFacet } from '@/features/search/services/facetRules';
+import { isColourFacet, isOrderOrCategory } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { foldText } from '@/utils/matchesSearch';
-import { shouldShowFilterSearchBar } from '../facetSearch';
 import type { FilterChange } from '../useRefineSession';
 import { ColourSwatches } from './ColourSwatches';
 import { OptionRow } from './OptionRow';
 import { PriceRange } from './PriceRange';
 import { SizeGroups } from './SizeGroups';
+
+/** Only long lists need a search field. Sizes of several systems always make a long one. */
+function shouldShowFilterSearchBar(filter: AnyFilter): boolean {
+  const key = filter.key.toLowerCase();
+  if (isOrderOrCategory(filter)) return false;
+  if (!ConfigHelper.isSearchBarInFilterEnabled()) return false;
+  if (ConfigHelper.disallowedFiltersToBeSearched().some((part) => key.includes(part.toLowerCase())))
+    return false;
+  if (filter instanceof FilterGroup) return true;
+  return filter.options.length > ConfigHelper.getFilterThresholdForSearchbar(key, filter.maxThreshold);
+}
 
 interface Props {
   filter: AnyFilter;

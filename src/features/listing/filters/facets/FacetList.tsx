@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import type { AnyFilter } from '@/features/search/models/Filter';
-import { choicesOf } from '@/features/search/services/choicesOf';
+import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { wordList } from '@/i18n/wordList';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import type { RefineScreenState } from '../useRefineScreen';
@@ -34,7 +34,7 @@ export function FacetList({ navigation, params, session, choose }: RefineScreenS
               key={filter.key}
               title={filter.title}
               textType="medium"
-              description={wordList(choicesOf(filter, active).map(({ title }) => title))}
+              description={wordList(titlesOfChoices(filter, active))}
               onPress={() => open(filter)}
               testID={`RefineElements${index}`}
             />

@@ -30,7 +30,7 @@ export function PriceRange({ filter, active, onChange }: Props) {
       <PriceSlider
         options={{ min, max, selectedMin, selectedMax }}
         title={t('discovery:priceRange')}
-        updatePriceRange={([low, high]) => delayedChoice.schedule(() => latest.current(rangeOf(low, high)))}
+        onMove={([low, high]) => delayedChoice.schedule(() => latest.current(rangeOf(low, high)))}
       />
     </View>
   );

@@ -19,9 +19,31 @@ import {
   variantOptionsOf,
   variantValue,
 } from './options';
-import { filterVariants, findVariant } from './selection';
 import { sizeChoicesOf } from './sizeChoices';
 import { type StockMap, stockOfColour, variantStock } from './stockMap';
+
+/** The variants that have every chosen value. */
+const filterVariants = (
+  variants: readonly VariantRecord[] = [],
+  selections: SelectionList,
+): VariantRecord[] =>
+  variants.filter((variant) =>
+    selections.every((selection) => {
+      const [attribute, choice] = selectionEntry(selection);
+      return variantValue(variant, attribute) === choice?.value;
+    }),
+  );
+
+/** The variant of that article, else the one with all chosen values. */
+function findVariant(
+  variants: readonly VariantRecord[] = [],
+  selections: SelectionList,
+  sku?: string,
+): VariantRecord | undefined {
+  const article = sku ? variants.find((variant) => variant.sku === sku) : undefined;
+  if (article || (selections.length === 0 && variants.length > 1)) return article;
+  return filterVariants(variants, selections)[0];
+}
 
 /**
  * A product with the shopper's choice. Product page, quick add, basket and lists each hold one, replace it with every

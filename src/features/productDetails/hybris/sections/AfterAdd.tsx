@@ -1,10 +1,37 @@
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { report } from '@/features/analytics/services/report';
 import { PageMessage } from '@/features/content/offers/PageMessage';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import { createStyles } from '@/theme/createStyles';
+import { createTileOpener } from '../../history/createTileOpener';
 import { OfferProducts } from '../OfferProducts';
 import type { PageFacts } from '../pageFacts';
-import { GoesWithAdded } from './GoesWithAdded';
+import { BoughtTogether } from './BoughtTogether';
+
+interface Props extends Pick<PageFacts, 'page' | 'product'> {
+  /** Called before another product opens. */
+  onLeave: () => void;
+}
+
+/** Products that go with the added one, from the service that recommends products to this shopper. */
+function GoesWithAdded({ page, product, onLeave }: Props) {
+  const isVueOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
+  if (!isVueOn) return <BoughtTogether page={page} product={product} onLeave={onLeave} />;
+  const open = createTileOpener(page.history);
+  return (
+    <VueRecommendation
+      page="pdp_popup"
+      productId={product.code}
+      heartsOn="ProductDetails"
+      onProductPress={(...pressed) => {
+        onLeave();
+        open(...pressed);
+      }}
+    />
+  );
+}
 
 /** Products in the sheet after an add: those of an offer, else those that go with the product. */
 export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | 'product' | 'openLink'>) {

@@ -6,19 +6,32 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/area/DeliverTo';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import { createStyles } from '@/theme/createStyles';
 import { DeliveryRows, type Fact } from '../../components/DeliveryRows';
 import { CityChoice } from '../../delivery/CityChoice';
 import { findInStoreText } from '../../delivery/findInStoreText';
+import { momentIn, useDayPromise } from '../../delivery/useDayPromise';
 import { useDeliveryFacts } from '../../delivery/useDeliveryFacts';
 import { isMembership } from '../../facts/isMembership';
 import { isSizeMissing, isWithdrawn, shownReturnability } from '../basketRules';
 import type { PageFacts } from '../pageFacts';
 import { useAreaPromise } from '../useAreaPromise';
-import { useSameDay } from '../useSameDay';
 import { SellerLine } from './SellerLine';
+
+/** The same-day promise with its remaining time; nothing once the time is over. */
+const useSameDay = (code: string): { message: string; until: string } =>
+  useDayPromise(code, async () => {
+    const { displayMessage, timerRequired, minutesLeft } =
+      await ProductDetailService.getSameDayDeliveryMessage(code);
+    const isTooLate = timerRequired && minutesLeft === 0;
+    return {
+      message: isTooLate ? '' : displayMessage.replace('\n', ' '),
+      until: timerRequired ? momentIn(minutesLeft) : 0,
+    };
+  });
 
 /** Goods of other sellers can't be collected in a store, nor can some of the shop's own. */
 const canBeCollected = ({ isDropShip, isClickCollectEligible }: PageFacts['product']): boolean =>

@@ -1,6 +1,6 @@
 import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { getBloomreachCookieInfo } from '@/features/analytics/services/getBloomreachCookieInfo';
+import { getBloomreachCookieInfo } from '@/features/analytics/services/installationIds';
 import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { isHybris } from '@/root';

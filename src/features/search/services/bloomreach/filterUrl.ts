@@ -1,8 +1,25 @@
+import type { SortName } from '@/config/accessors/search';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { SortOrder } from '@/models/SortOrder';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { isSizeSystem } from '../facetRules';
 import { filterKindOf } from '../filterKinds';
-import { getSortParameter } from './BLRSortOrder';
+
+/** This engine's expression for each order, and the setting with which a shop may replace it. */
+const BLRSortOrder: Record<string, { name: SortName; value: string } | undefined> = {
+  [SortOrder.BestSeller]: { name: 'byBestSeller', value: 'best-seller' },
+  [SortOrder.NewArrivals]: { name: 'byNewArrivals', value: 'createDate+desc' },
+  [SortOrder.Discount]: { name: 'byDiscount', value: 'percentageDiscount+desc' },
+  [SortOrder.PriceLowToHigh]: { name: 'byPriceLowToHigh', value: 'low_sale_price+asc' },
+  [SortOrder.PriceHighToLow]: { name: 'byPriceHighToLow', value: 'low_sale_price+desc' },
+};
+
+/** Empty for the order by relevance, which is not asked for. */
+function getSortParameter(order = ''): string {
+  const sortOrder = BLRSortOrder[order];
+  return sortOrder ? ConfigHelper.bloomreachConfigKeyForSorting(sortOrder.name) || sortOrder.value : '';
+}
 
 /** The filter's name for a category. */
 export const CATEGORY = 'category';
