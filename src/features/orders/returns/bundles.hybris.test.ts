@@ -32,7 +32,7 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const send = async (orderId: string) => {
-    const [line] = openLines(await read(orderId), 'cancel').filter(({ parts }) => parts.length > 0);
+    const [line] = openLines(await read(orderId), 'cancel').filter(({ entry }) => entry.hasEntries);
     const selection = returnSelection.change(returnSelection.selectAll([line]), line.key, {
       reason: 'CHANGED_MIND',
     });
@@ -86,7 +86,7 @@ test('before anything is packed, the status of each line tells whether it can be
 test('a bundle may have one status for all of its parts', () => {
   const parts = [0, 1].map((entryNumber) => ({ entryNumber, quantity: 1 }));
   const order = readOrder({ entries: [{ status: { code: 'CE' }, entries: parts }] });
-  expect(openLines(order, 'cancel').map((line) => line.parts)).toEqual([parts]);
+  expect(openLines(order, 'cancel').map(({ entry }) => entry.entries)).toMatchObject([parts]);
 });
 
 test.each([
