@@ -91,7 +91,8 @@ export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<string, nu
   const pieces = new Map<string, number>();
   for (const { entry, item, code, openQuantity } of piecesOf(order)) {
     const isGone = mode === 'return' || STATE_OF_STATUS[code ?? ''] !== undefined;
-    const piecesLeft = isAllowed(code, mode) ? openQuantity : isGone ? 0 : item.quantity;
+    const isOpen = code === lineStatus.ReturnEligible || isAllowed(code, mode);
+    const piecesLeft = isOpen ? openQuantity : isGone ? 0 : item.quantity;
     pieces.set(lineIdOf(entry), (pieces.get(lineIdOf(entry)) ?? 0) + piecesLeft);
   }
   return pieces;
