@@ -32,7 +32,7 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const send = async (orderId: string) => {
-    const [line] = openLines(await read(orderId), 'cancel').filter(({ parts }) => parts.length > 0);
+    const [line] = openLines(await read(orderId), 'cancel').filter(({ entry }) => entry.hasEntries);
     const selection = returnSelection.change(returnSelection.selectAll([line]), line.key, {
       reason: 'CHANGED_MIND',
     });
@@ -58,18 +58,19 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
   expect(openLines(await read(other.number), 'return')).toHaveLength(1);
 });
 
-test('what is left of a bundle can be returned after the shop has cancelled a part that had sold out', async () => {
+test('what is left of a bundle can be returned after the shop has cancelled a part that had sold out, and a store has taken a piece back', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
-  const serverOrder = heldOrder(email, { crossSelling: 1, crossSellingWhite: 1 });
-  cancelPieces(serverOrder.number, [{ entry: 0, quantity: 1 }]);
+  const serverOrder = heldOrder(email, { crossSelling: 3, crossSellingWhite: 1 });
+  cancelPieces(serverOrder.number, [{ entry: 1, quantity: 1 }]);
   serverOrder.move('delivered');
+  serverOrder.askReturn();
   const lines = openLines(await read(serverOrder.number), 'return');
-  expect(lines.map(({ entry }) => entry.entries.map(({ entryNumber }) => entryNumber))).toEqual([[1]]);
+  expect(lines.map(({ entry }) => entry.entries.map(({ entryNumber }) => entryNumber))).toEqual([[0]]);
   const selection = returnSelection.changeAll(returnSelection.selectAll(lines), { reason: 'DAMAGED' });
   const chosenLines = returnSelection.listChosen(selection, lines);
   await orderRequests.send({ orderId: serverOrder.number, isReturn: true, lines: chosenLines });
-  expect(serverOrder.returns()).toMatchObject([{ items: [{ entry: 1, quantity: 1 }] }]);
+  expect(serverOrder.returns()[1].items).toMatchObject([{ entry: 0, quantity: 2 }]);
 });
 
 test('before anything is packed, the status of each line tells whether it can be cancelled', () => {
@@ -86,7 +87,7 @@ test('before anything is packed, the status of each line tells whether it can be
 test('a bundle may have one status for all of its parts', () => {
   const parts = [0, 1].map((entryNumber) => ({ entryNumber, quantity: 1 }));
   const order = readOrder({ entries: [{ status: { code: 'CE' }, entries: parts }] });
-  expect(openLines(order, 'cancel').map((line) => line.parts)).toEqual([parts]);
+  expect(openLines(order, 'cancel').map(({ entry }) => entry.entries)).toMatchObject([parts]);
 });
 
 test.each([

@@ -54,7 +54,7 @@ export async function checkUnknownLines(
   );
   const isOpen = (line: ChosenLine): boolean => !closedLines?.includes(line);
   return {
-    done: sentLines.filter((line) => done.includes(line) || !isOpen(line)),
+    done: [...done, ...openLines.filter((line) => !isOpen(line))],
     refused: refused.filter(isOpen),
     unknown: unknown.filter(isOpen),
   };

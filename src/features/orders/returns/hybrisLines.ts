@@ -2,10 +2,10 @@ import type { ReturnRequest } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 
 /** A bundle has no number or quantity of its own. Its parts have a reason in returns, but not in cancellations. */
-const lineOf = ({ entry, quantity, reason, note, parts }: ChosenLine, isReturn: boolean) => ({
-  ...(parts.length === 0 && { entryNumber: entry.entryNumber, qty: quantity }),
+const lineOf = ({ entry, quantity, reason, note }: ChosenLine, isReturn: boolean) => ({
+  ...(!entry.hasEntries && { entryNumber: entry.entryNumber, qty: quantity }),
   reason,
-  bundles: parts.map((part) => ({
+  bundles: entry.entries.map((part) => ({
     entryNumber: part.entryNumber,
     qty: part.quantity,
     reason: isReturn ? reason : null,

@@ -13,7 +13,7 @@ import { pieceState } from './pieceState';
 
 export type ReturnMode = 'cancel' | 'return';
 
-/** A line of an order, or several that one offer joins, which can be cancelled or returned now. */
+/** A line of an order that can be cancelled or returned now, or a bundle, of which all goes that is left. */
 export interface OpenLine {
   key: string;
   entry: CartLine;
@@ -21,8 +21,6 @@ export interface OpenLine {
   /** Code of their parcel, if the back end asks for it. */
   parcel: string;
   item: ConsignmentItem;
-  /** Lines of a bundle, which is only cancelled or returned as a whole. */
-  parts: { entryNumber: number; quantity: number }[];
 }
 
 /** Hybris takes requests by line, Broadleaf by the contents of each parcel. */
@@ -81,7 +79,7 @@ export const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
     // A request that doesn't name the line could be carried out for another one.
     if (key === '' || !isPhysical || openQuantity <= 0 || !isAllowed(code, mode)) return [];
     const openEntry = copyWith(entry, { status: code });
-    return [{ key, entry: openEntry, maxQuantity: openQuantity, parcel: parcel.code, item, parts: [] }];
+    return [{ key, entry: openEntry, maxQuantity: openQuantity, parcel: parcel.code, item }];
   });
 
 /** Broadleaf's lines have no numbers, and may come in another order each time. */
@@ -93,7 +91,8 @@ export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<string, nu
   const pieces = new Map<string, number>();
   for (const { entry, item, code, openQuantity } of piecesOf(order)) {
     const isGone = mode === 'return' || STATE_OF_STATUS[code ?? ''] !== undefined;
-    const piecesLeft = isAllowed(code, mode) ? openQuantity : isGone ? 0 : item.quantity;
+    const isOpen = code === lineStatus.ReturnEligible || isAllowed(code, mode);
+    const piecesLeft = isOpen ? openQuantity : isGone ? 0 : item.quantity;
     pieces.set(lineIdOf(entry), (pieces.get(lineIdOf(entry)) ?? 0) + piecesLeft);
   }
   return pieces;
@@ -111,22 +110,16 @@ function mergePiecesByLine(pieces: OpenLine[], order: Order): OpenLine[] {
       pieces.filter((one) => one.entry.entryNumber === line.entryNumber);
     const countOpenPieces = (line: CartLine) =>
       piecesOfLine(line).reduce((sum, { maxQuantity }) => sum + maxQuantity, 0);
-    if (!entry.hasEntries) {
-      const [first] = piecesOfLine(entry);
-      return first ? [{ ...first, maxQuantity: countOpenPieces(entry) }] : [];
-    }
-    const isWhole = entry.entries.every(
-      (part) => countOpenPieces(part) === remainingPieces.get(lineIdOf(part)),
-    );
+    const [first] = flattenEntries([entry]).flatMap(piecesOfLine);
+    if (!first) return [];
+    if (!entry.hasEntries) return [{ ...first, maxQuantity: countOpenPieces(entry) }];
+    const isLeft = (part: CartLine) => countOpenPieces(part) !== remainingPieces.get(lineIdOf(part));
+    if (entry.entries.some(isLeft)) return [];
     const entries = entry.entries
-      .filter((part) => countOpenPieces(part) > 0)
-      .map((part) => takePieces(part, countOpenPieces(part)));
-    const parts = entries.map(({ entryNumber, quantity }) => ({ entryNumber, quantity }));
-    const [first] = entries.flatMap(piecesOfLine);
-    const bundle = copyWith(entry, { entries });
-    return isWhole && first
-      ? [{ ...first, key: `bundle${parts[0].entryNumber}`, entry: bundle, maxQuantity: 1, parts }]
-      : [];
+      .map((part) => takePieces(part, countOpenPieces(part)))
+      .filter(({ quantity }) => quantity > 0);
+    const key = `bundle${first.entry.entryNumber}`;
+    return [{ ...first, key, entry: copyWith(entry, { entries }), maxQuantity: 1 }];
   });
 }
 

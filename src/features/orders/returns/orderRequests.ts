@@ -83,8 +83,8 @@ const refreshOrderAndWallet = (orderId: string): Promise<boolean> =>
 
 function reportReturn(orderId: string, { done }: ReturnOutcome): void {
   if (done.length === 0) return;
-  const products = done.flatMap(({ entry, quantity, parts }) =>
-    parts.length > 0 ? entry.entries : [takePieces(entry, quantity)],
+  const products = done.flatMap(({ entry, quantity }) =>
+    entry.hasEntries ? entry.entries : [takePieces(entry, quantity)],
   );
   AnalyticsServiceHelper.trackCancelOrReturn({ orderId, products } as never);
 }

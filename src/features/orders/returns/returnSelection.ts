@@ -18,8 +18,8 @@ export type Selection = Readonly<Partial<Record<string, Choice>>>;
 export interface ChosenLine extends OpenLine, Choice {}
 
 /** The number of its pieces by line, with this id for a line of its own. The parts of a bundle are lines, too. */
-export const countPieces = ({ quantity, parts }: ChosenLine, id: string): [line: string, count: number][] =>
-  parts.length > 0 ? parts.map((part) => [`${part.entryNumber}`, part.quantity]) : [[id, quantity]];
+export const countPieces = ({ quantity, entry }: ChosenLine, id: string): [line: string, count: number][] =>
+  entry.hasEntries ? entry.entries.map((part) => [`${part.entryNumber}`, part.quantity]) : [[id, quantity]];
 
 type ChoiceFault = 'Picker' | 'ReasonNote';
 

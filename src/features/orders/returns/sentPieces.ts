@@ -1,6 +1,7 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { copyWith } from '@/models/model';
 import { acceptedChanges, LAG_OF_ORDERS_MS } from '@/store/acceptedChanges';
+import { numberInCode } from '@/utils/productCodes';
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
 import { lineStatus } from '../models/lineStatus';
 import type { Order } from '../models/Order';
@@ -43,7 +44,7 @@ const NEXT_STATUS: Partial<Record<string, string>> = {
 const keyOf = (parcel: string, { id, cartItemId, entryNumber }: Partial<ConsignmentItem>): string =>
   `${parcel}/${id || cartItemId || entryNumber}`;
 
-const articleOf = ({ sku, product }: CartLine): string => sku || (product?.code ?? '');
+const articleOf = ({ sku, product }: CartLine): string => numberInCode(sku || (product?.code ?? ''));
 
 const listLines = (returns: readonly ReturnView[]): CartLine[] =>
   returns.flatMap(({ items }) => items.map(({ line }) => line));

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { phone } from '@/testing/phone';
 import { heldOrder, refundsOf } from '@/testing/returns';
 import { sandbox } from '@/testing/sandbox';
@@ -68,6 +69,11 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   serverOrder.moveReturn(0, 'return collected', 'refunded');
   expect(refundsOf(email) - before).toBeCloseTo(option!.totalRefund!, 3);
 
-  // Returned pieces can't be returned again.
+  // Returned pieces can't be returned again, those of a withdrawn return can.
   expect((await orderRequests.send({ ...request, option }))?.status).toBe(false);
+  await orderRequests.send({ ...request, option, lines: await choose('return', 1, 'DAMAGED') });
+  await dispatchAndWait((callback) => OrderActions.getOrderReturnDetails({ orderId, callback }));
+  expect(openLines(await read(orderId), 'return')).toEqual([]);
+  await orderRequests.withdraw(orderId, serverOrder.returns()[1].rma);
+  expect(openLines(await read(orderId), 'return')).toHaveLength(1);
 });

@@ -24,9 +24,9 @@ interface Props {
 
 /** An article that can be cancelled or returned: ticked, it asks how many and why. */
 export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange }: Props) {
-  const { entry, maxQuantity, key, parts } = line;
+  const { entry, maxQuantity, key } = line;
   const quantity = Math.min(choice?.quantity ?? maxQuantity, maxQuantity);
-  const articles = parts.length > 0 ? entry.entries : [takePieces(entry, quantity)];
+  const articles = entry.hasEntries ? entry.entries : [takePieces(entry, quantity)];
   return (
     <View style={styles.row}>
       <Touchable

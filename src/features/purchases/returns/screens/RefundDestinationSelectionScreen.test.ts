@@ -3,11 +3,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { openLines } from '@/features/orders/returns/openLines';
 import { OrderRefundDestinationDetails, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
 import { readOrder } from '@/features/orders/services/readOrder';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -34,7 +36,7 @@ test.each<[string, object]>([
   ['whose membership is blocked', { ...toWallet, loyaltyStatus: 'BLOCKED' }],
   ['who is a member without a wallet', { ...toWallet, loyaltyStatus: 'LINKED' }],
   ['who is offered no destination', {}],
-])('a refund becomes credit for a shopper %s', async (_, options) => {
+])('a refund becomes credit for a shopper %s, and the goods aren’t offered again', async (_, options) => {
   const serverOrder = heldOrder(email, { standard: 1 });
   serverOrder.move('delivered');
   const { number: orderId } = serverOrder;
@@ -49,11 +51,14 @@ test.each<[string, object]>([
     options: optionsOf(options),
   };
   await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
+  await allQuiet();
   for (const id of ['refundDestinationCredit', 'btnReturnItems']) {
     const button = await screen.findByTestId(id);
     await act(async () => void fireEvent.click(button));
   }
   await waitFor(() => expect(serverOrder.returns()).toHaveLength(1));
+  await allQuiet();
+  expect(openLines(OrderSelector.openedOrder(phone.store.getState())!, 'return')).toEqual([]);
 });
 
 test.runIf(!isHybris)(
