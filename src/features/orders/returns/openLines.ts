@@ -113,8 +113,8 @@ function mergePiecesByLine(pieces: OpenLine[], order: Order): OpenLine[] {
     const [first] = flattenEntries([entry]).flatMap(piecesOfLine);
     if (!first) return [];
     if (!entry.hasEntries) return [{ ...first, maxQuantity: countOpenPieces(entry) }];
-    const isLeft = (part: CartLine) => countOpenPieces(part) !== remainingPieces.get(lineIdOf(part));
-    if (entry.entries.some(isLeft)) return [];
+    const hasClosedPieces = (part: CartLine) => countOpenPieces(part) !== remainingPieces.get(lineIdOf(part));
+    if (entry.entries.some(hasClosedPieces)) return [];
     const entries = entry.entries
       .map((part) => takePieces(part, countOpenPieces(part)))
       .filter(({ quantity }) => quantity > 0);
