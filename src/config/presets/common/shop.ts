@@ -144,7 +144,7 @@ export const shop = {
     ovantiearntext: { en: 'With an account, this order earns you', ar: 'مع إنشاء حساب يمنحك هذا الطلب' },
     ovanticreatelink: { en: 'Join Ovanti for free', ar: 'انضم إلى أوفانتي مجانًا' },
   },
-  sameDayDeliveryTitle: { en: 'Same-day delivery', ar: 'التوصيل في نفس اليوم' },
+  sameDayDeliveryTitle: { en: 'Same-day delivery', ar: 'التوصيل في اليوم نفسه' },
   showRetailMediaAds: true,
   isFCCFeatureEnabled: true,
 };

@@ -12,7 +12,7 @@ export const PARCELS = 'NON_RBD';
 const FREE_STANDARD = 'varnel-ae-free-standard-shipping';
 
 export const isExpress = (type = ''): boolean => type.includes('-express');
-const isSameDay = (type = ''): boolean => type.includes('sameday-shipping');
+export const isSameDay = (type = ''): boolean => type.includes('sameday-shipping');
 
 /** Same-day delivery may have the shop's own name. */
 export const courierTitle = (isOnSameDay = false): string =>

@@ -14,6 +14,7 @@ const NAMES: Record<ShipmentKind, TextKey> = {
   largeItems: 'checkOut:Concept_Delivery_Standard_1',
   fromStore: 'checkOut:fromStoreNearby',
   ordinary: 'checkOut:standardDelivery',
+  sameDay: 'checkOut:sameDayDelivery',
   virtual: 'checkOut:byEmail',
   collected: 'checkOut:clickAndCollect',
   vendor: 'checkOut:sentBySeller',

@@ -2,8 +2,12 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { flattenEntries, isDropShip, isLargeItem, isVirtual } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
 
-/** Carrier of a shipment: the fleet for large items, a nearby store, a courier, the vendor, an e-mail, or the shopper. */
-export type ShipmentKind = 'largeItems' | 'fromStore' | 'ordinary' | 'vendor' | 'virtual' | 'collected';
+/**
+ * Carrier of a shipment: the fleet for large items, a nearby store, a courier at the usual speed or on the same day, the
+ * vendor, an e-mail, or the shopper.
+ */
+export type ShipmentKind =
+  'largeItems' | 'fromStore' | 'ordinary' | 'sameDay' | 'vendor' | 'virtual' | 'collected';
 
 /** Articles that are delivered together. */
 export interface Parcel {
@@ -28,24 +32,28 @@ const KINDS: readonly ShipmentKind[] = [
   'largeItems',
   'fromStore',
   'ordinary',
+  'sameDay',
   'vendor',
 ];
 
-export function kindOf(entry: CartLine): ShipmentKind {
+export function kindOf(entry: CartLine, isSameDay = false): ShipmentKind {
   if (entry.isFulfillFromStore) return 'fromStore';
   if (isDropShip(entry)) return 'vendor';
   if (isLargeItem(entry)) return 'largeItems';
-  return isVirtual(entry) ? 'virtual' : 'ordinary';
+  if (isVirtual(entry)) return 'virtual';
+  return isSameDay ? 'sameDay' : 'ordinary';
 }
 
 /** Each vendor sends its own parcel. */
-function parcelsOf(entries: readonly CartLine[]): Parcel[] {
+function parcelsOf(entries: readonly CartLine[], isSameDay: boolean): Parcel[] {
   const parcels = new Map<string, Parcel>();
   for (const entry of entries) {
-    const kind = kindOf(entry);
+    const kind = kindOf(entry, isSameDay);
     const id = kind === 'vendor' ? entry.product?.vendor.code : undefined;
     const key = `${kind}${id ?? ''}`;
-    const parcel = parcels.get(key) ?? { kind, id, entries: [] };
+    // A cart's lines keep the day of the usual speed.
+    const message = kind === 'sameDay' ? '' : undefined;
+    const parcel = parcels.get(key) ?? { kind, id, entries: [], message };
     parcel.entries.push(entry);
     parcels.set(key, parcel);
   }
@@ -71,5 +79,5 @@ export function createShipments<Item extends Parcel>(parcels: readonly Item[]): 
 }
 
 /** Shipments of a cart, from the delivery that each line names. */
-export const shipmentsOf = (lines: readonly CartLine[]): Shipment[] =>
-  createShipments(parcelsOf(flattenEntries(lines)));
+export const shipmentsOf = (lines: readonly CartLine[], isSameDay = false): Shipment[] =>
+  createShipments(parcelsOf(flattenEntries(lines), isSameDay));

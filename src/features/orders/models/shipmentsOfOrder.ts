@@ -42,7 +42,7 @@ function kindOfParcel(order: Order, parcel: Consignment, [first]: CartLine[]): S
   // Not every back end marks lines that come by e-mail.
   if (order.isOfGiftCards) return 'virtual';
   if (parcel.clickCollect) return 'collected';
-  return first ? kindOf(first) : 'ordinary';
+  return first ? kindOf(first, order.isSameDay) : 'ordinary';
 }
 
 /** Articles outside any parcel: all of them, or those still to be packed. */
@@ -97,7 +97,7 @@ function unpackedShipments(order: Order): OrderShipment[] {
   const shipments =
     isOfGiftCards || isCollected
       ? createShipments([{ kind: isOfGiftCards ? 'virtual' : 'collected', entries }])
-      : shipmentsOf(entries);
+      : shipmentsOf(entries, order.isSameDay);
   return shipments.map((shipment) => {
     // Returned pieces may have a line of their own, which no parcel names.
     const areReturned = shipment.entries.every(
@@ -105,7 +105,7 @@ function unpackedShipments(order: Order): OrderShipment[] {
     );
     const progressStatus = areReturned ? 'RETURN_REQUESTED' : '';
     const consignment = soleParcel ?? readModel(Consignment, { clickCollect: isCollected, progressStatus });
-    const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
+    const isPromised = ['ordinary', 'sameDay', 'collected'].includes(shipment.kind);
     const message = messageOf(order, shipment, consignment, isPromised ? deliveryEstimateMessage : '');
     return { ...shipment, consignment, message };
   });

@@ -218,3 +218,14 @@ test('returned pieces with a line of their own are counted once, and not awaited
   expect(shipments.flatMap((one) => one.entries.map(({ quantity }) => quantity)).sort()).toEqual([1, 2]);
   for (const { consignment } of shipments) expect(isDeliveryOver(consignment.state)).toBe(true);
 });
+
+test.each([
+  ['is packed', {}],
+  ['is not packed yet', { consignments: [] }],
+])('same-day delivery that %s is named, and comes today', async (_, changes) => {
+  const { email } = shoppers.regular;
+  const number = orderWithVase(email, { isSameDay: true });
+  const { json } = (await pastOrders(email)).find(({ order }) => order.number === number)!;
+  const shipments = shipmentsOfOrder(readOrder({ ...json, ...changes }));
+  expect(shipments.map(({ kind, message }) => [kind, message])).toEqual([['sameDay', 'Arriving today']]);
+});

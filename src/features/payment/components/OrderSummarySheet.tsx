@@ -6,6 +6,7 @@ import { NoteCard } from '@/components/notice/NoteCard';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
+import { isSameDay } from '@/features/cart/models/deliveryRows';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { ShipmentHeading } from '@/features/orders/components/ShipmentList';
@@ -59,7 +60,7 @@ export function OrderSummarySheet({
   const isCollected = destination?.kind === 'store' || destination?.kind === 'point';
   const shipments = isCollected
     ? createShipments([{ kind: 'collected', entries: flattenEntries(cart.entries) }])
-    : shipmentsOf(cart.entries);
+    : shipmentsOf(cart.entries, isSameDay(cart.deliveryMode?.code));
   function getShipmentDay({ kind, message }: Shipment): string | undefined {
     if (isReschedule && (isCollected || kind === 'largeItems')) return undefined;
     if (appointment && isCollected) return undefined;

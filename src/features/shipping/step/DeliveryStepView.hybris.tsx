@@ -145,6 +145,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
             <ShipmentsSection
               ref={isPickUp ? undefined : slotPlace.place}
               entries={details.cart.entries}
+              isSameDay={choice.isSameDay}
               messages={{ ordinary: deliveryEstimateText(details) }}
               appointment={appointment}
             />

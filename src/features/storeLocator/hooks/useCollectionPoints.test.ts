@@ -1,10 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { LocaleService } from '@/i18n/LocaleService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { allQuiet } from '@/testing/allQuiet';
 import { sandbox } from '@/testing/sandbox';
 import { PermissionService } from '@/utils/PermissionService';
-import { ShippingType } from '../collectionPoints';
+import { isStation, ShippingType } from '../collectionPoints';
 import { useCollectionPoints } from './useCollectionPoints';
 
 afterEach(() => vi.restoreAllMocks());
@@ -28,4 +29,21 @@ test('a shopper who refuses the position is not asked again until the settings a
   phone({ position: 'not found' });
   await act(async () => result.current.returnFromSettings());
   await waitFor(() => expect(askForLocation).toHaveBeenCalledTimes(2));
+});
+
+test('a traveller is not offered collection points of another country', async () => {
+  const options = {
+    navigation: {} as AppNavigation,
+    openPlaceSearch: vi.fn(),
+    screenType: ShippingType.Fodel,
+    shippingDetails: { collectionPointPartnerDetails: { appKey: 'sandbox' } },
+  };
+  const { result } = renderHook(() => useCollectionPoints(options));
+  const countriesAround = async (latitude: number, longitude: number) => {
+    await act(async () => result.current.searchHere({ latitude, longitude }));
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
+    return new Set(result.current.entries.map((point) => isStation(point) && point.countryIsoCode));
+  };
+  const [dubai, kuwait] = [await countriesAround(25.2, 55.27), await countriesAround(29.33, 48.05)];
+  expect([...dubai, ...kuwait]).toEqual([LocaleService.current().countryCode]);
 });

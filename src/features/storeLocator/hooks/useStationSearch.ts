@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { COUNTRY_FACTS } from '@/config/countries';
 import type { Position } from '@/platform/PositionTypes';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { FodelStation } from '../models/FodelStation';
@@ -12,6 +14,12 @@ interface StationSearchState {
   hasFailed: boolean;
 }
 
+/** Travellers are near shops of another country, where this one's orders can't go. */
+function isAbroad({ countryIsoCode }: FodelStation): boolean {
+  const country = countryIsoCode.toLowerCase();
+  return country in COUNTRY_FACTS && country !== ConfigHelper.getCountryCode();
+}
+
 /** The partner's shops around a place. Only the last search counts. */
 export function useStationSearch(partner?: PointPartner) {
   const [ignoreEarlier] = useState(lateResponseGuard);
@@ -20,8 +28,9 @@ export function useStationSearch(partner?: PointPartner) {
   const search = async (position: Position) => {
     const isCurrent = ignoreEarlier();
     setSearchState((before) => ({ ...before, isLoading: true, hasFailed: false }));
-    const stations = await FodelService.findStations(position, partner);
-    if (isCurrent()) setSearchState({ stations: stations ?? [], isLoading: false, hasFailed: !stations });
+    const found = await FodelService.findStations(position, partner);
+    const stations = (found ?? []).filter((station) => !isAbroad(station));
+    if (isCurrent()) setSearchState({ stations, isLoading: false, hasFailed: !found });
   };
   return { ...searchState, search };
 }
