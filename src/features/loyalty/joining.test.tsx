@@ -214,6 +214,22 @@ test('the membership of a number that was changed on another phone is offered, n
   expect(loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
 });
 
+test.each([
+  ['of the shopper’s own number makes room for a new one', '', 'memberCard'],
+  ['of another number doesn’t give up the own one', '"mobileNumber":"96551987654",', 'btnClaimFound'],
+])('a refused membership %s', async (_, otherNumber, next) => {
+  const { loyalty } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
+  loyalty.state = 'VERIFICATION_COMPLETED';
+  reword('"loyaltyLinkingMode"', `${otherNumber}"loyaltyLinkingMode"`);
+  await signIn(people.unlinked);
+  await renderScreen(LoyaltyScreen, { store: phone.store });
+  await screen.findByTestId('btnCreateInstead');
+  await press('btnCreateInstead');
+  await screen.findByTestId(next);
+  expect(loyalty.cardNumber === cardNumber).toBe(otherNumber !== '');
+});
+
 test('after creating a membership the page waits for it instead of offering it again', async () => {
   const person = people.withoutMembership;
   await signIn(person);
