@@ -58,6 +58,10 @@ export function attemptsOf(world: World, { id }: Account): Attempts {
 
 export const isMember = ({ loyalty }: Account): boolean => ['LINKED', 'JUST_LINKED'].includes(loyalty.state);
 
+/** What the programme knows about the shopper's own number, whichever other one they are trying to link. */
+export const findingOf = (world: World, account: Account): Finding =>
+  (!isMember(account) && attemptsOf(world, account).foundBefore) || account.loyalty.lookup;
+
 const waitFor = (world: World): number => {
   const wait = settingOf(world, 'newMembership');
   return wait?.startsWith('after') ? Number(/\d+/.exec(wait)) * SECOND : 0;
@@ -193,7 +197,7 @@ export function claimMembership(world: World, account: Account): void {
 export function claimFound(world: World, account: Account): boolean {
   needsProgramme(world);
   if (isMember(account)) return true;
-  if (account.loyalty.lookup !== 'UNLINKED_ACCOUNT' || !account.mobile.verified) return false;
+  if (findingOf(world, account) !== 'UNLINKED_ACCOUNT' || !account.mobile.verified) return false;
   become(world, account, account);
   return true;
 }
@@ -201,11 +205,11 @@ export function claimFound(world: World, account: Account): boolean {
 /** Begins a new membership with the shopper's own proved number, or the one just proved for the programme. */
 export function createMembership(world: World, account: Account): void {
   needsProgramme(world);
-  const { state, lookup } = account.loyalty;
+  const { state } = account.loyalty;
   if (isMember(account) || state === 'ACCOUNT_CREATION_IN_PROGRESS') return;
   const isProved = account.mobile.verified || state === 'VERIFICATION_COMPLETED';
   if (!isProved) throw new ProgrammeRefusal('loyalty.missing.mobile.number');
-  if (lookup === 'LINKED_ACCOUNT') throw new ProgrammeRefusal('account_already_activated');
+  if (findingOf(world, account) === 'LINKED_ACCOUNT') throw new ProgrammeRefusal('account_already_activated');
   const cardNumber = `9200${account.id}${account.id}`;
   const tier = { tier: 'MEMBER', purchasesMade: 0, purchasesLeft: 2, activity: 'Upgrade' } as const;
   Object.assign(account.loyalty, { cardNumber, ...tier });

@@ -5,6 +5,7 @@ import {
   claimMembership,
   createMembership,
   dropLink,
+  findingOf,
   linkMembership,
   ProgrammeRefusal,
   sendLinkCode,
@@ -89,7 +90,8 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(`${base}/lookup`, needsShopper, (c) => {
     const account = shopperOf(c)!;
-    const { lookup, cardNumber } = account.loyalty;
+    const lookup = findingOf(c.var.world, account);
+    const { cardNumber } = account.loyalty;
     const isFound = lookup !== 'NO_ACCOUNT' && account.mobile.number !== '';
     return c.json({
       accountEnquiryResult: isFound ? lookup : 'NO_ACCOUNT',

@@ -21,6 +21,8 @@ import { LoyaltyErrorScreen } from './screens/LoyaltyErrorScreen';
 import { LoyaltyScreen } from './screens/LoyaltyScreen';
 import { OvantiPopupAccountFoundScreen } from './screens/OvantiPopupAccountFoundScreen';
 import { joinMemory } from './services/joinMemory';
+import { LoyaltyService } from './services/LoyaltyService';
+import { NumberKind } from './services/LoyaltyServiceTypes';
 import { reloadMemberAndProfile } from './services/reloadMemberAndProfile';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
@@ -228,6 +230,22 @@ test.each([
   await press('btnCreateInstead');
   await screen.findByTestId(next);
   expect(loyalty.cardNumber === cardNumber).toBe(otherNumber !== '');
+});
+
+test('who has tried to link an unknown number is offered the own membership, not a new one', async () => {
+  const { loyalty } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
+  await signIn(people.unlinked);
+  await LoyaltyService.link(NumberKind.mobile, isHybris ? '971501987654' : '96551987654');
+  await LoyaltyService.requestCode('SMS');
+  await LoyaltyService.checkCode('SMS', /\d+$/.exec(sentMessages().at(-1)!.text)![0]);
+  await renderScreen(LoyaltyScreen, { store: phone.store });
+  const create = await screen.findByText('Create an Ovanti account');
+  await act(async () => void fireEvent.click(create));
+  await screen.findByTestId('btnClaimFound');
+  await press('btnClaimFound');
+  await screen.findByTestId('memberCard');
+  expect(loyalty.cardNumber).toBe(cardNumber);
 });
 
 test('after creating a membership the page waits for it instead of offering it again', async () => {
