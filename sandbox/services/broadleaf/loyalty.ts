@@ -5,7 +5,6 @@ import {
   claimMembership,
   createMembership,
   dropLink,
-  findingOf,
   isMember,
   linkMembership,
   ProgrammeRefusal,
@@ -109,14 +108,13 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(`${LOYALTY}/members`, (c) => {
     const account = findAccount(c.var.world, c.req.query('mobileNumber'));
-    const finding = account ? findingOf(c.var.world, account) : 'NO_ACCOUNT';
-    if (!account || finding === 'NO_ACCOUNT') return refuse(c, 404, 'MEMBER_NOT_FOUND');
+    if (!account || account.loyalty.lookup === 'NO_ACCOUNT') return refuse(c, 404, 'MEMBER_NOT_FOUND');
     return c.json({
       mobileNumber: wholeMobileOf(account),
       displayName: `${account.firstName} ${account.lastName}`,
       firstName: account.firstName,
       cardNumber: account.loyalty.cardNumber,
-      ecomLinked: isMember(account) || finding === 'LINKED_ACCOUNT',
+      ecomLinked: isMember(account) || account.loyalty.lookup === 'LINKED_ACCOUNT',
     });
   });
 }

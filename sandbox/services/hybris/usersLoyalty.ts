@@ -5,7 +5,6 @@ import {
   claimMembership,
   createMembership,
   dropLink,
-  findingOf,
   linkMembership,
   ProgrammeRefusal,
   sendLinkCode,
@@ -90,8 +89,7 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(`${base}/lookup`, needsShopper, (c) => {
     const account = shopperOf(c)!;
-    const lookup = findingOf(c.var.world, account);
-    const { cardNumber } = account.loyalty;
+    const { lookup, cardNumber } = account.loyalty;
     const isFound = lookup !== 'NO_ACCOUNT' && account.mobile.number !== '';
     return c.json({
       accountEnquiryResult: isFound ? lookup : 'NO_ACCOUNT',
