@@ -182,12 +182,17 @@ test('a membership record requested before the link does not undo the linked sta
   expect(isMember()).toBe(true);
 });
 
-test('a found membership that the shopper has refused is not offered again, but a new one is', async () => {
+test('who has the former number of a member can refuse that membership and create a new one', async () => {
+  const { loyalty } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
   await signIn(people.unlinked);
-  await joinMemory.setNotMine();
   await renderScreen(LoyaltyScreen, { store: phone.store });
-  await screen.findByTestId('btnCreateMembership');
+  await screen.findByTestId('btnRefuseFound');
+  await press('btnRefuseFound');
   expect(screen.queryByTestId('btnClaimFound')).toBeNull();
+  await press('btnCreateMembership');
+  await screen.findByTestId('memberCard');
+  expect(loyalty.cardNumber).not.toBe(cardNumber);
 });
 
 test('the membership of another number is offered, though the earlier one was refused', async () => {
@@ -230,6 +235,23 @@ test.each([
   await press('btnCreateInstead');
   await screen.findByTestId(next);
   expect(loyalty.cardNumber === cardNumber).toBe(otherNumber !== '');
+});
+
+test('a membership that was refused before its number was confirmed is not offered once more', async () => {
+  const { loyalty, mobile } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
+  loyalty.state = 'VERIFICATION_COMPLETED';
+  mobile.verified = false;
+  await signIn(people.unlinked);
+  const others = { loyaltyStack: LoyaltyCreateScreen, authStack: Verification };
+  await renderScreen(LoyaltyScreen, { store: phone.store, others });
+  await screen.findByTestId('btnCreateInstead');
+  await press('btnCreateInstead');
+  await screen.findByTestId('txtNewMemberNumber');
+  await act(async () => void fireEvent.click(screen.getAllByTestId('btnIsSubmitButton').at(-1)!));
+  await enterSentCode();
+  await screen.findByTestId('memberCard');
+  expect(loyalty.cardNumber).not.toBe(cardNumber);
 });
 
 test('who has tried to link an unknown number is offered the own membership, not a new one', async () => {
