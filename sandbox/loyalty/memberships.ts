@@ -22,12 +22,12 @@ interface Link {
   number: string;
   /** Owner of the number or card; undefined if the programme doesn't know it. */
   holder?: Account;
+  /** What the code has led to. The shopper's own number may have another membership. */
+  finding?: Finding;
 }
 
 interface Attempts {
   link?: Link;
-  /** Earlier result for the shopper's own number. */
-  foundBefore?: Finding;
   unknownCards: number;
   /** Time at which a requested membership will exist. */
   madeAt?: number;
@@ -83,8 +83,8 @@ const openWallet = ({ wallet }: Account): void => {
   wallet.state = 'active';
 };
 
-const move = (account: Account, state: LinkingState, lookup?: Finding): void => {
-  Object.assign(account.loyalty, { state, ...(lookup && { lookup }) });
+const move = (account: Account, state: LinkingState): void => {
+  account.loyalty.state = state;
 };
 
 function findByCard(world: World, account: Account, card: string): Account {
@@ -123,9 +123,7 @@ export function linkMembership(world: World, account: Account, mode: Link['mode'
   const number = mode === 'MOBILE' ? readMobile(typed)?.whole : typed.replace(/\D/g, '');
   if (!number) throw new ProgrammeRefusal('loyalty.account.link.mobile.number.unmatched');
   const holder = mode === 'CARD' ? findByCard(world, account, number) : findByNumber(world, number);
-  const attempts = attemptsOf(world, account);
-  attempts.foundBefore ??= account.loyalty.lookup;
-  attempts.link = { mode, number: holder ? wholeMobileOf(holder) : number, holder };
+  attemptsOf(world, account).link = { mode, number: holder ? wholeMobileOf(holder) : number, holder };
   move(account, 'AUTHORIZATION_PENDING');
 }
 
@@ -153,24 +151,23 @@ export function sendLinkCode(world: World, account: Account, length: number): vo
 export function checkLinkCode(world: World, account: Account, code: string): void {
   needsProgramme(world);
   if (!AWAITS_CODE.includes(account.loyalty.state)) throw notNow();
-  const { number, holder } = linkOf(world, account);
+  const link = linkOf(world, account);
+  const { number, holder } = link;
   const outcome = codesOf(world).check(`loyalty ${number}`, code);
   if (outcome === 'too many') move(account, 'LOCKED_CARD_VERIFICATION');
   if (outcome === 'expired') throw new ProgrammeRefusal('loyalty.otp.expired');
   if (outcome !== 'right') throw new ProgrammeRefusal('loyalty.verification.otp.invalid');
   const isTaken = holder && (isMember(holder) || holder.loyalty.lookup === 'LINKED_ACCOUNT');
-  move(
-    account,
-    'VERIFICATION_COMPLETED',
-    holder ? (isTaken ? 'LINKED_ACCOUNT' : 'UNLINKED_ACCOUNT') : 'NO_ACCOUNT',
-  );
+  const finding = holder ? (isTaken ? 'LINKED_ACCOUNT' : 'UNLINKED_ACCOUNT') : 'NO_ACCOUNT';
+  attemptsOf(world, account).link = { ...link, finding };
+  move(account, 'VERIFICATION_COMPLETED');
 }
 
 function become(world: World, account: Account, holder: Account): void {
   const { cardNumber, tier, purchasesMade, purchasesLeft, activity } = holder.loyalty;
   Object.assign(account.loyalty, { cardNumber, tier, purchasesMade, purchasesLeft, activity });
   if (holder !== account) holder.loyalty.lookup = 'LINKED_ACCOUNT';
-  move(account, 'LINKED', 'LINKED_ACCOUNT');
+  Object.assign(account.loyalty, { state: 'LINKED', lookup: 'LINKED_ACCOUNT' });
   const attempts = attemptsOf(world, account);
   attempts.message = 'loyalty.sso.link.success';
   attempts.link = undefined;
@@ -183,9 +180,9 @@ function become(world: World, account: Account, holder: Account): void {
 /** The verified membership becomes the shopper's. */
 export function claimMembership(world: World, account: Account): void {
   needsProgramme(world);
-  const { holder } = linkOf(world, account);
   const { state, lookup } = account.loyalty;
-  if (state !== 'VERIFICATION_COMPLETED' || lookup !== 'UNLINKED_ACCOUNT' || !holder) throw notNow();
+  const { holder, finding = lookup } = linkOf(world, account);
+  if (state !== 'VERIFICATION_COMPLETED' || finding !== 'UNLINKED_ACCOUNT' || !holder) throw notNow();
   become(world, account, holder);
 }
 
@@ -209,7 +206,7 @@ export function createMembership(world: World, account: Account): void {
   const cardNumber = `9200${account.id}${account.id}`;
   const tier = { tier: 'MEMBER', purchasesMade: 0, purchasesLeft: 2, activity: 'Upgrade' } as const;
   Object.assign(account.loyalty, { cardNumber, ...tier });
-  attemptsOf(world, account).madeAt = Date.now() + waitFor(world);
+  Object.assign(attemptsOf(world, account), { madeAt: Date.now() + waitFor(world), link: undefined });
   move(account, 'ACCOUNT_CREATION_IN_PROGRESS');
   membershipStateOf(world, account);
 }
@@ -230,9 +227,6 @@ export function joinAtSignUp(world: World, account: Account, action?: string, ho
 /** Cancels an unfinished link. A locked account stays locked, and a member stays a member. */
 export function dropLink(world: World, account: Account): void {
   needsProgramme(world);
-  const attempts = attemptsOf(world, account);
-  if ([...AWAITS_CODE, 'VERIFICATION_COMPLETED'].includes(account.loyalty.state)) {
-    move(account, 'UNLINKED', attempts.foundBefore);
-  }
-  attempts.link = undefined;
+  if ([...AWAITS_CODE, 'VERIFICATION_COMPLETED'].includes(account.loyalty.state)) move(account, 'UNLINKED');
+  attemptsOf(world, account).link = undefined;
 }

@@ -21,7 +21,7 @@ function nextTierOf({ tier }: Pick<Account['loyalty'], 'tier'>): string {
 export function memberRecord(world: World, account: Account, country = account.country) {
   const loyalty = membershipStateOf(world, account);
   const points = balanceOf(world, account.email, 'points');
-  const { mode, number, holder = account } = linkOf(world, account);
+  const { mode, number, holder = account, finding = loyalty.lookup } = linkOf(world, account);
   const isLinked = ['LINKED', 'JUST_LINKED'].includes(loyalty.state);
   const nextTier = nextTierOf(loyalty);
   const worth = pointWorth(country);
@@ -34,7 +34,7 @@ export function memberRecord(world: World, account: Account, country = account.c
     mobileNumber: isLinked ? wholeMobileOf(account) : number,
     memberLinkingStatus: loyalty.state,
     memberStatus: loyalty.state,
-    accountEnquiryStatus: loyalty.lookup,
+    accountEnquiryStatus: finding,
     loyaltyLinkingMode: mode,
     loyaltyVerificationMode: holder.loyalty.verifyBy,
     verifiedUser: account.mobile.verified,

@@ -21,6 +21,8 @@ import { LoyaltyErrorScreen } from './screens/LoyaltyErrorScreen';
 import { LoyaltyScreen } from './screens/LoyaltyScreen';
 import { OvantiPopupAccountFoundScreen } from './screens/OvantiPopupAccountFoundScreen';
 import { joinMemory } from './services/joinMemory';
+import { LoyaltyService } from './services/LoyaltyService';
+import { NumberKind } from './services/LoyaltyServiceTypes';
 import { reloadMemberAndProfile } from './services/reloadMemberAndProfile';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
@@ -180,12 +182,17 @@ test('a membership record requested before the link does not undo the linked sta
   expect(isMember()).toBe(true);
 });
 
-test('a found membership that the shopper has refused is not offered again, but a new one is', async () => {
+test('who has the former number of a member can refuse that membership and create a new one', async () => {
+  const { loyalty } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
   await signIn(people.unlinked);
-  await joinMemory.setNotMine();
   await renderScreen(LoyaltyScreen, { store: phone.store });
-  await screen.findByTestId('btnCreateMembership');
+  await screen.findByTestId('btnRefuseFound');
+  await press('btnRefuseFound');
   expect(screen.queryByTestId('btnClaimFound')).toBeNull();
+  await press('btnCreateMembership');
+  await screen.findByTestId('memberCard');
+  expect(loyalty.cardNumber).not.toBe(cardNumber);
 });
 
 test('the membership of another number is offered, though the earlier one was refused', async () => {
@@ -212,6 +219,55 @@ test('the membership of a number that was changed on another phone is offered, n
   await press('btnCreateMembership');
   await screen.findByTestId('btnClaimFound');
   expect(loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
+});
+
+test.each([
+  ['of the shopper’s own number makes room for a new one', '', 'memberCard'],
+  ['of another number doesn’t give up the own one', '"mobileNumber":"96551987654",', 'btnClaimFound'],
+])('a refused membership %s', async (_, otherNumber, next) => {
+  const { loyalty } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
+  loyalty.state = 'VERIFICATION_COMPLETED';
+  reword('"loyaltyLinkingMode"', `${otherNumber}"loyaltyLinkingMode"`);
+  await signIn(people.unlinked);
+  await renderScreen(LoyaltyScreen, { store: phone.store });
+  await screen.findByTestId('btnCreateInstead');
+  await press('btnCreateInstead');
+  await screen.findByTestId(next);
+  expect(loyalty.cardNumber === cardNumber).toBe(otherNumber !== '');
+});
+
+test('a membership that was refused before its number was confirmed is not offered once more', async () => {
+  const { loyalty, mobile } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
+  loyalty.state = 'VERIFICATION_COMPLETED';
+  mobile.verified = false;
+  await signIn(people.unlinked);
+  const others = { loyaltyStack: LoyaltyCreateScreen, authStack: Verification };
+  await renderScreen(LoyaltyScreen, { store: phone.store, others });
+  await screen.findByTestId('btnCreateInstead');
+  await press('btnCreateInstead');
+  await screen.findByTestId('txtNewMemberNumber');
+  await act(async () => void fireEvent.click(screen.getAllByTestId('btnIsSubmitButton').at(-1)!));
+  await enterSentCode();
+  await screen.findByTestId('memberCard');
+  expect(loyalty.cardNumber).not.toBe(cardNumber);
+});
+
+test('who has tried to link an unknown number is offered the own membership, not a new one', async () => {
+  const { loyalty } = accountOf(people.unlinked);
+  const { cardNumber } = loyalty;
+  await signIn(people.unlinked);
+  await LoyaltyService.link(NumberKind.mobile, isHybris ? '971501987654' : '96551987654');
+  await LoyaltyService.requestCode('SMS');
+  await LoyaltyService.checkCode('SMS', /\d+$/.exec(sentMessages().at(-1)!.text)![0]);
+  await renderScreen(LoyaltyScreen, { store: phone.store });
+  const create = await screen.findByText('Create an Ovanti account');
+  await act(async () => void fireEvent.click(create));
+  await screen.findByTestId('btnClaimFound');
+  await press('btnClaimFound');
+  await screen.findByTestId('memberCard');
+  expect(loyalty.cardNumber).toBe(cardNumber);
 });
 
 test('after creating a membership the page waits for it instead of offering it again', async () => {

@@ -15,7 +15,7 @@ import { TitledCard } from './TitledCard';
 export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   const { t } = useTranslation();
   const { record, isBusy, runStep, runAction } = flow;
-  const [isNotMine] = useNotMine();
+  const [isNotMine, refuse] = useNotMine();
   const enquiryStatus = isNotMine ? undefined : record?.accountEnquiryStatus;
   const isOwn = enquiryStatus === AccountEnquiryStatus.UnLinkedAccount && record?.verifiedUser;
 
@@ -34,6 +34,13 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
             isBusy={isBusy}
             onPress={claimMembership}
             testIdButton="btnClaimFound"
+          />
+          <Button
+            type="ghost"
+            title={t('myAccount:notMyAccount')}
+            disabled={isBusy}
+            onPress={refuse}
+            testIdButton="btnRefuseFound"
           />
         </TitledCard>
       )}

@@ -117,18 +117,16 @@ export function useLinkFlow({ isStart = false } = {}) {
       }
     });
 
+    const createMembership = () =>
+      runStep('createAccount', () => createUnlessFound(LoyaltyService.create)).catch(AlertHelper.showAlert);
+
     /** Needs a confirmed number. */
-    async function createMembership(): Promise<void> {
+    function startCreation(): unknown {
       const { verifiedUser, accountEnquiryStatus } = latest.current ?? {};
       const isTaken = accountEnquiryStatus === AccountEnquiryStatus.LinkedAccount;
-      if (!verifiedUser || isTaken) {
-        linkReports.reportPress(latest.current, 'createAccount');
-        openPage(verifiedUser ? 'error' : 'create');
-        return;
-      }
-      await runStep('createAccount', () => createUnlessFound(LoyaltyService.create)).catch(
-        AlertHelper.showAlert,
-      );
+      if (verifiedUser && !isTaken) return createMembership();
+      linkReports.reportPress(latest.current, 'createAccount');
+      return openPage(verifiedUser ? 'error' : 'create');
     }
 
     const linkActions: Record<LinkAction | 'help', () => unknown> = {
@@ -136,11 +134,12 @@ export function useLinkFlow({ isStart = false } = {}) {
       help: () => openContactPage(navigation),
       tryAnotherCard: tryAnother,
       tryAnotherNumber: tryAnother,
-      createAccount: createMembership,
+      createAccount: startCreation,
       goBack: () => navigation.navigate('myAccountStack', { screen: 'myAccount' }),
     };
     return {
       runStep,
+      createMembership,
       runAction(action: keyof typeof linkActions) {
         if (action !== 'createAccount') linkReports.reportPress(latest.current, action);
         return linkActions[action]();

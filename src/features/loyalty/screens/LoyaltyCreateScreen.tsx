@@ -5,7 +5,6 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
 import { useFormProps } from '@/components/form/useFormProps';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -15,9 +14,6 @@ import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { TitledCard } from '../components/TitledCard';
 import { useLinkFlow } from '../hooks/useLinkFlow';
 import { confirmNumber } from '../services/confirmNumber';
-import { joinMemory } from '../services/joinMemory';
-import { createUnlessFound } from '../services/joinProgramme';
-import { LoyaltyService } from '../services/LoyaltyService';
 
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 
@@ -25,18 +21,14 @@ const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 export function LoyaltyCreateScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { isBusy, runStep } = useLinkFlow();
+  const { isBusy, createMembership } = useLinkFlow();
   const accountNumber = useSelector(UserSelector.getUserMobileNumber);
 
   const form = useFormProps({
     initialValues: { mobileNumber: PhoneNumberUtils.numberHere(accountNumber) },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }) {
-      if (!(await confirmNumber(navigation, mobileNumber))) return;
-      await joinMemory.forget();
-      await runStep('createAccount', () => createUnlessFound(LoyaltyService.create)).catch(
-        AlertHelper.showAlert,
-      );
+      if (await confirmNumber(navigation, mobileNumber)) await createMembership();
     },
   });
   return (

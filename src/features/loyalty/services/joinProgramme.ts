@@ -6,12 +6,12 @@ import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/mo
 import { messageOf } from '@/store/request';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { pollUntil } from '@/utils/pollUntil';
+import { internationalNumber } from './confirmNumber';
 import { joinMemory } from './joinMemory';
 import { LoyaltyService } from './LoyaltyService';
 import { type Member, NO_MEMBER } from './LoyaltyServiceTypes';
 import { LoyaltyError } from './loyaltyErrors';
 import { memberChanges } from './memberChanges';
-import { lookUpOwnNumber } from './offerMembership';
 
 const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreationInProgress];
 
@@ -47,7 +47,8 @@ export async function createUnlessFound<Answer>(create: () => Promise<Answer>): 
   const hasShopperChanged = rememberShopperNow();
   // The number may have been changed on another phone.
   await AuthService.reloadProfile();
-  const isFound = (await lookUpOwnNumber())?.accountEnquiryResult === FOUND.accountEnquiryStatus;
+  const { accountEnquiryResult } = await LoyaltyService.lookUp(internationalNumber());
+  const isFound = accountEnquiryResult === FOUND.accountEnquiryStatus;
   if ((!isFound || (await joinMemory.isNotMine())) && !hasShopperChanged()) return create();
   return memberChanges.noteAfter(Promise.resolve(FOUND), (member) => member);
 }

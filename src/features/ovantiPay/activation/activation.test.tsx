@@ -119,18 +119,21 @@ test('a shopper without a membership can create one with the account’s number'
   await waitFor(() => expect(accountOf(people.newcomer).loyalty.state).toBe('LINKED'));
 });
 
-test('a membership is created in place of the found one only if the shopper has refused that', async () => {
-  const { loyalty } = accountOf(people.unlinked);
+test.each([
+  ['found', people.unlinked],
+  ['locked', people.verificationLocked],
+])('a new membership takes the place of a %s one only if the shopper has refused that', async (_, person) => {
+  const { loyalty } = accountOf(person);
   const { cardNumber } = loyalty;
   const tellMembership = isHybris
     ? reword('"UNLINKED_ACCOUNT"', '"NO_ACCOUNT"')
     : answerWith('/loyalty/members', {}, 404);
-  await openFor(people.unlinked);
+  await openFor(person);
   await screen.findByTestId('btnUseOwnNumber');
   tellMembership();
   await press('btnUseOwnNumber');
   await screen.findByTestId('btnCreateInstead');
-  expect(loyalty).toMatchObject({ state: 'UNLINKED', cardNumber });
+  expect(loyalty.cardNumber).toBe(cardNumber);
   await press('btnCreateInstead');
   await press('btnOwnNumber');
   await press('btnCreateNewAccount');
