@@ -31,6 +31,7 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
+  vi.useRealTimers();
   vi.restoreAllMocks();
 });
 
@@ -96,6 +97,8 @@ test.each([
 ] as const)('a shopper signs in with %s as %s', async (provider, email) => {
   // Apple sends the address only once; later it is only in the token.
   sandbox.shared.settingsOf('social').switches.apple = 'later sign-in';
+  // The guest has been away for hours.
+  vi.setSystemTime(Date.now() + 7_200_000);
   vi.spyOn(SocialSignIn, provider).mockResolvedValue(await socialIdentity(provider, email));
   const { signInWithApple, signInWithFacebook } = AuthService;
   const token = await (provider === 'apple' ? signInWithApple() : signInWithFacebook());
