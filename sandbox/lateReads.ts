@@ -10,7 +10,7 @@ import { worldState } from './world';
 const LATE_READS: [read: RegExp, change: RegExp][] = [
   [
     /\/(users|customers)\/[^/]+$/,
-    /\/(users|customers)\/[^/]+(\/captcha|\/consent|\/location|.*verifyOtp|\/otp\/check)?$/,
+    /\/(users|customers)\/[^/]+(\/captcha|\/consent|\/location|.*verifyOtp|.*forceupdate|\/otp\/check)?$/,
   ],
   [/\/addresses$/, /\/addresses/],
   [/\/(paymentdetails|saved-payments)$/, /\/(paymentdetails|saved-payments|setDefaultPayment)\//],

@@ -75,9 +75,12 @@ test.runIf(isHybris)('who signed in with a former mobile number stays signed in,
   expect(AppProcess.restart).not.toHaveBeenCalled();
 });
 
-test('a new password that never arrived ends no session, and locks no account', async () => {
+test.each([
+  ['never arrived', 502],
+  ['isn’t saved, though the answer refuses nothing', 200],
+])('a new password that %s ends no session, and locks no account', async (_, status) => {
   const requestsBefore = sandbox.shared.requests.length;
-  const endFault = answerWith(isHybris ? CHANGE : 'newPassword', {}, 502);
+  const endFault = answerWith(isHybris ? CHANGE : 'newPassword', { status, cookies: [], body: '' }, status);
   await expect(changePassword(layla.password, NEW_PASSWORD)).rejects.toThrow(t('common:mayHaveWorked'));
   endFault();
   const signIns = sandbox.shared.requests

@@ -11,7 +11,7 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
 import { answerWith, sandbox } from '@/testing/sandbox';
-import { codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';
+import { accountOf, codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/constants/account';
 import { OtpOriginSource } from './AuthConstants';
 import { AuthService } from './services/AuthService';
@@ -31,6 +31,7 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
+  vi.useRealTimers();
   vi.restoreAllMocks();
 });
 
@@ -96,6 +97,8 @@ test.each([
 ] as const)('a shopper signs in with %s as %s', async (provider, email) => {
   // Apple sends the address only once; later it is only in the token.
   sandbox.shared.settingsOf('social').switches.apple = 'later sign-in';
+  // The guest has been away for hours.
+  vi.setSystemTime(Date.now() + 7_200_000);
   vi.spyOn(SocialSignIn, provider).mockResolvedValue(await socialIdentity(provider, email));
   const { signInWithApple, signInWithFacebook } = AuthService;
   const token = await (provider === 'apple' ? signInWithApple() : signInWithFacebook());
@@ -219,6 +222,25 @@ test.runIf(isHybris)(
     expect(await AuthService.sendCode(request)).toMatchObject({ status });
     const insisted = await AuthService.sendCode({ ...request, isAffirmed: true });
     expect(insisted).toMatchObject({ status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: 30 });
+  },
+);
+
+test.runIf(isHybris).each(['none', 'lost'] as const)(
+  'a number that moves here after its code was right is shown at once (fault of the answer: %s)',
+  async (failure) => {
+    await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
+    const request = { mobileNumber: sharedMobile.mobile.number, purpose: OtpOriginSource.PROFILE };
+    await AuthService.sendCode({ ...request, isAffirmed: true });
+    const { mobile } = accountOf(layla);
+    const status = OtpStatus.MOBILE_NUMBER_ALREADY_USED;
+    const endRefusal = answerWith('otp=', { status }, 200, true);
+    await AuthService.checkCode(request, codeSentTo(`971${request.mobileNumber}`));
+    endRefusal();
+    accountOf(layla).mobile = mobile;
+    await AuthService.reloadProfile();
+    if (failure === 'lost') sandbox.shared.faults.push({ path: 'forceupdate', times: 1, delay: 0, failure });
+    await AuthService.sendCode({ ...request, isProven: true });
+    expect(await AuthService.reloadProfile()).toMatchObject({ mobileNumber: `971${request.mobileNumber}` });
   },
 );
 

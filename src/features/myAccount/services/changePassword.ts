@@ -1,3 +1,4 @@
+import { ApiClientError } from '@/api/ApiClientError';
 import { AuthService } from '@/features/session/services/AuthService';
 import { endOfSession, SessionChanged } from '@/features/session/services/sessionChanges';
 import { keepSessionDuring } from '@/features/session/services/sessionNeeded';
@@ -6,7 +7,6 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { StorageService } from '@/storage/StorageService';
 import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { pollUntil } from '@/utils/pollUntil';
 import { AccountService } from './AccountService';
 
 /** Changes the password, and signs in with it, because the back end may end all sessions of the old one. */
@@ -23,9 +23,9 @@ export async function changePassword(old: string, next: string): Promise<void> {
   };
   await AccountService.checkSession();
   await keepSessionDuring(
-    AccountService.changePassword(old, next).then(
-      () => pollUntil(signIn, Boolean, 2),
-      (error) => signInIfAccepted(error, signIn),
-    ),
+    AccountService.changePassword(old, next)
+      // Only a sign-in proves the change: a server may refuse it in words of its own.
+      .then(() => Promise.reject(new ApiClientError('', { statusCode: 0 })))
+      .catch((error) => signInIfAccepted(error, signIn)),
   );
 }

@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { HttpExchange } from '@/platform/HttpExchange';
 import type { HttpAnswer, HttpRequest } from '@/platform/HttpExchangeTypes';
+import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { sentMessages, shoppers } from '@/testing/shoppers';
 import { cancelSessionRequests, SessionChanged } from '../services/sessionChanges';
 import { AuthError } from './AuthError';
@@ -178,6 +180,14 @@ test('a sign-in needs an answer that names the shopper, and a renewal only the t
   changeResponse('/auth/oauth/token', nameTokenOnly);
   expect(await renewSession()).toMatchObject({ access_token: 'next', username: layla.email });
   expect(customerId()).toBe(layla.id);
+});
+
+test('a renewal that fails after the server has replaced the session keeps the new one', async () => {
+  await openBLSession(() => BLAuthFlowApi.login(credentials));
+  changeResponse('prompt=none', () => ({ cookies: ['AUTHSESSION=next; Path=/'] }));
+  sandbox.shared.faults.push({ path: '/oauth/token', times: 2, delay: 0, failure: 'error' });
+  await expect(renewSession()).rejects.toThrow();
+  expect(await StorageService.getCookieFromDevice()).toContain('AUTHSESSION=next');
 });
 
 test('after a sign-out, the next sign-in has no cookies of the former shopper', async () => {

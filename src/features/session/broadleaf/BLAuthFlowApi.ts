@@ -3,6 +3,7 @@ import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import type { AppleIdentity, FacebookIdentity } from '@/platform/SocialSignInTypes';
+import { StorageService } from '@/storage/StorageService';
 import { generateUUID } from '@/utils/generateUUID';
 import { guardSession } from '../services/sessionChanges';
 import { AuthError, fail, trackAuthError, Url } from './AuthError';
@@ -79,6 +80,8 @@ async function requestTokenSilently(): Promise<HttpAnswer> {
   const { code, state } = readRedirect(response.location);
   if (!code) fail('CodeNotFound', Url.preAuth, isSessionEnded(response, host));
   if (state !== sentState) fail('StateNotFound', Url.preAuth);
+  // With the code, a server may give a new session in place of the stored one.
+  await StorageService.setCookieOnDevice(CookieManager.getCookieHeader());
   return exchangeCode(code, host);
 }
 

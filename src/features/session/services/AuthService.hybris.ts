@@ -52,6 +52,8 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
   signInWithFacebook: () =>
     signInWith(async () => {
       const { token: facebookToken, email: username } = await socialIdentity.facebook();
+      // This call is never repeated with a new token, and the guest's may have expired.
+      await SessionService.forgetGuestToken();
       const response = await UserRepository.loginWithFacebook({
         data: {
           appId: ConfigHelper.getAppId(),

@@ -60,20 +60,18 @@ const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
 async function requestRenewal() {
   const session = await withSessionLock(readStoredSession);
   if (!session?.refresh_token) throw new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
-  const { expires_at: _, sign_in_type, ...storedRecord } = session;
-  const { refresh_token, username } = storedRecord;
+  const { expires_at: _, ...storedRecord } = session;
   const response = await UserRepository.refreshToken({
     client_id: ConfigHelper.getClientId(),
-    refresh_token,
+    refresh_token: session.refresh_token,
     grant_type: 'refresh_token',
   });
-  const record = { ...storedRecord, ...response, user_type: 'registered' as const, username };
-  return { record, sign_in_type };
+  return { ...storedRecord, ...response, user_type: 'registered' as const, username: session.username };
 }
 
 const renewSession = singleFlight(
   (): Promise<TokenRecord> =>
-    openSession(requestRenewal, ({ record, sign_in_type }) => saveTokens(record, sign_in_type), true),
+    openSession(requestRenewal, (record) => saveTokens(record, record.sign_in_type), true),
 );
 
 /** Restores the stored session at the first call of a run, or begins one for a guest. */

@@ -47,7 +47,8 @@ export const shopperSession = {
     await dispatchAndWait((callback) => UserActions.fetchUserProfile(callback));
     return UserSelector.getUserProfile(getState());
   },
-  sendCode: (request: CodeRequest): Promise<CodeResult> => sendCode(request).catch(readCodeFailure),
+  sendCode: (request: CodeRequest): Promise<CodeResult> =>
+    request.isProven ? checkOwnNumber(request, sendCode(request)) : sendCode(request).catch(readCodeFailure),
   checkCode(request: CodeRequest, code: string): Promise<CodeResult> {
     const check = checkCode(request, code);
     const isOwnNumber = isSignedIn() && !request.order && !request.giftCard;
