@@ -36,15 +36,9 @@ export interface AddOutcome {
 
 const countPieces = (): number => CartSelector.getBasketCount(getState());
 
-/** The basket's id and content. Two unread baskets only differ by their id. */
+/** Any change that the shopper sees changes it, but not a further read. */
 const fingerprintBasket = (): string =>
-  JSON.stringify([
-    CartSelector.getCart(getState())?.code,
-    CartSelector.getBasketData(getState())?.entries.map(({ productCode, quantity }) => [
-      productCode,
-      quantity,
-    ]),
-  ]);
+  JSON.stringify([CartSelector.getCart(getState())?.code, countPieces()]);
 
 async function reportAddError(error: unknown): Promise<void> {
   const report = await PerformanceReportingHelper.getCartAPIErrorModel(error);

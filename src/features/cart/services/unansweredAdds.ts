@@ -13,7 +13,7 @@ interface Add {
 }
 
 interface UnansweredAdd extends Pick<Add, 'quantity'> {
-  cartFingerprint: unknown;
+  cartFingerprint?: unknown;
   /** Number of pieces before the add. */
   piecesBefore: number;
   /** True once a later read has shown the article in the cart. */
@@ -28,9 +28,8 @@ async function settleUnansweredAdds({ fingerprintCart, reloadAndCountPieces }: A
   const pieces = await reloadAndCountPieces();
   for (const [key, add] of unansweredAdds) {
     const isSameCart = pieces !== undefined && add.cartFingerprint === cartFingerprint;
-    const isAdded = isSameCart && (add.isAdded || pieces >= add.piecesBefore + add.quantity);
-    if (isAdded) unansweredAdds.set(key, { ...add, cartFingerprint: fingerprintCart(), isAdded });
-    else unansweredAdds.delete(key);
+    add.isAdded = isSameCart && (add.isAdded || pieces >= add.piecesBefore + add.quantity);
+    if (!add.isAdded) unansweredAdds.delete(key);
   }
 }
 
@@ -46,17 +45,14 @@ export async function sendUnlessAdded<Answer>(
   if (unansweredAdds.size > 0) await settleUnansweredAdds(add);
   const isAdded = unansweredAdds.has(key);
   unansweredAdds.delete(key);
-  if (isAdded) return undefined;
   try {
-    return await send();
+    return isAdded ? undefined : await send();
   } catch (error) {
     // Read now, because `send` may have found the cart.
-    if (!isFinalRefusal(error))
-      unansweredAdds.set(key, {
-        cartFingerprint: fingerprintCart(),
-        piecesBefore: countShownPieces(),
-        quantity,
-      });
+    if (!isFinalRefusal(error)) unansweredAdds.set(key, { piecesBefore: countShownPieces(), quantity });
     throw error;
+  } finally {
+    // What this add has changed doesn't make another try of an earlier one a new add.
+    for (const unansweredAdd of unansweredAdds.values()) unansweredAdd.cartFingerprint = fingerprintCart();
   }
 }
