@@ -36,10 +36,6 @@ export interface AddOutcome {
 
 const countPieces = (): number => CartSelector.getBasketCount(getState());
 
-/** Any change that the shopper sees changes it, but not a further read. */
-const fingerprintBasket = (): string =>
-  JSON.stringify([CartSelector.getCart(getState())?.code, countPieces()]);
-
 async function reportAddError(error: unknown): Promise<void> {
   const report = await PerformanceReportingHelper.getCartAPIErrorModel(error);
   AnalyticsServiceHelper.trackInternalAPIError(report);
@@ -72,12 +68,11 @@ export const addToBasket = singleFlight(
     const add = {
       key: JSON.stringify(buildAddRequest(articles)),
       quantity: [articles].flat().reduce((sum, { quantity }) => sum + quantity, 0),
-      fingerprintCart: fingerprintBasket,
+      getCartId: () => CartSelector.getCart(getState())?.code,
       countShownPieces: countPieces,
       async reloadAndCountPieces() {
-        const cartCode = CartSelector.getCart(getState())?.code;
-        const { code } = await reloadOrOpenBasket();
-        return cartCode && cartCode !== code ? undefined : countPieces();
+        await reloadOrOpenBasket();
+        return countPieces();
       },
     };
     let quantityAdded: number | undefined;
