@@ -82,7 +82,6 @@ export const LocalStorageKeys = {
   TIER_TOUR: 'TIER_TOUR',
   TOKEN: 'TOKEN',
   TRACE_ID: 'TRACE_ID',
-  UNANSWERED_MERGE: 'UNANSWERED_MERGE',
   USER_HASH: 'USER_HASH',
   USER_SEGMENTATION_IDS: 'USER_SEGMENTATION_IDS',
   USPWalkThroughScreen: 'USPWalkThroughScreen',

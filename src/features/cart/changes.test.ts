@@ -150,7 +150,7 @@ test('a product whose add was found after its answer was lost can be removed and
   ]);
 });
 
-test('pieces of an add whose answer was lost are not mistaken for those of a later add', async () => {
+test('an add whose answer was lost is made once, and not mistaken for one that was tried between', async () => {
   await fill(thousands);
   answerBy((request) => {
     if (isAdd(request)) throw new TypeError('The connection was lost');
@@ -161,6 +161,7 @@ test('pieces of an add whose answer was lost are not mistaken for those of a lat
   sandbox.shared.faults.push({ path, times: 1, failure: 'error', delay: 0 });
   await settled(add(skuOf(promotion)));
   await settled(add(skuOf(promotion)));
+  await settled(add(skuOf(standard)));
   await read();
   expect(pieces()).toEqual([
     [thousands.name.en, 1],

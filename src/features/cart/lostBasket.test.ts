@@ -97,6 +97,34 @@ test('a guest’s basket is merged though another phone has filled the shopper�
   expect(pieces()).toContainEqual([promotion.name.en, 1]);
 });
 
+test('baskets are merged once, though the answer is lost and the shop shows the goods only a moment later', async () => {
+  await signIn();
+  await read();
+  await AuthService.signOut();
+  await settled(add(skuOf(promotion)));
+  const earlierAnswers = new Map<string, Response>();
+  let isMerged = false;
+  let isLate = true;
+  endRefusals = () => {
+    isLate = false;
+  };
+  answerBy(async (request) => {
+    if (!isMerged && (await isMerge(request))) {
+      isMerged = true;
+      await sandbox.fetch(request);
+      throw new TypeError('The connection was lost');
+    }
+    if (!isCartRead(request)) return undefined;
+    const earlierAnswer = isMerged && isLate ? earlierAnswers.get(request.url) : undefined;
+    const answer = earlierAnswer ?? (await sandbox.fetch(request));
+    earlierAnswers.set(request.url, answer.clone());
+    return answer;
+  });
+  await signIn();
+  await read();
+  expect(pieces()).toContainEqual([promotion.name.en, 1]);
+});
+
 test('a guest’s promo code reaches the member’s basket though the guest’s can’t be read any more', async () => {
   await settled(add(skuOf(promotion)));
   await read();

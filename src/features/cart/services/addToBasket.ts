@@ -36,16 +36,6 @@ export interface AddOutcome {
 
 const countPieces = (): number => CartSelector.getBasketCount(getState());
 
-/** The basket's id and content. Two unread baskets only differ by their id. */
-const fingerprintBasket = (): string =>
-  JSON.stringify([
-    CartSelector.getCart(getState())?.code,
-    CartSelector.getBasketData(getState())?.entries.map(({ productCode, quantity }) => [
-      productCode,
-      quantity,
-    ]),
-  ]);
-
 async function reportAddError(error: unknown): Promise<void> {
   const report = await PerformanceReportingHelper.getCartAPIErrorModel(error);
   AnalyticsServiceHelper.trackInternalAPIError(report);
@@ -78,12 +68,11 @@ export const addToBasket = singleFlight(
     const add = {
       key: JSON.stringify(buildAddRequest(articles)),
       quantity: [articles].flat().reduce((sum, { quantity }) => sum + quantity, 0),
-      fingerprintCart: fingerprintBasket,
+      getCartId: () => CartSelector.getCart(getState())?.code,
       countShownPieces: countPieces,
       async reloadAndCountPieces() {
-        const cartCode = CartSelector.getCart(getState())?.code;
-        const { code } = await reloadOrOpenBasket();
-        return cartCode && cartCode !== code ? undefined : countPieces();
+        await reloadOrOpenBasket();
+        return countPieces();
       },
     };
     let quantityAdded: number | undefined;

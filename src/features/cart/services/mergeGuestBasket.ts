@@ -1,4 +1,4 @@
-import { isFinalRefusal, isUnanswered } from '@/api/classifyFailure';
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { backEndReason } from '@/api/messageForShopper';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
@@ -6,6 +6,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { getState } from '@/store/getState';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
+import { pollUntil } from '@/utils/pollUntil';
 import { sendCode } from '../codes/sendCode';
 import type { Cart } from '../models/Cart';
 import { flattenEntries } from '../models/entrySections';
@@ -17,28 +18,25 @@ import { describeError } from './describeError';
 const ALREADY_APPLIED = 'duplicate.voucher.code';
 const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
 
-/** A merge without an answer yet. It is stored, because the app may be closed meanwhile. */
-interface SentMerge {
-  guid: string;
-  piecesBefore: number;
-}
-const KEY = LocalStorageKeys.UNANSWERED_MERGE;
-
 /** What a merge has to know of the guest's basket. Nobody can read it any more after the sign-in. */
 interface GuestBasket {
   guid: string;
   codes: string[];
   articleIds?: string[];
+  /** Pieces of these articles in the member's basket before a merge that has no answer yet. */
+  piecesBefore?: number;
 }
+const KEY = LocalStorageKeys.GUEST_CODES;
 
 /**
  * Called before other changes of the member's basket, which would look like the merge. They fail while the basket can't
  * be read: nobody would know whether the goods are merged, and they might be bought twice.
  */
 export async function forgetSentMerge(readBasket: () => Promise<unknown>): Promise<void> {
-  if (!(await LocalStorage.get(KEY))) return;
+  const guestBasket = await LocalStorage.get<GuestBasket>(KEY);
+  if (guestBasket?.piecesBefore === undefined) return;
   await readBasket();
-  await LocalStorage.remove(KEY);
+  await LocalStorage.set(KEY, { ...guestBasket, piecesBefore: undefined });
 }
 
 const listCodes = (basket: Cart): string[] => [
@@ -51,7 +49,7 @@ export async function saveGuestBasket(): Promise<void> {
   if (!basket || shopperNow()) return;
   const articleIds = flattenEntries(basket.entries).map(({ articleId }) => articleId);
   const guestBasket: GuestBasket = { guid: basket.guid, codes: listCodes(basket), articleIds };
-  await LocalStorage.set(LocalStorageKeys.GUEST_CODES, guestBasket);
+  await LocalStorage.set(KEY, guestBasket);
 }
 
 /** Applies promo codes to a basket that has the same goods as another one had. Names those that are refused. */
@@ -65,7 +63,7 @@ export async function applyCodesAgain(codes: readonly string[]): Promise<void> {
 }
 
 /** Counts the pieces of these articles, or of all if none are known. */
-const countPieces = (basket: Cart | undefined, articleIds: readonly string[]): number =>
+const countPieces = (basket: Cart | undefined, articleIds: readonly string[] = []): number =>
   flattenEntries(basket?.entries)
     .filter(({ articleId }) => articleIds.length === 0 || articleIds.includes(articleId))
     .reduce((count, { quantity }) => count + quantity, 0);
@@ -81,23 +79,22 @@ export async function mergeGuestBasket(
   merge: () => Promise<void>,
 ): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
-  const sentMerge = await LocalStorage.get<SentMerge>(KEY);
-  const savedBasket = await LocalStorage.get<GuestBasket>(LocalStorageKeys.GUEST_CODES);
-  const { codes = [], articleIds = [] } = savedBasket?.guid === guid ? savedBasket : {};
-  const countMergedPieces = async () => countPieces(await readBasket(), articleIds);
+  const savedBasket = await LocalStorage.get<GuestBasket>(KEY);
+  const guestBasket = savedBasket?.guid === guid ? savedBasket : { guid, codes: [] };
+  const countMergedPieces = async () => countPieces(await readBasket(), guestBasket.articleIds);
   const pieces = await countMergedPieces();
-  const piecesBefore = sentMerge?.guid === guid ? sentMerge.piecesBefore : pieces;
-  if (pieces <= piecesBefore) {
-    await LocalStorage.set(KEY, { guid, piecesBefore });
+  const { piecesBefore = pieces } = guestBasket;
+  const isMerged = (count = 0) => count > piecesBefore;
+  if (!isMerged(pieces)) {
+    await LocalStorage.set(KEY, { ...guestBasket, piecesBefore });
     await merge().catch(async (error) => {
-      if (!isFinalRefusal(error) && (await countMergedPieces()) > piecesBefore) return;
-      // After a time-out, the back end may still be merging.
-      if (!isUnanswered(error)) await LocalStorage.remove(KEY);
+      if (isFinalRefusal(error)) await LocalStorage.set(KEY, guestBasket);
+      else if (isMerged(await pollUntil(countMergedPieces, isMerged, 2))) return;
       throw error;
     });
   }
-  if (!hasShopperChanged()) await applyCodesAgain(codes);
+  if (!hasShopperChanged()) await applyCodesAgain(guestBasket.codes);
   // Last, so that the next start finishes what the end of the app has interrupted.
   await removeGuestCartFromLocalStorage();
-  for (const key of [KEY, LocalStorageKeys.GUEST_CODES]) await LocalStorage.remove(key);
+  await LocalStorage.remove(KEY);
 }

@@ -4,18 +4,17 @@ interface Add {
   /** Identifies what is added. */
   key: string;
   quantity: number;
-  /** The cart as the shopper sees it. Once that has changed, another try is a new add. */
-  fingerprintCart: () => unknown;
+  getCartId: () => string | undefined;
   /** Number of pieces in the cart, as far as the app knows. */
   countShownPieces: () => number;
-  /** Number of pieces that the back end counts now; nothing when another cart has taken the place of this one. */
-  reloadAndCountPieces: () => Promise<number | undefined>;
+  /** Number of pieces that the back end counts now. */
+  reloadAndCountPieces: () => Promise<number>;
 }
 
 interface UnansweredAdd extends Pick<Add, 'quantity'> {
-  cartFingerprint: unknown;
-  /** Number of pieces before the add. */
-  piecesBefore: number;
+  /** The cart as the shopper sees it. Once that has changed, another try is a new add. */
+  cartId?: string;
+  shownPieces?: number;
   /** True once a later read has shown the article in the cart. */
   isAdded?: boolean;
 }
@@ -23,14 +22,15 @@ interface UnansweredAdd extends Pick<Add, 'quantity'> {
 const unansweredAdds = new Map<string, UnansweredAdd>();
 
 /** Finds out which of the adds without a response were made, and forgets the others. */
-async function settleUnansweredAdds({ fingerprintCart, reloadAndCountPieces }: Add): Promise<void> {
-  const cartFingerprint = fingerprintCart();
-  const pieces = await reloadAndCountPieces();
+async function settleUnansweredAdds(newAdd: Add): Promise<void> {
+  const cartId = newAdd.getCartId();
+  const shownPieces = newAdd.countShownPieces();
+  const pieces = await newAdd.reloadAndCountPieces();
+  const isSameCart = !cartId || newAdd.getCartId() === cartId;
   for (const [key, add] of unansweredAdds) {
-    const isSameCart = pieces !== undefined && add.cartFingerprint === cartFingerprint;
-    const isAdded = isSameCart && (add.isAdded || pieces >= add.piecesBefore + add.quantity);
-    if (isAdded) unansweredAdds.set(key, { ...add, cartFingerprint: fingerprintCart(), isAdded });
-    else unansweredAdds.delete(key);
+    const isUnseen = isSameCart && add.cartId === cartId && add.shownPieces === shownPieces;
+    add.isAdded = isUnseen && (add.isAdded || pieces >= shownPieces + add.quantity);
+    if (!add.isAdded) unansweredAdds.delete(key);
   }
 }
 
@@ -39,24 +39,21 @@ async function settleUnansweredAdds({ fingerprintCart, reloadAndCountPieces }: A
  * cart first, and sends nothing if the article is there already.
  */
 export async function sendUnlessAdded<Answer>(
-  add: Add,
+  newAdd: Add,
   send: () => Promise<Answer>,
 ): Promise<Answer | undefined> {
-  const { key, quantity, fingerprintCart, countShownPieces } = add;
-  if (unansweredAdds.size > 0) await settleUnansweredAdds(add);
+  const { key, quantity, getCartId, countShownPieces } = newAdd;
+  if (unansweredAdds.size > 0) await settleUnansweredAdds(newAdd);
   const isAdded = unansweredAdds.has(key);
   unansweredAdds.delete(key);
-  if (isAdded) return undefined;
   try {
-    return await send();
+    return isAdded ? undefined : await send();
   } catch (error) {
-    // Read now, because `send` may have found the cart.
-    if (!isFinalRefusal(error))
-      unansweredAdds.set(key, {
-        cartFingerprint: fingerprintCart(),
-        piecesBefore: countShownPieces(),
-        quantity,
-      });
+    if (!isFinalRefusal(error)) unansweredAdds.set(key, { quantity });
     throw error;
+  } finally {
+    // What this add has changed doesn't make another try of an earlier one a new add.
+    for (const add of unansweredAdds.values())
+      Object.assign(add, { cartId: getCartId(), shownPieces: countShownPieces() });
   }
 }

@@ -176,7 +176,7 @@ const addCard = request(GiftCardActions.addGiftCard, {
           {
             key: JSON.stringify([cartId, data]),
             quantity: 1,
-            fingerprintCart: countCards,
+            getCartId: () => cartId,
             countShownPieces: countCards,
             reloadAndCountPieces: async () =>
               (await GiftCardService.loadCardList(cartId)).giftCardEntries.length,
