@@ -435,6 +435,21 @@ test('a payment that is confirmed late is recognised, although the shop lists it
   expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
 });
 
+test('a payment that was confirmed on the bank’s page is recognised, although the shop listed its order late', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  readSentCart.mockResolvedValue({ state: 'awaitsPayment', order: { code: '7' } });
+  readSentCart.mockResolvedValueOnce({ state: 'used', isOrderLate: true });
+  await sentOrders.send(request, {});
+  await passTime(30);
+  readSentCart.mockResolvedValue({ state: 'listed', order: { code: '7' } });
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(5);
+  readSentCart.mockRestore();
+  expect(outcomes).toEqual(['gateway', 'placed']);
+});
+
 test('a payment that is confirmed late is recognised, although the order could be read only after the bank’s page was left', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
