@@ -45,6 +45,9 @@ const openRequests = new Set<number>();
 /** Orders that came before their payment had ended, by the time they were sent. Nothing else may return them. */
 const earlyOrders = new Map<number, OrderOutcome['order']>();
 
+/** When the try was sent that each order belongs to, by cart and number. A cart that came back unpaid has several. */
+const triesByOrder = new Map<string, number>();
+
 /** Carts whose payment was refused, though the shop may still call it awaited for a while. */
 const refusedCartIds = new Set<string>();
 
@@ -187,9 +190,15 @@ async function saveCartAtBank(sentOrder: SentOrder): Promise<boolean> {
   const { stage, cartAtBank } = (await findBySentAt(sentAt)) ?? {};
   // Once the page is closed, the order is polled with what was known then.
   if (stage !== 'gateway') return true;
-  // Lists show a new order late. If it awaits its payment, whatever follows that proves it.
+  const { orderCode = readOrderCode(order) } = request;
+  if (isHybris && orderCode) {
+    // Lists show a new order late, and until then that of the last try.
+    const orderKey = `${request.guid} ${orderCode}`;
+    if ((triesByOrder.get(orderKey) ?? sentAt) !== sentAt) return false;
+    triesByOrder.set(orderKey, sentAt);
+  }
+  // If it awaits its payment, whatever follows that proves it.
   if (cartAtBank === 'unread' || state === 'awaitsPayment') {
-    const { orderCode = readOrderCode(order) } = request;
     await changeOrder({ sentAt }, { request: { ...request, orderCode }, cartAtBank: state });
   }
   return state !== 'unread' && state !== 'used';
