@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { isHybris } from '@/root';
 import { readOrderState } from './readOrderOfCart';
 
 test.each([
@@ -11,4 +12,14 @@ test.each([
   ['COMPLETED', {}, 'underway'],
 ])('an order with the status %s and %o is %s', (status, facts, state) => {
   expect(readOrderState({ status, ...facts })).toBe(state);
+});
+
+test.each([
+  [['CANCELLED'], 'open'],
+  [['CANCELLED', 'PROCESSING'], 'listed'],
+  [['CANCELLED', 'SHIPPED'], 'underway'],
+  [[], 'listed'],
+])('an order without a status, whose parcels are %o, is %s', (statuses, state) => {
+  const parcels = statuses.map((status) => ({ status }));
+  expect(readOrderState({ [isHybris ? 'consignments' : 'orderFulfilments']: parcels })).toBe(state);
 });

@@ -1,4 +1,4 @@
-import { readStatus } from '@/features/orders/models/orderState';
+import { type OrderState, readStatus } from '@/features/orders/models/orderState';
 import { newOrders } from '@/features/orders/services/newOrders';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { readOrder } from '@/features/orders/services/readOrder';
@@ -13,13 +13,15 @@ type Json = Record<string, unknown>;
 export const readOrderCode = ({ code, orderNumber }: Json = {}) =>
   (code ?? orderNumber) as string | undefined;
 
-/** Shops may list an order before it is paid, and after its payment has failed. */
+const OVER: readonly OrderState[] = ['cancelled', 'failed', 'returned'];
+
+/** Shops may list an order before it is paid, and after its payment has failed. Without a status, its parcels tell. */
 export function readOrderState(order: Json): CartState {
-  const { progressStatus, isPaymentPending } = readOrder(order);
-  const { state } = readStatus(progressStatus);
-  if (['cancelled', 'failed', 'returned'].includes(state)) return 'open';
+  const { progressStatus, isPaymentPending, consignments } = readOrder(order);
+  const states = progressStatus ? [readStatus(progressStatus).state] : consignments.map(({ state }) => state);
+  if (states.length > 0 && states.every((state) => OVER.includes(state))) return 'open';
   if (isPaymentPending) return 'awaitsPayment';
-  return ['placed', 'processing'].includes(state) ? 'listed' : 'underway';
+  return states.every((state) => ['placed', 'processing', ...OVER].includes(state)) ? 'listed' : 'underway';
 }
 
 /** The newest order may be it, too: lists needn't name carts, but an order keeps its cart's id. */

@@ -435,6 +435,47 @@ test('a payment that is confirmed late is recognised, although the shop lists it
   expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
 });
 
+test('a payment that was confirmed on the bank’s page is recognised, although the shop listed its order late', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  readSentCart.mockResolvedValue({ state: 'awaitsPayment', order: { code: '7' } });
+  readSentCart.mockResolvedValueOnce({ state: 'used', isOrderLate: true });
+  await sentOrders.send(request, {});
+  await passTime(30);
+  readSentCart.mockResolvedValue({ state: 'listed', order: { code: '7' } });
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(5);
+  readSentCart.mockRestore();
+  expect(outcomes).toEqual(['gateway', 'placed']);
+});
+
+test.runIf(isHybris)(
+  'the second payment of a cart is recognised, although the shop still lists the order of the first one',
+  async () => {
+    const request = await readyCart(pageOrder);
+    const outcomes = collectOutcomes(request.cartId);
+    const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+    readSentCart.mockResolvedValue({ state: 'awaitsPayment', order: { code: '7' } });
+    await sentOrders.send(request, {});
+    await sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
+    await passTime(5);
+    readSentCart.mockResolvedValueOnce({ state: 'awaitsPayment', order: { code: '7' } });
+    readSentCart.mockImplementation(async ({ orderCode = '8' }) =>
+      orderCode === '8' ? { state: 'awaitsPayment', order: { code: '8' } } : { state: 'open' },
+    );
+    await sentOrders.send(request, {});
+    await passTime(30);
+    readSentCart.mockImplementation(async ({ orderCode = '8' }) =>
+      orderCode === '8' ? { state: 'listed', order: { code: '8' } } : { state: 'open' },
+    );
+    sentOrders.handleBankOutcome(request.cartId);
+    await passTime(5);
+    readSentCart.mockRestore();
+    expect(outcomes).toEqual(['gateway', 'refused', 'gateway', 'placed']);
+  },
+);
+
 test('a payment that is confirmed late is recognised, although the order could be read only after the bank’s page was left', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);

@@ -45,6 +45,9 @@ const openRequests = new Set<number>();
 /** Orders that came before their payment had ended, by the time they were sent. Nothing else may return them. */
 const earlyOrders = new Map<number, OrderOutcome['order']>();
 
+/** When the try was sent that each order belongs to, by cart and number. A cart that came back unpaid has several. */
+const triesByOrder = new Map<string, number>();
+
 /** Carts whose payment was refused, though the shop may still call it awaited for a while. */
 const refusedCartIds = new Set<string>();
 
@@ -177,15 +180,28 @@ async function followOrder(sentOrder?: SentOrder): Promise<void> {
   }
 }
 
-/** Some shops make the order before it is paid: what is there as the bank's page opens will prove no payment. */
-async function saveCartAtBank(sentOrder: SentOrder): Promise<void> {
+/**
+ * Some shops make the order before it is paid: what is there as the bank's page opens will prove no payment. Returns true
+ * once that is known, or too late.
+ */
+async function saveCartAtBank(sentOrder: SentOrder): Promise<boolean> {
   const { sentAt, request } = sentOrder;
   const { state, order } = await readSentCart(sentOrder);
   const { stage, cartAtBank } = (await findBySentAt(sentAt)) ?? {};
   // Once the page is closed, the order is polled with what was known then.
-  if (stage !== 'gateway' || cartAtBank !== 'unread') return;
+  if (stage !== 'gateway') return true;
   const { orderCode = readOrderCode(order) } = request;
-  await changeOrder({ sentAt }, { request: { ...request, orderCode }, cartAtBank: state });
+  if (isHybris && orderCode) {
+    // Lists show a new order late, and until then that of the last try.
+    const orderKey = `${request.guid} ${orderCode}`;
+    if ((triesByOrder.get(orderKey) ?? sentAt) !== sentAt) return false;
+    triesByOrder.set(orderKey, sentAt);
+  }
+  // If it awaits its payment, whatever follows that proves it.
+  if (cartAtBank === 'unread' || state === 'awaitsPayment') {
+    await changeOrder({ sentAt }, { request: { ...request, orderCode }, cartAtBank: state });
+  }
+  return state !== 'unread' && state !== 'used';
 }
 
 /**
@@ -212,10 +228,8 @@ async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutco
     const request = { ...order.request, orderCode: readOrderCode(outcome.order) };
     await changeOrder({ sentAt }, { request, stage: 'gateway', cartAtBank: 'unread' });
     const saveCart = () => saveCartAtBank({ ...order, request });
-    // On a slow line, the page opens before the cart is read.
-    await withTimeout(BANK_DELAY_MS, saveCart()).catch(() => {});
-    // Without the cart, nothing could prove the payment later. So a lost or late answer is asked for again.
-    if ((await findBySentAt(sentAt))?.cartAtBank === 'unread') saveCart();
+    // On a slow line, the page opens before the cart is read. Without it, nothing could prove the payment later.
+    if (!(await withTimeout(BANK_DELAY_MS, saveCart()).catch(() => false))) pollUntil(saveCart, Boolean, 4);
     const openBankPage = listeners.get(request.cartId);
     if (openBankPage) openBankPage(outcome, request);
     // Without its step, the payment can't go on.
