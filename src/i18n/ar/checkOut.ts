@@ -195,7 +195,7 @@ export const checkOut: Translated<typeof english> = {
   ifYouOrderWithinHours: 'إذا طلبت خلال {{hours}} س',
   ifYouOrderWithinHoursAndMinutes: 'إذا طلبت خلال {{hours}} س و{{minutes}} د',
   ifYouOrderWithinMinutes: 'إذا طلبت خلال {{minutes}} د',
-  includingVAT: 'شامل ضريبة القيمة المضافة',
+  includingVAT: 'شامل الضريبة',
   isBlockedBenefitBin: 'هذه بطاقة بنفت. يُرجى اختيار بنفت أعلاه للدفع بها.',
   isBlockedNapsBin: 'هذه بطاقة نابس. يُرجى اختيار نابس أعلاه للدفع بها.',
   isBlockedOmanBin: 'هذه بطاقة عُمان نت. يُرجى اختيار عُمان نت أعلاه للدفع بها.',
