@@ -190,6 +190,20 @@ test('a renewal that fails after the server has replaced the session keeps the n
   expect(await StorageService.getCookieFromDevice()).toContain('AUTHSESSION=next');
 });
 
+test('a session lives on when the phone’s HTTP library has sent a one-time code twice', async () => {
+  await openBLSession(() => BLAuthFlowApi.login(credentials));
+  let isSentTwice = false;
+  vi.spyOn(HttpExchange, 'send').mockImplementation(async (request) => {
+    if (!isSentTwice && request.url.includes('/oauth/token')) {
+      isSentTwice = true;
+      await send(request);
+    }
+    return send(request);
+  });
+  expect(await renewSession()).toMatchObject({ username: layla.email });
+  expect(isSentTwice).toBe(true);
+});
+
 test('after a sign-out, the next sign-in has no cookies of the former shopper', async () => {
   await BLAuthFlowApi.login(credentials);
   expect(CookieManager.getCookieHeader()).not.toBe('');

@@ -68,10 +68,13 @@ export const openBLSession = (
 
 const isRefusal = (error: unknown): boolean => error instanceof AuthFailure && error.isRefusal;
 
-/** Asks twice, because the launch and every call wait for the token. */
+/**
+ * Asks twice, because the launch and every call wait for the token. A single refusal may only mean that the server got
+ * its one-time code twice.
+ */
 const requestToken = (): Promise<HttpAnswer> =>
   BLAuthFlowApi.requestTokenSilently().catch((error) => {
-    if (isRefusal(error) || error instanceof SessionChanged) throw error;
+    if (error instanceof SessionChanged) throw error;
     return BLAuthFlowApi.requestTokenSilently();
   });
 
