@@ -37,7 +37,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await payButton(app).click();
       await bank(app).getByTestId('approve').click();
       await expect(find(app, 'thankYou')).toBeVisible();
-      expect((await sandboxState(page)).payments).toEqual([]);
+      expect((await sandboxState(page)).payments.filter(({ state }) => state !== 'on hold')).toEqual([]);
     });
   });
 }

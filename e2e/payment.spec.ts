@@ -28,8 +28,10 @@ import {
 } from './phone';
 import { storedTexts } from './storedTexts';
 
-const expectNoOrder = async (page: Page): Promise<void> => {
-  expect((await sandboxState(page)).payments).toEqual([]);
+/** Shops may make the order before it is paid. */
+const expectNoPayment = async (page: Page): Promise<void> => {
+  const { payments } = await sandboxState(page);
+  expect(payments.filter(({ state }) => state !== 'on hold')).toEqual([]);
 };
 
 for (const { root, lang } of VISITS) {
@@ -91,14 +93,14 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await payButton(app).click();
     await expect(find(app, 'paymentProblem')).toContainText('wasn’t placed');
     await context.setOffline(false);
-    await expectNoOrder(page);
+    await expectNoPayment(page);
 
     for (const answer of ['refuse', 'time out']) {
       await fillCvv(app, '121');
       await payButton(app).click();
       await bank(app).getByTestId(answer).click();
       await expect(find(app, 'paymentProblem')).toBeVisible();
-      await expectNoOrder(page);
+      await expectNoPayment(page);
     }
     await fillCvv(app, '121');
     await payButton(app).click();
@@ -106,7 +108,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await find(app, 'toBackArrow').click();
     await app.getByText('Back', { exact: true }).click();
     await expect(find(app, 'paymentProblem')).toBeVisible();
-    await expectNoOrder(page);
+    await expectNoPayment(page);
 
     await fillCvv(app, '121');
     await payButton(app).click();
@@ -128,7 +130,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const paid = await amountToPay(app);
     await payButton(app).click();
     await expect(find(app, 'paymentProblem')).toContainText('Declined by your bank');
-    await expectNoOrder(page);
+    await expectNoPayment(page);
     await typeCard(app, '120');
     await payButton(app).click();
     await expectOrder(page, app, paid, 'card');
@@ -147,7 +149,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(find(app, 'lateOrder')).toContainText('may have been placed');
     await page.clock.fastForward('02:10');
     await expect(find(app, 'paymentProblem')).toContainText('No order has reached us yet');
-    await expectNoOrder(page);
+    await expectNoPayment(page);
     await fillCvv(app, '125');
     await payButton(app).click();
     await expectOrder(page, app, paid, 'card');
@@ -165,7 +167,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await payButton(app).click();
     await find(app, 'lateOrder').getByTestId('btnContinueShopping').click();
     await expect(app.getByTestId('tab-Home')).toBeVisible();
-    await expectNoOrder(page);
+    await expectNoPayment(page);
     await expect(find(app, 'thankYou')).toBeVisible({ timeout: 30_000 });
     await expectOrder(page, app, paid, 'cash');
   });
@@ -257,7 +259,7 @@ test('hybris: an instalment provider’s page without a title can cancel, refuse
     await payButton(app).click();
     await bank(app).getByTestId(answer).click();
     await expect(find(app, 'paymentProblem')).toBeVisible();
-    await expectNoOrder(page);
+    await expectNoPayment(page);
   }
   await payButton(app).click();
   await bank(app).getByTestId('approve').click();
@@ -272,7 +274,7 @@ test('broadleaf: after closing Apple Pay without paying, a local debit card pays
   await steer(page, 'phone', { switches: { applePay: 'is closed' } });
   await find(app, 'btnApplePay').click();
   await expect(find(app, 'btnApplePay')).toBeEnabled();
-  await expectNoOrder(page);
+  await expectNoPayment(page);
   await find(app, 'mode_KNET').click();
   const paid = await amountToPay(app);
   await payButton(app).click();
@@ -338,13 +340,15 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     page,
   }) => {
     const app = await openPayment(page, { root });
+    // Where the order is made before it is paid, nothing can be added while the bank's page is open.
+    await steer(page, 'commerce', { switches: { secondForms: 'off' } });
     const oneMore = async () => {
       const { carts } = await sandboxState(page);
       await press(page, 'carts', carts.find(({ delivery }) => delivery === 'address')!.id, 'one more');
     };
     const expectNewTotal = async (before: number) => {
       await expect(find(app, 'paymentProblem')).toContainText('basket has changed');
-      await expectNoOrder(page);
+      await expectNoPayment(page);
       expect(await amountToPay(app)).toBeGreaterThan(before);
     };
     const first = await amountToPay(app);
@@ -386,7 +390,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     );
     await payButton(app).click();
     await expect(find(app, 'paymentProblem')).toContainText('basket has changed');
-    await expectNoOrder(page);
+    await expectNoPayment(page);
     const paid = await amountToPay(app);
     expect(paid).toBeGreaterThan(first);
     // The Broadleaf gateway has the code already.

@@ -1,8 +1,12 @@
-import { findCart } from '../cart/carts';
+import { findAnyCart, findCart } from '../cart/carts';
+import { cancel } from '../orders/cancelAndReturn';
 import type { Buyer } from '../orders/draftOrder';
+import type { Order } from '../orders/Order';
 import { placeOrder } from '../orders/placeOrder';
 import { Refusal } from '../Refusal';
+import { inSecondForm } from '../secondForms';
 import { keepWorldOf, type World, worldState } from '../world';
+import { isOutside } from './payments';
 import { paymentStateOf } from './tenders';
 import type { meansOf } from './waysToPay';
 
@@ -19,14 +23,36 @@ export interface Attempt {
   /** Address to which the page sends the shopper back. */
   back: string;
   state: 'open' | 'approved' | 'refused' | 'expired' | 'cancelled';
+  /** The order that awaits this payment, in shops that make it first. */
+  order?: Order;
   /** The reason why an approved payment led to no order. */
   reason?: Refusal['reason'];
 }
 
 const attemptsIn = worldState('payments at other pages', () => new Map<string, Attempt>());
 
-export function openAttempt(world: World, request: Omit<Attempt, 'id' | 'state'>): Attempt {
-  const attempt: Attempt = { ...request, id: crypto.randomUUID(), state: 'open' };
+/** Makes the order before it is paid. It awaits the bank's answer. */
+function placeUnpaid(world: World, { cart: guid, owner, buyer }: Pick<Attempt, 'cart' | 'owner' | 'buyer'>) {
+  const order = placeOrder(world, findCart(world, [guid], owner)!, buyer);
+  for (const payment of order.payments) if (isOutside(payment)) payment.state = 'on hold';
+  return order;
+}
+
+/** Ends the wait for a payment. Without it, the order is cancelled, and its cart can be changed and ordered again. */
+function endWait(world: World, order: Order, isPaid: boolean): void {
+  if (isPaid) {
+    for (const payment of order.payments) payment.state = 'paid';
+    return;
+  }
+  order.payments = order.payments.filter((payment) => !isOutside(payment));
+  cancel(world, order, order.lines);
+  const cart = findAnyCart(world, [order.cart], order.owner);
+  if (cart) cart.order = undefined;
+}
+
+export function openAttempt(world: World, request: Omit<Attempt, 'id' | 'state' | 'order'>): Attempt {
+  const order = inSecondForm(world) ? placeUnpaid(world, request) : undefined;
+  const attempt: Attempt = { ...request, id: crypto.randomUUID(), state: 'open', order };
   attemptsIn(world).set(attempt.id, attempt);
   keepWorldOf(attempt.id, world);
   return attempt;
@@ -42,7 +68,8 @@ export function answerAttempt(
 ): void {
   if (attempt.state !== 'open') return;
   attempt.state = answer;
-  if (answer !== 'approved') return;
+  if (attempt.order) endWait(world, attempt.order, answer === 'approved');
+  if (attempt.order || answer !== 'approved') return;
   const cart = findCart(world, [attempt.cart], attempt.owner);
   try {
     // An ordered cart can't be paid again.
@@ -54,4 +81,10 @@ export function answerAttempt(
     if (!(error instanceof Refusal)) throw error;
     Object.assign(attempt, { state: 'refused', reason: error.reason });
   }
+}
+
+/** Whoever wants a cart back while its order awaits the payment has left the bank's page. */
+export function leavePages(world: World, isMeant: (attempt: Attempt) => boolean): void {
+  for (const attempt of attemptsIn(world).values())
+    if (attempt.order && isMeant(attempt)) answerAttempt(world, attempt, 'cancelled');
 }

@@ -3,6 +3,7 @@ import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '@/features/payment/checkout/CheckoutServiceTypes';
+import type { OpenPayment } from '@/features/payment/order/orderOutcome';
 import type { PlaceOrderRequest } from '@/features/payment/order/PlaceOrderServiceTypes';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -67,17 +68,26 @@ async function orderPaidBy(wayCode: string): Promise<PlaceOrderRequest> {
 }
 
 export const cashOrder = () => orderPaidBy(wayCodes.COD);
-/** Paid on another company's page, which has an address. In its second form, only a browser can open it. */
-export function pageOrder() {
+/** Paid on another company's page. */
+export const pageOrder = () => orderPaidBy(isHybris ? wayCodes.PAYPAL : wayCodes.KNET);
+
+/** The same in a shop that makes no order before it is paid. */
+export function pageOrderOncePaid() {
   phone.switchTo('secondForms', 'off');
-  return orderPaidBy(isHybris ? wayCodes.PAYPAL : wayCodes.KNET);
+  return pageOrder();
 }
 
-/** Approves a payment on such a page, which informs the shop at once. Returns the page that follows. */
-export async function approveOn(page: string): Promise<string> {
-  const { headers } = await fetch(page, { method: 'POST', body: new URLSearchParams({ answer: 'approve' }) });
+/** The address of such a page, which may be opened by a form. */
+export const readPageAddress = ({ url, html = '' }: OpenPayment): string =>
+  url ?? /action="([^"]+)/.exec(html)![1];
+
+/** Ends a payment on such a page, which informs the shop at once. Returns the page that follows. */
+export async function answerOn(page: string, answer: 'approve' | 'refuse'): Promise<string> {
+  const { headers } = await fetch(page, { method: 'POST', body: new URLSearchParams({ answer }) });
   return (await fetch(headers.get('location')!)).text();
 }
+
+export const approveOn = (page: string) => answerOn(page, 'approve');
 
 /** The shopper's saved cards in the back end. */
 export const keptCards = (owner: string) => cardsOf(sandbox.shared, owner);

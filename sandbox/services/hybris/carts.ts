@@ -7,6 +7,7 @@ import { turnLines } from '../../cart/turnLines';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { hybrisCode } from '../../catalogue/catalogue';
 import { isCourteous } from '../../courtesy';
+import { leavePages } from '../../payment/attempts';
 import { buyerOf } from '../../payment/buyerOf';
 import { pricedFor } from '../../payment/tenders';
 import { type Reason, Refusal } from '../../Refusal';
@@ -80,9 +81,12 @@ type Answer = (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Respons
 /** Finds the cart that the path names. */
 export const withCart = (answer: Answer) => (c: Context<SandboxEnv>) => {
   const key = c.req.param('cart');
+  const { world } = c.var;
+  const anyCart = findAnyCart(world, [key], shopperOf(c)?.email);
+  if (c.req.method !== 'GET') leavePages(world, (attempt) => attempt.cart === anyCart?.guid);
   const cart = ownCart(c, key);
   if (cart) return answer(c, cart);
-  return findAnyCart(c.var.world, [key], shopperOf(c)?.email) ? missing(c) : expired(c);
+  return anyCart ? missing(c) : expired(c);
 };
 
 function mergeInto(c: Context<SandboxEnv>, { oldCartId, toMergeCartGuid }: Form): Response {

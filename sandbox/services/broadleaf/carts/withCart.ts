@@ -3,6 +3,7 @@ import type { Cart } from '../../../cart/Cart';
 import { findAnyCart } from '../../../cart/carts';
 import { opensCart } from '../../../cart/guestCartTokens';
 import { heldSlot } from '../../../delivery/slots';
+import { leavePages } from '../../../payment/attempts';
 import { pricedFor } from '../../../payment/tenders';
 import { inSecondForm } from '../../../secondForms';
 import type { SandboxEnv } from '../../../service';
@@ -71,6 +72,7 @@ export const withCart = (step: Step) => async (c: Context<SandboxEnv>) => {
   const guid = c.req.param('cart') ?? '';
   const cart = findAnyCart(world, [guid], shopperOf(c)?.email) ?? findAnyCart(world, [guid]);
   if (cart?.country !== priceContextOf(c).country) return missing(c);
+  if (c.req.method !== 'GET') leavePages(world, (attempt) => attempt.cart === guid);
   if (cart.order && c.req.method !== 'GET') return refuse(c, 409, 'STALE_CART_ERROR');
   if (!cart.owner && !opensCart(world, c.req.header('x-guest-token'), guid)) {
     return refuse(c, 401, 'GUEST_TOKEN_INVALID', 'The token of this cart is missing or no longer good');

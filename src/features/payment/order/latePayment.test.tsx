@@ -6,7 +6,7 @@ import { wayCodes } from '@/features/orders/waysToPay';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
-import { approveOn, ordersNow, pageOrder } from '@/testing/checkout';
+import { approveOn, ordersNow, pageOrderOncePaid, readPageAddress } from '@/testing/checkout';
 import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -27,7 +27,7 @@ test.each([
 ])(
   'an order placed after its payment was shown as pending %s',
   async (_, seeOrder) => {
-    const sentRequest = await pageOrder();
+    const sentRequest = await pageOrderOncePaid();
     const request = { ...sentRequest, ownMoney: 4711 - sentRequest.total };
     await renderScreen(() => <output data-testid="home" />, {
       store: phone.store,
@@ -35,7 +35,7 @@ test.each([
     });
     let page = '';
     sentOrders.listenForOutcome(request.cartId, (outcome) => {
-      if (outcome.kind === 'gateway') page = outcome.url!;
+      if (outcome.kind === 'gateway') page = readPageAddress(outcome);
       if (outcome.kind !== 'expected') return;
       const params = { cartId: request.cartId, isPendingPayment: true };
       NavigationService.navigationToScreen('orderConfirmation', params);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { approveOn, cashOrder, chargedNow, pageOrder } from '@/testing/checkout';
+import { approveOn, cashOrder, chargedNow, pageOrder, readPageAddress } from '@/testing/checkout';
 import { getKitCalls } from '@/testing/kits';
 import { returnPage } from '../ways/returnPage';
 import { readOrderOutcome } from './orderOutcome';
@@ -12,7 +12,7 @@ test.each([
   const request = { ...(await prepare()), appliedVouchers: [] };
   const pages: string[] = [];
   sentOrders.listenForOutcome(request.cartId, (outcome) => {
-    if (outcome.kind === 'gateway') pages.push(outcome.url!);
+    if (outcome.kind === 'gateway') pages.push(readPageAddress(outcome));
   });
   await sentOrders.send(request, {});
   for (const page of pages)

@@ -18,15 +18,25 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/shopperNow';
 import { special } from '@/testing/catalogue';
-import { approveOn, cashOrder, ordersNow, pageOrder } from '@/testing/checkout';
+import {
+  answerOn,
+  approveOn,
+  cashOrder,
+  ordersNow,
+  pageOrder,
+  pageOrderOncePaid,
+  readPageAddress,
+} from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
 import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { flagOf } from '@/utils/flagOf';
+import { CheckoutService } from '../checkout/CheckoutService';
+import { returnPage } from '../ways/returnPage';
 import type { CartState } from './endOfPayment';
-import type { OrderOutcome } from './orderOutcome';
+import { type OrderOutcome, readOrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
@@ -69,7 +79,7 @@ function collectOutcomes(cartId: string): OrderOutcome['kind'][] {
   const outcomes: OrderOutcome['kind'][] = [];
   sentOrders.listenForOutcome(cartId, (outcome) => {
     outcomes.push(outcome.kind);
-    if (outcome.kind === 'gateway') page = outcome.url!;
+    if (outcome.kind === 'gateway') page = readPageAddress(outcome);
   });
   return outcomes;
 }
@@ -209,7 +219,7 @@ test('an order that is placed minutes after its failure was shown is shown, too'
 });
 
 test('an authorized payment is shown as pending and locks the cart until the shop confirms it', async () => {
-  const request = await readyCart(pageOrder);
+  const request = await readyCart(pageOrderOncePaid);
   const outcomes = collectOutcomes(request.cartId);
   const { requests } = sandbox.shared;
   await sentOrders.send(request, {});
@@ -250,7 +260,7 @@ test('an authorized payment is shown at once, even if the order can’t be loade
 test.runIf(!isHybris)(
   'an order is found while its cart is still open, if that has got its number',
   async () => {
-    const request = await readyCart(pageOrder);
+    const request = await readyCart(pageOrderOncePaid);
     const outcomes = collectOutcomes(request.cartId);
     await sentOrders.send(request, {});
     await approveOn(page);
@@ -263,7 +273,7 @@ test.runIf(!isHybris)(
 );
 
 test('an authorized payment that the shop never confirms locks the cart for ten minutes only', async () => {
-  const request = await readyCart(pageOrder);
+  const request = await readyCart(pageOrderOncePaid);
   collectOutcomes(request.cartId);
   await sentOrders.send(request, {});
   sentOrders.handleBankOutcome(request.cartId, { kind: 'authorized' });
@@ -401,6 +411,74 @@ test('an order that exists before its payment is not shown as placed when the ba
   ]);
 });
 
+/** The shop makes the order, and the bank's page opens. */
+const orderBeforePayment = () => {
+  phone.switchTo('secondForms', 'on');
+  return pageOrder();
+};
+
+const leavePage = ({ cartId }: PlaceOrderRequest) => sentOrders.handleBankOutcome(cartId);
+
+test.each<[string, (request: PlaceOrderRequest) => unknown, seen: string[]]>([
+  [
+    'was approved before the page was left',
+    async (request) => {
+      await approveOn(page);
+      leavePage(request);
+    },
+    ['ordered'],
+  ],
+  [
+    'is approved after the page was left',
+    async (request) => {
+      leavePage(request);
+      await passTime(10);
+      await approveOn(page);
+    },
+    ['unconfirmed', 'ordered'],
+  ],
+  [
+    'is approved at the second try',
+    async (request) => {
+      const outcome = readOrderOutcome(returnPage.readRecord(await answerOn(page, 'refuse')));
+      await sentOrders.handleBankOutcome(request.cartId, outcome);
+      await passTime(5);
+      await sentOrders.send(request, {});
+      await passTime(3);
+      await approveOn(page);
+      leavePage(request);
+    },
+    ['refused', 'gateway', 'ordered'],
+  ],
+  [
+    'is begun again after the page was left',
+    async (request) => {
+      leavePage(request);
+      await passTime(10);
+      const way = { wayCode: request.paymentMode };
+      await CheckoutService.reopenCart(way);
+      await CheckoutService.sendWayAndReprice(way, () => true);
+      await sentOrders.send(request, {});
+      await passTime(3);
+      await approveOn(page);
+      leavePage(request);
+    },
+    ['unconfirmed', 'gateway', 'ordered'],
+  ],
+])('an order that exists before its payment is paid once, and shown, if that %s', async (_, pay, seen) => {
+  const request = await readyCart(orderBeforePayment);
+  const outcomes = collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
+  await passTime(3);
+  expect(ordersNow()).toHaveLength(1);
+  await pay(request);
+  await passTime(30);
+  expect(outcomes.map((kind) => (isShownAsOrdered(kind) ? 'ordered' : kind))).toEqual(['gateway', ...seen]);
+  expect(ordersNow().filter(({ payments }) => payments.length > 0)).toMatchObject([
+    { payments: [{ state: 'paid' }] },
+  ]);
+});
+
 test('an order that proves to be paid only when its goods are sent is shown then, also at a later start', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
@@ -458,6 +536,7 @@ test.runIf(isHybris)(
     const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
     readSentCart.mockResolvedValue({ state: 'awaitsPayment', order: { code: '7' } });
     await sentOrders.send(request, {});
+    await answerOn(page, 'refuse');
     await sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
     await passTime(5);
     readSentCart.mockResolvedValueOnce({ state: 'awaitsPayment', order: { code: '7' } });
