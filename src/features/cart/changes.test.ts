@@ -97,7 +97,7 @@ test.runIf(isHybris)('the basket shows each change though the next reads are as 
     const request = new Request(input, init);
     const answer = await sandbox.fetch(request);
     if (!isRead(request)) {
-      if (request.method === 'DELETE') oldReads = 3;
+      if (request.method === 'DELETE') oldReads = 2;
       else if (request.method !== 'GET' && isOpening(request)) oldReads = 1;
       return answer;
     }

@@ -56,7 +56,7 @@ export const cartChanges: CartChanges = {
   async remove(lines) {
     await changeCart({
       // Until the cart shows it, lines have their old numbers: a second try would remove another one.
-      reads: 4,
+      reads: 3,
       isMade: (cart, previousCounts) =>
         lines.every((line, index) => countPieces(cart, line) < previousCounts[index]),
       async send() {
