@@ -273,7 +273,8 @@ test('saved cards and the wallet that arrive after the sign-out are not kept', a
 });
 
 test('articles that rule out cash are reported by the cart’s own count, even if its lines don’t name them', async () => {
-  reword('"codCategoryRestrictedItemCount":0', '"codCategoryRestrictedItemCount":2');
+  const count = '"codCategoryRestrictedItemCount":';
+  reword(count, `${count}2,"former":`);
   await CheckoutService.loadAndRepriceCheckout();
   const checkout = CheckoutService.read(phone.store.getState())!;
   paymentEvents.cashBarred(checkout);

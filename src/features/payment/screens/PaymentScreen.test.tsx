@@ -486,9 +486,11 @@ test('after a refused card, goods that are in a new cart keep their promo code a
   press('btnSubmit');
   await screen.findByTestId('code_WELCOME10', {}, { timeout: 8000 });
   await readyToPay();
-  const { total } = CheckoutService.read(phone.store.getState())!;
+  const { total, ids } = CheckoutService.read(phone.store.getState())!;
   replaceCartAfterPayment(shopper.email);
   await payWith('122', 'paymentProblem');
+  const cartId = () => CheckoutService.read(phone.store.getState())?.ids.cartId ?? ids.cartId;
+  await vi.waitFor(() => expect(cartId()).not.toBe(ids.cartId));
   await act(allQuiet);
   expect(screen.queryByText(/basket has changed/), 'the reason stays').toBeNull();
   await payWith('120', 'confirmation');

@@ -216,6 +216,8 @@ test('when no basket can be created the shopper is told, and the next press work
   await page.isReady();
   switchTo('carts', 'are kept');
   switchTo('cartCreation', 'opens');
+  // Presses within a tenth of a second count as one.
+  await new Promise((resolve) => setTimeout(resolve, 100));
   await page.pressAdd();
   await page.findByTestId('addedSheet');
   expect(await shop.basket()).toEqual(['1 Ribbed Clay Vase']);
