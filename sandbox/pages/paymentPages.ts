@@ -126,12 +126,11 @@ function payingPage([name, { title, colour, question, words }]: [string, Look]):
         answerAttempt(c.var.world, attempt, ANSWERS[answer]);
         if (!words) return c.redirect(`${attempt.back}?attempt=${attempt.id}`, 303);
         const language = languageOf(c);
-        const word = attempt.reason ? 'rejected' : words[answer];
         return c.html(
           payPage(
             { title, brand: title, colour, language },
             t[language].wait,
-            `<script>parent.postMessage('${word}', '*')</script>`,
+            `<script>parent.postMessage('${words[answer]}', '*')</script>`,
           ),
         );
       }),

@@ -7,6 +7,7 @@ import { shopperNow } from '@/store/shopperNow';
 import { findBasketId, findCartIdToPay } from '../currentCart';
 import { CartActions } from '../state/CartActions';
 import { cartState } from '../state/sharedCartSelector';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { savedGuestCart } from './savedCarts';
 
 /**
@@ -20,10 +21,13 @@ export async function forgetCart(cartId: string): Promise<void> {
   const { id, code, guid } = cartState(getState()).separateCart ?? {};
   if ([id, code, guid].includes(cartId)) dispatch(CartActions.setSeparateCart(null));
   const isBasket = (await findBasketId()) === cartId;
-  // The cart may still be saved as a guest's, though its shopper has signed in since.
-  if ((await savedGuestCart())?.code === cartId) await StorageService.clearCart(false);
+  // The goods of an expected order may come back. A guest's cart is found by its saved id alone.
+  if ((await ordersAwaitingOutcome.findByCart(cartId))?.shownEnding !== 'expected') {
+    // The cart may still be saved as a guest's, though its shopper has signed in since.
+    if ((await savedGuestCart())?.code === cartId) await StorageService.clearCart(false);
+    if (isBasket) await StorageService.clearCart(shopperNow() !== '');
+  }
   if (!isBasket) return;
-  await StorageService.clearCart(shopperNow() !== '');
   dispatch(CartActions.clearCart());
   // Goods of an unpaid order that were put into this basket have been ordered with it.
   await LocalStorage.remove(LocalStorageKeys.GOODS_ADDED_AGAIN);

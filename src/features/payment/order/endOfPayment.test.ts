@@ -58,6 +58,12 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
   ],
   ['its order, when that comes', sent('authorized', 0, { shownEnding: 'expected' }), 'ordered', 'placed'],
   [
+    'the same after ten minutes: the goods may have sold out',
+    sent('authorized', 10 * MINUTE, { shownEnding: 'expected' }),
+    'open',
+    'unconfirmed',
+  ],
+  [
     'an order after “no order yet” was shown',
     sent('unanswered', 0, { shownEnding: 'open' }),
     'ordered',

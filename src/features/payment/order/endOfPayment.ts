@@ -110,18 +110,20 @@ export function decideEnding(
   const stage = isBeingMade && order.stage === 'stopped' ? 'unanswered' : order.stage;
   const isTimeOver = Date.now() - stageAt >= stages[stage];
   const state = (isBeingMade || cart.isOrderLate) && !isTimeOver ? 'unread' : cart.state;
-  const isAuthorized =
-    stage === 'authorized' || (cartAtBank && conclusions[cartAtBank].proofs.includes(cart.state));
+  // A shop that hasn't made an order by then won't: the goods may be sold out.
+  const isOrderDue = stage === 'authorized' && !(isTimeOver && cart.state === 'open');
+  const isAuthorized = isOrderDue || (cartAtBank && conclusions[cartAtBank].proofs.includes(cart.state));
   if (stage === 'accepted' && !['ordered', 'underway'].includes(state))
     return isTimeOver && !shownEnding ? 'expected' : undefined;
   const { sent, authorized } = conclusions[state];
-  // After the bank's page was left, neither an order nor an open cart tells whether somebody has paid.
-  const unproven = cartAtBank && sent ? 'unconfirmed' : sent;
+  // Once the bank has been asked, neither an order nor an open cart tells whether somebody has paid.
+  const unproven = sent && (cartAtBank || stage === 'authorized') ? 'unconfirmed' : sent;
   const conclusion = isAuthorized ? authorized : unproven;
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
   if (!ending) return undefined;
-  // An order is news even after the shopper heard that there was none. What they have seen already is not.
-  const isNews = isOrdered(ending) ? ending !== shownEnding : isTimeOver && !shownEnding;
+  // An order is news even after the shopper heard that there was none, and so is none after one was promised.
+  const isUnheard = !shownEnding || shownEnding === 'expected';
+  const isNews = isOrdered(ending) ? ending !== shownEnding : isTimeOver && isUnheard;
   return isNews ? ending : undefined;
 }

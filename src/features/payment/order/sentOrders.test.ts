@@ -272,15 +272,19 @@ test.runIf(!isHybris)(
   },
 );
 
-test('an authorized payment that the shop never confirms locks the cart for ten minutes only', async () => {
-  const request = await readyCart(pageOrderOncePaid);
-  collectOutcomes(request.cartId);
-  await sentOrders.send(request, {});
-  sentOrders.handleBankOutcome(request.cartId, { kind: 'authorized' });
-  await passTime(2);
+test('a guest whose payment was authorized hears after ten minutes that there is no order, and has the goods back', async () => {
+  const request = { ...(await guestsCart()), total: 1, paymentMode: wayCodes.TABBY };
+  const showAlert = vi.spyOn(AlertHelper, 'showAlert');
+  onTestFinished(() => showAlert.mockRestore());
+  await ordersAwaitingOutcome.add(request, { stage: 'authorized' });
+  await sentOrders.pollStoredOrders();
+  await passTime(500);
   expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(true);
-  vi.setSystemTime(Date.now() + 11 * 60 * s);
-  expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
+  expect(showAlert).not.toHaveBeenCalled();
+  await passTime(150);
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith('Your payment isn’t confirmed yet', expect.anything());
+  await putInBasket(phone.skuOf(special.standard));
+  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(2);
 });
 
 test('a cart that the shop keeps while its payment is checked is not paid again, even after a restart', async () => {

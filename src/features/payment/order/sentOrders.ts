@@ -116,7 +116,8 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const outcome = { ...ending, guestToken, order: ending.order || earlyOrder ? facts : undefined };
   reportOrderOutcome(request, outcome);
   const show = async () => {
-    await (hasSeenOrder(order) ? completeExpectedOrder(request, outcome) : showOutcome(request, outcome));
+    const isCompleted = isOrdered(ending.kind) && hasSeenOrder(order);
+    await (isCompleted ? completeExpectedOrder(request, outcome) : showOutcome(request, outcome));
     saveShownEnding(order, ending);
   };
   // A page that never opens doesn't hold up other orders.
