@@ -32,12 +32,13 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const send = async (orderId: string) => {
-    const [line] = openLines(await read(orderId), 'cancel').filter(({ entry }) => entry.hasEntries);
+    const order = await read(orderId);
+    const [line] = openLines(order, 'cancel').filter(({ entry }) => entry.hasEntries);
     const selection = returnSelection.change(returnSelection.selectAll([line]), line.key, {
       reason: 'CHANGED_MIND',
     });
     return orderRequests.send({
-      orderId,
+      order,
       isReturn: false,
       lines: returnSelection.listChosen(selection, [line]),
     });
@@ -65,11 +66,12 @@ test('what is left of a bundle can be returned after the shop has cancelled a pa
   cancelPieces(serverOrder.number, [{ entry: 1, quantity: 1 }]);
   serverOrder.move('delivered');
   serverOrder.askReturn();
-  const lines = openLines(await read(serverOrder.number), 'return');
+  const order = await read(serverOrder.number);
+  const lines = openLines(order, 'return');
   expect(lines.map(({ entry }) => entry.entries.map(({ entryNumber }) => entryNumber))).toEqual([[0]]);
   const selection = returnSelection.changeAll(returnSelection.selectAll(lines), { reason: 'DAMAGED' });
   const chosenLines = returnSelection.listChosen(selection, lines);
-  await orderRequests.send({ orderId: serverOrder.number, isReturn: true, lines: chosenLines });
+  await orderRequests.send({ order, isReturn: true, lines: chosenLines });
   expect(serverOrder.returns()[1].items).toMatchObject([{ entry: 0, quantity: 2 }]);
 });
 

@@ -1,6 +1,5 @@
 import { isOffline } from '@/api/isOffline';
 import { pollUntil } from '@/utils/pollUntil';
-import type { Order } from '../models/Order';
 import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { lineIdOf, piecesLeftByLine } from './openLines';
@@ -31,8 +30,7 @@ function findClosedLines(lines: ChosenLine[], previous: Map<string, number>, cur
  */
 export async function checkUnknownLines(
   outcome: ReturnOutcome,
-  { orderId, source, isReturn }: ReturnRequest,
-  orderBefore: Order,
+  { order: orderBefore, isReturn }: ReturnRequest,
   sentPieces?: SentPieces,
 ): Promise<ReturnOutcome> {
   const { done, refused, unknown } = outcome;
@@ -43,8 +41,8 @@ export async function checkUnknownLines(
   const closedLines = await pollUntil(
     async () => {
       const [json, returns] = await Promise.all([
-        OrderService.getOrderDetails(orderId, source),
-        isReturn ? ReturnService.getReturns(orderId) : undefined,
+        OrderService.getOrderDetails(orderBefore.code, orderBefore.source),
+        isReturn ? ReturnService.getReturns(orderBefore.code) : undefined,
       ]);
       const order = showSentPieces(readOrder(json), sentPieces, returns && readReturns(returns));
       return findClosedLines(sentLines, piecesLeftByLine(orderBefore, mode), piecesLeftByLine(order, mode));

@@ -34,8 +34,7 @@ test('a return is collected at the chosen address, which includes the block', as
     note: '',
   }));
   const request = {
-    orderId: serverOrder.number,
-    recordId: order.recordId,
+    order,
     isReturn: true,
     lines,
     option: { mode: REFUND_TO_WALLET } as never,

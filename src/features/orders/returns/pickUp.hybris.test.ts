@@ -24,7 +24,7 @@ test('a return is collected at the chosen address, or else where the order was d
     const order = readOrder(await OrderService.getOrderDetails(serverOrder.number));
     const [line] = openLines(order, 'return');
     const { done } = await ReturnService.send({
-      orderId: serverOrder.number,
+      order,
       isReturn: true,
       lines: [{ ...line, quantity: 1, reason: 'DAMAGED', note: '' }],
       address: place && readModel(Address, { id: place.id }),

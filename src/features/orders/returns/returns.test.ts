@@ -36,6 +36,8 @@ const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country:
 /** Milliseconds until a back end has finished. */
 const A_WHILE = 700;
 let serverOrder: ReturnType<typeof heldOrder>;
+/** As it was when lines were chosen. */
+let order: Order;
 
 const read = (orderId = serverOrder.number) =>
   new Promise<Order>((resolve) =>
@@ -53,7 +55,8 @@ const piecesOf = (lines: ChosenLine[] = []) =>
 
 /** Selects these quantities of the named products. */
 async function choose(mode: ReturnMode, quantities: Partial<Record<keyof typeof special, number>>) {
-  const lines = openLines(await read(), mode);
+  order = await read();
+  const lines = openLines(order, mode);
   let selection = returnSelection.none;
   for (const [name, quantity] of Object.entries(quantities)) {
     const { en } = special[name as keyof typeof special].name;
@@ -97,8 +100,7 @@ beforeEach(async () => {
 });
 
 describe('cancelling', () => {
-  const send = (lines: ChosenLine[]) =>
-    orderRequests.send({ orderId: serverOrder.number, isReturn: false, lines });
+  const send = (lines: ChosenLine[]) => orderRequests.send({ order, isReturn: false, lines });
 
   test('takes out exactly what is ticked, from every parcel', async () => {
     const lines = await choose('cancel', { standard: 2, largeItem: 1 });
@@ -324,8 +326,7 @@ describe('returning', () => {
 
   async function giveBack(quantities: Parameters<typeof choose>[1], to: 'wallet' | 'source') {
     const lines = await choose('return', quantities);
-    const { code: orderId, recordId, paymentMode } = await read();
-    const request = { orderId, recordId, paidBy: paymentMode?.code, isReturn: true, lines, address };
+    const request = { order, isReturn: true, lines, address };
     const { options } = await orderRequests.getRefundOptions(request);
     const option = to === 'wallet' ? walletOption(options!) : sourceOption(options!);
     expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
@@ -412,25 +413,18 @@ describe('returning', () => {
 
   test.runIf(isHybris)('without a chosen destination the money goes back the way it was paid', async () => {
     const before = refundsOf(email);
-    const request = {
-      orderId: serverOrder.number,
-      isReturn: true,
-      lines: await choose('return', { oneSize: 1 }),
-    };
+    const lines = await choose('return', { oneSize: 1 });
+    const request = { order, isReturn: true, lines };
     expect((await orderRequests.send(request))?.status).toBe(true);
     serverOrder.moveReturn(0, 'return collected', 'refunded');
     expect(refundsOf(email)).toBe(before);
   });
 
   test('simultaneous requests for refund options are all answered, and equal ones are sent once', async () => {
-    const { code: orderId, recordId } = await read();
-    const createRequest = async (quantities: Parameters<typeof choose>[1]) => ({
-      orderId,
-      recordId,
-      isReturn: true,
-      lines: await choose('return', quantities),
-      address,
-    });
+    const createRequest = async (quantities: Parameters<typeof choose>[1]) => {
+      const lines = await choose('return', quantities);
+      return { order, isReturn: true, lines, address };
+    };
     const [few, again, many] = [
       await createRequest({ standard: 1 }),
       await createRequest({ standard: 1 }),
@@ -470,17 +464,16 @@ test.each([
   ['proxy', 'unknown', 'return stopped'],
 ] as const)('cancelling a return is reported for the answer "%s" as %s', async (failure, outcome, step) => {
   serverOrder.move('delivered');
-  const { code: orderId, recordId } = await read();
   const lines = await choose('return', { oneSize: 1 });
-  const request = { orderId, recordId, isReturn: true, lines, address };
+  const request = { order, isReturn: true, lines, address };
   const { options } = await orderRequests.getRefundOptions(request);
   await orderRequests.send({ ...request, option: sourceOption(options!) });
   const [{ rma, steps }] = serverOrder.returns();
   spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure, A_WHILE);
-  expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);
+  expect((await orderRequests.withdraw(order.code, rma)).outcome).toBe(outcome);
   await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));
   // By now the return is cancelled, or can be.
-  expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
+  expect((await orderRequests.withdraw(order.code, rma)).outcome).toBe('done');
 });
 
 test('a return that can’t be cancelled for lack of a connection was not refused', async () => {

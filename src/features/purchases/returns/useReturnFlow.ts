@@ -19,7 +19,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isReturn = mode === 'return';
-  const { code: orderId = '', recordId, source } = order ?? {};
+  const { code: orderId = '', source } = order ?? {};
   const finishReturn = useReturnEnd(orderId, isReturn, source, onFinish);
   const [selection, setSelection] = useState(returnSelection.none);
   const [areAllTicked, setAllTicked] = useState(false);
@@ -34,15 +34,8 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
   const choosesRefund = isReturn && (!isHybris || order?.refundOptionsEnabled === true);
 
   async function send(): Promise<void> {
-    const request = {
-      orderId,
-      recordId,
-      source,
-      paidBy: order?.paymentMode?.code,
-      isReturn,
-      lines: chosenLines,
-      address: needsAddress ? address : undefined,
-    };
+    if (!order) return;
+    const request = { order, isReturn, lines: chosenLines, address: needsAddress ? address : undefined };
     if (!choosesRefund) {
       if (isReturn) reportExperimentClick('return_Confirmation_RegisteredNonOvantiPayUsers');
       if (areAllTicked)

@@ -34,8 +34,10 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const serverOrder = heldOrder(email, { standard: 3, oneSize: 1 }, source);
   const orderId = serverOrder.number;
+  let order!: Order;
   const choose = async (mode: ReturnMode, quantity: number, reason: string) => {
-    const [first] = openLines(await read(orderId), mode);
+    order = await read(orderId);
+    const [first] = openLines(order, mode);
     const selection = returnSelection.toggle(returnSelection.none, first);
     return returnSelection.listChosen(returnSelection.change(selection, first.key, { quantity, reason }), [
       first,
@@ -43,7 +45,7 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   };
 
   const cancelled = await choose('cancel', 2, 'CHANGED_MIND');
-  expect(await orderRequests.send({ orderId, source, isReturn: false, lines: cancelled })).toMatchObject({
+  expect(await orderRequests.send({ order, isReturn: false, lines: cancelled })).toMatchObject({
     status: true,
   });
   expect(serverOrder.cancelled()).toEqual([[0, 2]]);
@@ -53,7 +55,7 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   await read(orderId);
   const lines = await choose('return', 1, 'DAMAGED');
   const address = readModel(Address, { id: 'holiday home' });
-  const request = { orderId, source, isReturn: true, lines, address } as const;
+  const request = { order, isReturn: true, lines, address };
   const { options } = await orderRequests.getRefundOptions(request);
   const option = walletOption(options!);
   const before = refundsOf(email);
