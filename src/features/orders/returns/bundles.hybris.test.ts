@@ -153,5 +153,5 @@ test('an open line has its open pieces left, a cancelled one none, and a sent on
   const entries = [0, 1, 2].map((entryNumber) => ({ entryNumber, quantity: 3 }));
   const parcel = { code: '1', entries: [item(0, 'CE', 1), item(1, 'C', 0), item(2, '', 0)] };
   const order = readOrder({ entries, consignments: [parcel] });
-  expect([...piecesLeftByLine(order, 'cancel').values()]).toEqual([1, 0, 3]);
+  expect([...piecesLeftByLine(order).values()]).toEqual([1, 0, 3]);
 });

@@ -36,7 +36,6 @@ export async function checkUnknownLines(
   const { done, refused, unknown } = outcome;
   const openLines = isReturn || isOffline() ? unknown : [...unknown, ...refused];
   if (openLines.length === 0) return outcome;
-  const mode = isReturn ? 'return' : 'cancel';
   const sentLines = [...done, ...openLines];
   const closedLines = await pollUntil(
     async () => {
@@ -45,7 +44,7 @@ export async function checkUnknownLines(
         isReturn ? ReturnService.getReturns(orderBefore.code) : undefined,
       ]);
       const order = showSentPieces(readOrder(json), sentPieces, returns && readReturns(returns));
-      return findClosedLines(sentLines, piecesLeftByLine(orderBefore, mode), piecesLeftByLine(order, mode));
+      return findClosedLines(sentLines, piecesLeftByLine(orderBefore), piecesLeftByLine(order));
     },
     ({ length }) => length === sentLines.length,
     unknown.length === 0 ? 2 : undefined,
