@@ -98,8 +98,7 @@ async function sendReturn(request: ReturnRequest) {
   const { order, isReturn } = request;
   const firstOutcome = await ReturnService.send(addEmail(request));
   const outcome = await checkUnknownLines(firstOutcome, request, sentPiecesOf(order.code));
-  const returns = OrderSelector.orderReturns(getState(), order.code);
-  const pieces = findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done, returns);
+  const pieces = findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done);
   return { status: outcome.refused.length + outcome.unknown.length === 0, outcome, pieces };
 }
 

@@ -396,7 +396,8 @@ describe('returning', () => {
     const listedOrder = readOrder(await OrderService.getOrderDetails(serverOrder.number));
     const sentPieces = OrderSelector.sentPieces(phone.store.getState())[serverOrder.number];
     expect(openLines(showSentPieces(listedOrder, sentPieces), 'return')).toHaveLength(4);
-    // So does one that nobody could collect, once the list shows it.
+    // So does one that nobody could collect.
+    passTime(10);
     serverOrder.moveReturn(0, 'return not fetched');
     await loadReturns();
     await loadReturns();
