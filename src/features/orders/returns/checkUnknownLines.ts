@@ -34,9 +34,9 @@ export async function checkUnknownLines(
   sentPieces?: SentPieces,
 ): Promise<ReturnOutcome> {
   const { done, refused, unknown } = outcome;
-  const openLines = isReturn || isOffline() ? unknown : [...unknown, ...refused];
-  if (openLines.length === 0) return outcome;
-  const sentLines = [...done, ...openLines];
+  const unsettledLines = isReturn || isOffline() ? unknown : [...unknown, ...refused];
+  if (unsettledLines.length === 0) return outcome;
+  const sentLines = [...done, ...unsettledLines];
   const closedLines = await pollUntil(
     async () => {
       const [json, returns] = await Promise.all([
@@ -51,7 +51,7 @@ export async function checkUnknownLines(
   );
   const isOpen = (line: ChosenLine): boolean => !closedLines?.includes(line);
   return {
-    done: [...done, ...openLines.filter((line) => !isOpen(line))],
+    done: [...done, ...unsettledLines.filter((line) => !isOpen(line))],
     refused: refused.filter(isOpen),
     unknown: unknown.filter(isOpen),
   };

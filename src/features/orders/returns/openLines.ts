@@ -122,7 +122,7 @@ function mergePiecesByLine(pieces: OpenLine[], order: Order): OpenLine[] {
   });
 }
 
-export function openLines(order: Order, mode: ReturnMode): OpenLine[] {
+export function findOpenLines(order: Order, mode: ReturnMode): OpenLine[] {
   const pieces = findOpenPieces(order, mode);
   return isRequestedByLine(order) ? mergePiecesByLine(pieces, order) : pieces;
 }

@@ -21,7 +21,7 @@ import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
-import { lineIdOf, openLines, type ReturnMode } from './openLines';
+import { findOpenLines, lineIdOf, type ReturnMode } from './openLines';
 import { orderRequests } from './orderRequests';
 import { sourceOption, walletOption } from './RefundDestination';
 import { ReturnService } from './ReturnService';
@@ -56,7 +56,7 @@ const piecesOf = (lines: ChosenLine[] = []) =>
 /** Selects these quantities of the named products. */
 async function choose(mode: ReturnMode, quantities: Partial<Record<keyof typeof special, number>>) {
   order = await read();
-  const lines = openLines(order, mode);
+  const lines = findOpenLines(order, mode);
   let selection = returnSelection.none;
   for (const [name, quantity] of Object.entries(quantities)) {
     const { en } = special[name as keyof typeof special].name;
@@ -104,12 +104,12 @@ describe('cancelling', () => {
 
   test('takes out exactly what is ticked, from every parcel', async () => {
     const lines = await choose('cancel', { standard: 2, largeItem: 1 });
-    const allTicked = returnSelection.selectAll(openLines(await read(), 'cancel'));
+    const allTicked = returnSelection.selectAll(findOpenLines(await read(), 'cancel'));
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.done]).toEqual([true, lines]);
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     // The remaining pieces stay open, and no others, whatever was ticked before.
-    const left = openLines(await read(), 'cancel');
+    const left = findOpenLines(await read(), 'cancel');
     expect(left.map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
     const stillTicked = returnSelection.listChosen(allTicked, left);
     expect(stillTicked.map(({ quantity }) => quantity)).toEqual([1, 1, 1]);
@@ -198,7 +198,7 @@ describe('cancelling', () => {
       const lines = await choose('cancel', { standard: 3 });
       const carryOut = carryOutAndAnswer(/cancel/, body ? 200 : 204, body, true);
       expect((await send(lines))?.status).toBe(true);
-      const countOpen = async () => openLines(await read(), 'cancel').length;
+      const countOpen = async () => findOpenLines(await read(), 'cancel').length;
       const statusOf = async () =>
         shipmentsOfOrder(await read())
           .flatMap(({ entries }) => entries)
@@ -213,9 +213,9 @@ describe('cancelling', () => {
     const lines = await choose('cancel', { standard: 3 });
     carryOutAndAnswer(/cancel/, 204, undefined, true);
     await send(lines);
-    expect(openLines(await read(), 'cancel')).toHaveLength(3);
+    expect(findOpenLines(await read(), 'cancel')).toHaveLength(3);
     passTime(10);
-    expect(openLines(await read(), 'cancel')).toHaveLength(4);
+    expect(findOpenLines(await read(), 'cancel')).toHaveLength(4);
   });
 
   test('pieces that were cancelled one after the other are shown as such while the order still lacks them', async () => {
@@ -345,7 +345,7 @@ describe('returning', () => {
     // The first read after a change may show the order as before.
     await read();
     const order = await read();
-    expect(openLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
+    expect(findOpenLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
     const { myCreditAmount, pgRefundAmount } = order.refundData!;
     expect([myCreditAmount, pgRefundAmount]).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
@@ -371,16 +371,16 @@ describe('returning', () => {
     await read();
     holdOrder();
     await loadReturns();
-    expect(openLines(await read(), 'return')).toHaveLength(3);
+    expect(findOpenLines(await read(), 'return')).toHaveLength(3);
     await orderRequests.withdraw(serverOrder.number, serverOrder.returns()[0].rma);
     await giveBack({ oneSize: 1 }, 'source');
     expect(serverOrder.returns()).toHaveLength(2);
-    expect(openLines(await read(), 'return')).toHaveLength(3);
+    expect(findOpenLines(await read(), 'return')).toHaveLength(3);
   });
 
   test('while the order still shows them, returned pieces can’t be returned again, not even after a restart', async () => {
     const findOpenQuantities = async () =>
-      openLines(await read(), 'return').map(({ maxQuantity }) => maxQuantity);
+      findOpenLines(await read(), 'return').map(({ maxQuantity }) => maxQuantity);
     holdOrder();
     await giveBack({ standard: 1 }, 'source');
     await giveBack({ oneSize: 1 }, 'source');
@@ -395,7 +395,7 @@ describe('returning', () => {
     // The list of orders doesn't know the returns.
     const listedOrder = readOrder(await OrderService.getOrderDetails(serverOrder.number));
     const sentPieces = OrderSelector.sentPieces(phone.store.getState())[serverOrder.number];
-    expect(openLines(showSentPieces(listedOrder, sentPieces), 'return')).toHaveLength(4);
+    expect(findOpenLines(showSentPieces(listedOrder, sentPieces), 'return')).toHaveLength(4);
     // So does one that nobody could collect.
     passTime(10);
     serverOrder.moveReturn(0, 'return not fetched');

@@ -3,7 +3,7 @@ import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isAddressComplete } from '@/features/address/book/isAddressComplete';
 import type { Order } from '@/features/orders/models/Order';
-import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
+import { findOpenLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import { returnSelection } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -27,7 +27,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
   const [isAtAddress, setAtAddress] = useState(false);
   const [address, setAddress] = useState<Address>();
   const [isIncomplete, setIncomplete] = useState(false);
-  const lines = useMemo(() => (order ? openLines(order, mode) : []), [order, mode]);
+  const lines = useMemo(() => (order ? findOpenLines(order, mode) : []), [order, mode]);
   const chosenLines = returnSelection.listChosen(selection, lines);
 
   const needsAddress = isReturn && (!isHybris || order?.isCollected === true);

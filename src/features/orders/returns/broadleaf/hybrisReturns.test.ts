@@ -10,7 +10,7 @@ import { shoppers } from '@/testing/shoppers';
 import type { Order } from '../../models/Order';
 import { OrderActions } from '../../state/OrderActions';
 import { OrderSelector } from '../../state/OrderSelector';
-import { openLines, type ReturnMode } from '../openLines';
+import { findOpenLines, type ReturnMode } from '../openLines';
 import { orderRequests } from '../orderRequests';
 import { walletOption } from '../RefundDestination';
 import { returnSelection } from '../returnSelection';
@@ -37,7 +37,7 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   let order!: Order;
   const choose = async (mode: ReturnMode, quantity: number, reason: string) => {
     order = await read(orderId);
-    const [first] = openLines(order, mode);
+    const [first] = findOpenLines(order, mode);
     const selection = returnSelection.toggle(returnSelection.none, first);
     return returnSelection.listChosen(returnSelection.change(selection, first.key, { quantity, reason }), [
       first,
@@ -75,7 +75,7 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   expect((await orderRequests.send({ ...request, option }))?.status).toBe(false);
   await orderRequests.send({ ...request, option, lines: await choose('return', 1, 'DAMAGED') });
   await dispatchAndWait((callback) => OrderActions.getOrderReturnDetails({ orderId, callback }));
-  expect(openLines(await read(orderId), 'return')).toEqual([]);
+  expect(findOpenLines(await read(orderId), 'return')).toEqual([]);
   await orderRequests.withdraw(orderId, serverOrder.returns()[1].rma);
-  expect(openLines(await read(orderId), 'return')).toHaveLength(1);
+  expect(findOpenLines(await read(orderId), 'return')).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
-import { openLines } from '@/features/orders/returns/openLines';
+import { findOpenLines } from '@/features/orders/returns/openLines';
 import { OrderRefundDestinationDetails, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
@@ -45,7 +45,7 @@ test.each<[string, object]>([
   const order = readOrder(
     (await pastOrders(email)).find(({ order: { number } }) => number === orderId)!.json,
   );
-  const [line] = openLines(order, 'return');
+  const [line] = findOpenLines(order, 'return');
   const lines = [{ ...line, quantity: 1, reason: 'DAMAGED', note: '' }];
   const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'KW' });
   const params = {
@@ -59,7 +59,7 @@ test.each<[string, object]>([
   }
   await waitFor(() => expect(serverOrder.returns()).toHaveLength(1));
   await dispatchAndWait((callback) => OrderActions.getOrderDetails({ orderId, callback }));
-  expect(openLines(OrderSelector.openedOrder(phone.store.getState())!, 'return')).toEqual([]);
+  expect(findOpenLines(OrderSelector.openedOrder(phone.store.getState())!, 'return')).toEqual([]);
 });
 
 test.runIf(!isHybris)(
