@@ -28,7 +28,7 @@ export interface RefundParams {
 /** Lets the shopper choose the destination of a refund, and sends the return. */
 export function useRefundChoice({ request, options }: RefundParams) {
   const navigation = useAppNavigation();
-  const finishReturn = useReturnEnd(request.order.code, true, request.order.source);
+  const finishReturn = useReturnEnd(request.order, true);
   const [details, setDetails] = useState<OrderRefundDestinationDetails | undefined>(options);
   const [hasFailed, setFailed] = useState(false);
   const [chosenMode, setChosenMode] = useState<string>();

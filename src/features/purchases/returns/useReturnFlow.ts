@@ -19,8 +19,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isReturn = mode === 'return';
-  const { code: orderId = '', source } = order ?? {};
-  const finishReturn = useReturnEnd(orderId, isReturn, source, onFinish);
+  const finishReturn = useReturnEnd(order, isReturn, onFinish);
   const [selection, setSelection] = useState(returnSelection.none);
   const [areAllTicked, setAllTicked] = useState(false);
   const [isChecked, setChecked] = useState(false);
@@ -43,7 +42,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
       return finishReturn(await orderRequests.send(request));
     }
     // It may be about the same pieces.
-    if (orderRequests.isSending(orderId)) return finishReturn(undefined);
+    if (orderRequests.isSending(order.code)) return finishReturn(undefined);
     const { options } = await orderRequests.getRefundOptions(request);
     if (!navigation.isFocused()) return;
     if (!options) return AlertHelper.showAlert('', t('common:genericError'));
