@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { reasonForShopper } from '@/api/messageForShopper';
-import { useLatest } from '@/components/base/useLatest';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/services/confirmNumber';
 import { joinProgramme, runJoinStep } from '@/features/loyalty/services/joinProgramme';
@@ -13,7 +13,6 @@ import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
-import { singleFlight } from '@/utils/singleFlight';
 import { WalletService } from '../services/WalletService';
 import { NO_WALLET } from '../services/WalletServiceTypes';
 import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } from './activationSteps';
@@ -40,8 +39,15 @@ const isWalletOpen = async (): Promise<boolean> =>
 /** Activates the wallet by linking or creating a membership, which includes it. */
 export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
   const [state, setState] = useState<State>({ isPending: false });
-  const [isBusy, setBusy] = useState(false);
-  const latest = useLatest({ origin, step: state.step });
+  /** One press at a time: two at once would link and start a wallet together. */
+  const { isBusy, onPress: runBusy } = useBusyPress(async (run: () => Promise<void>) => {
+    const hasShopperChanged = rememberShopperNow();
+    try {
+      await run();
+    } catch (error) {
+      if (!hasShopperChanged()) AlertHelper.showAlert('', reasonForShopper(error));
+    }
+  });
 
   const actions = useMemo(() => {
     const ignoreEarlier = lateResponseGuard();
@@ -49,19 +55,6 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       ignoreEarlier();
       setState((current) => ({ ...current, problem: undefined, ...extraState, step }));
     };
-
-    /** One press at a time: two at once would link and start a wallet together. */
-    const runBusy = singleFlight(async (run: () => Promise<void>) => {
-      const hasShopperChanged = rememberShopperNow();
-      setBusy(true);
-      try {
-        await run();
-      } catch (error) {
-        if (!hasShopperChanged()) AlertHelper.showAlert('', reasonForShopper(error));
-      } finally {
-        setBusy(false);
-      }
-    });
 
     async function finish(step: ActivationStep): Promise<void> {
       const isPending = !(await isWalletOpen().catch(() => false));
@@ -105,7 +98,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       lookUpAgain: () => runBusy(findMembership),
       createMembership: () =>
         runBusy(async () => {
-          if (await joinProgramme('create')) await finish(resultStep(latest.current.origin));
+          if (await joinProgramme('create')) await finish(resultStep(origin));
           else await findMembership();
         }),
       linkMembership: () =>
@@ -141,7 +134,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         setState((current) => ({ ...current, isPending: false }));
       },
     };
-  }, [latest]);
+  }, [origin, runBusy]);
 
   useEffect(() => {
     if (!isOpen) return;
