@@ -5,7 +5,8 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/services/confirmNumber';
 import { joinProgramme, runJoinStep } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
-import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
+import { type LookUp, type Member, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
+import { stepOf } from '@/features/loyalty/services/linkFlow';
 import { isLinked } from '@/features/loyalty/services/memberChanges';
 import { reloadMemberAndProfile } from '@/features/loyalty/services/reloadMemberAndProfile';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -19,7 +20,6 @@ import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } fro
 
 const ASK_EVERY = 5000;
 const DELAYED_AFTER = 30_000;
-const AWAITING_CODE: unknown[] = [Status.AuthorizationPending, Status.VerificationPending];
 
 interface State {
   /** Undefined until the number has been looked up. */
@@ -29,6 +29,9 @@ interface State {
   /** The membership is still being made, or its wallet. */
   isPending: boolean;
 }
+
+const isVerified = ({ memberLinkingStatus }: Member): boolean =>
+  memberLinkingStatus === Status.VerificationCompleted;
 
 const isMember = async (): Promise<boolean> => isLinked(await LoyaltyService.loadMember());
 
@@ -106,7 +109,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
             const link = () => LoyaltyService.link(NumberKind.mobile, internationalNumber());
-            const { memberLinkingStatus } = await runJoinStep(link, AWAITING_CODE);
+            const { memberLinkingStatus } = await runJoinStep(link, (member) => stepOf(member) === 'code');
             // A second code would make the one that was just sent useless.
             const isCodeSent = memberLinkingStatus === Status.VerificationPending;
             if (!isCodeSent) await LoyaltyService.requestCode('SMS');
@@ -121,7 +124,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
        */
       async claimMembership(code: string) {
         await runJoinStep(async () => {
-          await runJoinStep(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
+          await runJoinStep(() => LoyaltyService.checkCode('SMS', code), isVerified);
           await LoyaltyService.claim();
         });
         await finish('done');
