@@ -33,8 +33,7 @@ export function CommunicationsScreen() {
       setData(shops);
       if (!hasShopperChanged()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
     } catch (failure) {
-      if (!hasShopperChanged())
-        AlertHelper.error({ message: messageOf(failure) || t('common:genericError') });
+      if (!hasShopperChanged()) AlertHelper.error({ message: messageOf(failure) });
       // Shows what is stored.
       await reload();
     }

@@ -28,7 +28,7 @@ export function ConsentSheet({ onClose }: Props) {
     try {
       await giveConsent();
     } catch (error) {
-      AlertHelper.error({ message: messageOf(error) || t('common:genericError') });
+      AlertHelper.error({ message: messageOf(error) });
       return;
     }
     dispatch(UserActions.fetchUserProfile());
