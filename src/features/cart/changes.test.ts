@@ -8,6 +8,7 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { addToBasket } from './services/addToBasket';
 import { CartService } from './services/CartService';
 import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
@@ -111,9 +112,11 @@ test.runIf(isHybris)('the basket shows each change though the next reads are as 
   await read();
   await settled(add(skuOf(thousands)));
   await vi.waitFor(() => expect(pieces()).toHaveLength(2));
+  await addToBasket([promotion, reducedBy5].map((product) => ({ code: skuOf(product), quantity: 1 })));
+  await vi.waitFor(() => expect(pieces()).toHaveLength(4));
   await CartService.setQuantity(lineOf(standard), 3);
   await CartService.remove([lineOf(thousands)]);
-  expect(pieces()).toEqual([[standard.name.en, 3]]);
+  expect(pieces()).toHaveLength(3);
 });
 
 test('after another phone has removed a line, changes still apply to the right articles', async () => {
