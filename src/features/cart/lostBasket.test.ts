@@ -3,15 +3,16 @@ import { sendThrough } from '@/api/ApiClient';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { cartCodes } from './codes/cartCodes';
 import { getEnteredCodes } from './codes/getEnteredCodes';
+import { CartService } from './services/CartService';
 import { savedGuestCart } from './services/savedCarts';
 
-const { promotion, thousands } = special;
-const { add, basket, pieces, read, settled, skuOf } = phone;
+const { promotion, standard, thousands } = special;
+const { add, basket, lineOf, pieces, read, settled, skuOf } = phone;
 
 /** Called when the app waits before its second look. */
 let endRefusals = (): void => {};
@@ -123,6 +124,27 @@ test('baskets are merged once, though the answer is lost and the shop shows the 
   await signIn();
   await read();
   expect(pieces()).toContainEqual([promotion.name.en, 1]);
+});
+
+test.each([
+  ['a product is added once', () => putInBasket(skuOf(standard)), [thousands, promotion, standard]],
+  ['only the chosen line is removed', () => CartService.remove([lineOf(thousands)]), [promotion]],
+])('%s, though a gateway gives up on a request that is carried out later', async (_, change, products) => {
+  for (const product of [thousands, promotion]) await settled(add(skuOf(product)));
+  await read();
+  answerBy((request) => {
+    if (isCartRead(request)) return undefined;
+    answerBy(() => undefined);
+    endRefusals = () => {
+      endRefusals = () => {};
+      return sandbox.fetch(request);
+    };
+    return new Response('', { status: 504 });
+  });
+  await change().catch(change);
+  await endRefusals();
+  await read();
+  expect(pieces()).toEqual(products.map(({ name }) => [name.en, 1]));
 });
 
 test('a guest’s promo code reaches the member’s basket though the guest’s can’t be read any more', async () => {
