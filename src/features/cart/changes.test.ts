@@ -3,6 +3,7 @@ import { sendThrough } from '@/api/ApiClient';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
+import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
@@ -112,7 +113,9 @@ test.runIf(isHybris)('the basket shows each change though the next reads are as 
   await read();
   await settled(add(skuOf(thousands)));
   await vi.waitFor(() => expect(pieces()).toHaveLength(2));
-  await addToBasket([promotion, reducedBy5].map((product) => ({ code: skuOf(product), quantity: 1 })));
+  await addToBasket(
+    await Promise.all([promotion, reducedBy5].map((product) => articleFor(skuOf(product), 1))),
+  );
   await vi.waitFor(() => expect(pieces()).toHaveLength(4));
   await CartService.setQuantity(lineOf(standard), 3);
   await CartService.remove([lineOf(thousands)]);
