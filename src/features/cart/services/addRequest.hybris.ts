@@ -80,13 +80,11 @@ async function addProductOrThrow(call: CartCall) {
 
 /** The response tells no quantities: all products are added, or none. */
 async function addProductsOrThrow(call: CartCall, products: readonly Article[]) {
+  const piecesBefore = CartSelector.getBasketCount(getState());
   const { statusCode } = await CartRepository.addProducts(call);
   throwIfNothingAdded(statusCode, 'checkOut:productOutOfStockError');
-  const pieces = CartSelector.getBasketCount(getState());
-  return {
-    totalQuantity: products.reduce((count, { quantity }) => count + quantity, pieces),
-    quantityAdded: undefined,
-  };
+  const totalQuantity = products.reduce((count, { quantity }) => count + quantity, piecesBefore);
+  return { totalQuantity, quantityAdded: undefined };
 }
 
 /** The basket's ids. The first article opens it, unless the back end still gives out the cart that was just ordered. */
