@@ -45,21 +45,26 @@ function answerBy(answer: (request: Request) => unknown): void {
   });
 }
 
-test('baskets are merged once, though nobody knows of it when something else is added', async () => {
+test.each([
+  ['no read works', Infinity],
+  ['the next read fails', 1],
+])('baskets are merged once, though %s when something else is added', async (_, failures) => {
   await settled(add(skuOf(promotion)));
-  let isDown = false;
+  let failingReads = 0;
+  let isMerged = false;
   answerBy(async (request) => {
-    if (!isDown && (await isMerge(request))) {
-      isDown = true;
+    if (!isMerged && (await isMerge(request))) {
+      isMerged = true;
+      failingReads = Infinity;
       await sandbox.fetch(request);
       throw new TypeError('The connection was lost');
     }
-    return isDown && isCartRead(request) ? new Response('', { status: 502 }) : undefined;
+    return isCartRead(request) && failingReads-- > 0 ? new Response('', { status: 502 }) : undefined;
   });
   await signIn();
+  failingReads = failures;
   await settled(add(skuOf(thousands)));
-  isDown = false;
-  answerBy(() => undefined);
+  failingReads = 0;
   await read();
   expect(pieces()).toContainEqual([promotion.name.en, 1]);
 });
