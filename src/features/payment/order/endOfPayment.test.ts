@@ -64,6 +64,12 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'unconfirmed',
   ],
   [
+    'an order that has been in the making for ten minutes: its cart won’t come back',
+    sent('authorized', 10 * MINUTE, { shownEnding: 'expected' }),
+    'submitting',
+    'pending',
+  ],
+  [
     'an order after “no order yet” was shown',
     sent('unanswered', 0, { shownEnding: 'open' }),
     'ordered',

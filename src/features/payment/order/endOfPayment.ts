@@ -86,7 +86,7 @@ interface Conclusions {
 
 const conclusions: Record<CartState, Conclusions> = {
   open: { sent: 'open', authorized: 'expected', proofs: ['listed', 'ordered', 'underway', 'used'] },
-  submitting: { sent: 'expected', authorized: 'expected', proofs: ['ordered', 'underway'] },
+  submitting: { sent: 'expected', authorized: 'pending', proofs: ['ordered', 'underway'] },
   /** Its order is there, and the payment is awaited or being checked. A refusal may replace such a cart, too. */
   awaitsPayment: { sent: 'pending', authorized: 'pending', proofs: ['listed', 'ordered', 'underway'] },
   /** Its order is there, and doesn't tell whether it is paid. */
