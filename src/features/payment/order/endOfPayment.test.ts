@@ -42,6 +42,12 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'listed',
     'placed',
   ],
+  [
+    'the same when the page that takes the payment never opened',
+    sent('unanswered', 2 * MINUTE, { request: { ...request, paymentMode: wayCodes.TABBY } }),
+    'used',
+    'unconfirmed',
+  ],
   ['an unread cart, however late', sent('unanswered', 60 * MINUTE), 'unread', undefined],
   [
     'an order that is being made, after the page was closed',
