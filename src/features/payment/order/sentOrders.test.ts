@@ -3,6 +3,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -244,6 +245,23 @@ test('an authorized payment is shown as pending and locks the cart until the sho
   expect(CartSelector.getBasketData(phone.store.getState())).toBeNull();
   await putInBasket(phone.skuOf(special.standard));
   expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(1);
+});
+
+test.runIf(!isHybris)('lines left out of an order that comes late are in the next basket', async () => {
+  const request = await pageOrderOncePaid();
+  await putInBasket(phone.skuOf(special.thousands));
+  const line = phone.lineOf(special.thousands);
+  await linesSetAside.moveFromCart([line]);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
+  // The shopper has left the payment step.
+  sentOrders.listenForOutcome(request.cartId, () => {})();
+  sentOrders.handleBankOutcome(request.cartId, { kind: 'authorized' });
+  await passTime(5);
+  await approveOn(page);
+  await passTime(45);
+  expect(phone.pieces()).toEqual([[line.productName, line.quantity]]);
 });
 
 test('an authorized payment is shown at once, even if the order can’t be loaded yet', async () => {
