@@ -527,15 +527,15 @@ test.skipIf(isHybris)('signing in merges the guest’s basket also after its tok
   expect(pieces()).toHaveLength(3);
 });
 
-test.skipIf(isHybris)('the basket stays when the service gives out a newer cart of gift cards', async () => {
+test.skipIf(isHybris)('a cart of gift cards that the service gives out is never the basket', async () => {
+  answerWith('/cart/resolve', { id: 'gifts', version: 1, fulfillmentGroups: [{ type: 'VIRTUAL' }] });
   await signIn();
   await settled(add(skuOf(promotion)));
-  const pieces = basket().totalUnitCount;
-  answerWith('/cart/resolve', { id: 'gifts', version: 1, fulfillmentGroups: [{ type: 'VIRTUAL' }] });
+  expect(basket().totalUnitCount).toBe(1);
   restart();
   await AuthService.restore();
   await read();
-  expect(basket().totalUnitCount).toBe(pieces);
+  expect(basket().totalUnitCount).toBe(1);
 });
 
 test.skipIf(isHybris)(

@@ -45,11 +45,13 @@ export const findAndStoreMemberCart = (basketId = ''): Promise<BroadleafCart | u
   callAndStore.resolveCart(async (givenCart) => {
     const isOrdered = givenCart && (await orderedCarts.has(givenCart.id));
     const openCart = isOrdered ? undefined : await dropIfClosed(givenCart);
-    if (!basketId || openCart?.id === basketId) return openCart;
-    const basket = await storeRememberedCart(basketId);
-    if (basket && hasGoods(basket) && !isPaymentAwaited(basket)) return basket;
-    const isNextBasket = openCart && !isOfGiftCards(openCart) && (!basket || hasGoods(openCart));
-    return isNextBasket ? openCart : basket;
+    if (basketId && openCart?.id === basketId) return openCart;
+    // Nothing else can be added to a cart of gift cards.
+    const nextBasket = openCart && !isOfGiftCards(openCart) ? openCart : undefined;
+    const basket = basketId ? await storeRememberedCart(basketId) : undefined;
+    if (!basket) return nextBasket;
+    const isBasketInUse = hasGoods(basket) && !isPaymentAwaited(basket);
+    return !isBasketInUse && nextBasket && hasGoods(nextBasket) ? nextBasket : basket;
   });
 
 const storeMemberCart = async (): Promise<BroadleafCart | undefined> =>
