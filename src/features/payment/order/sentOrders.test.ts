@@ -75,8 +75,9 @@ const breakOrder = (failure: Fault['failure'], delay = 0) =>
 /** The page on which the last payment goes on. */
 let page = '';
 
-function collectOutcomes(cartId: string): OrderOutcome['kind'][] {
-  const outcomes: OrderOutcome['kind'][] = [];
+type Outcomes = OrderOutcome['kind'][];
+
+function collectOutcomes(cartId: string, outcomes: Outcomes = []): Outcomes {
   sentOrders.listenForOutcome(cartId, (outcome) => {
     outcomes.push(outcome.kind);
     if (outcome.kind === 'gateway') page = readPageAddress(outcome);
@@ -423,7 +424,20 @@ const orderBeforePayment = () => {
 
 const leavePage = ({ cartId }: PlaceOrderRequest) => sentOrders.handleBankOutcome(cartId);
 
-test.each<[string, (request: PlaceOrderRequest) => unknown, seen: string[]]>([
+/** Pays the goods at the second try, in the cart that has them now. */
+async function payAgain(lastRequest: PlaceOrderRequest, outcomes: Outcomes): Promise<void> {
+  const way = { wayCode: lastRequest.paymentMode };
+  await CheckoutService.reopenCart(way);
+  await CheckoutService.sendWayAndReprice(way, () => true);
+  const request = { ...lastRequest, ...CheckoutService.read(phone.store.getState())!.ids };
+  collectOutcomes(request.cartId, outcomes);
+  await sentOrders.send(request, {});
+  await passTime(3);
+  await approveOn(page);
+  leavePage(request);
+}
+
+test.each<[string, (request: PlaceOrderRequest, outcomes: Outcomes) => unknown, seen: string[]]>([
   [
     'was approved before the page was left',
     async (request) => {
@@ -443,31 +457,30 @@ test.each<[string, (request: PlaceOrderRequest) => unknown, seen: string[]]>([
   ],
   [
     'is approved at the second try',
-    async (request) => {
+    async (request, outcomes) => {
       const outcome = readOrderOutcome(returnPage.readRecord(await answerOn(page, 'refuse')));
       await sentOrders.handleBankOutcome(request.cartId, outcome);
       await passTime(5);
-      await sentOrders.send(request, {});
-      await passTime(3);
-      await approveOn(page);
-      leavePage(request);
+      await payAgain(request, outcomes);
     },
     ['refused', 'gateway', 'ordered'],
   ],
   [
     'is begun again after the page was left',
-    async (request) => {
+    async (request, outcomes) => {
       leavePage(request);
       await passTime(10);
-      const way = { wayCode: request.paymentMode };
-      await CheckoutService.reopenCart(way);
-      await CheckoutService.sendWayAndReprice(way, () => true);
-      await sentOrders.send(request, {});
-      await passTime(3);
-      await approveOn(page);
-      leavePage(request);
+      await payAgain(request, outcomes);
     },
     ['unconfirmed', 'gateway', 'ordered'],
+  ],
+  [
+    'was refused, which the page didn’t tell',
+    async (request) => {
+      await answerOn(page, 'refuse');
+      leavePage(request);
+    },
+    ['unconfirmed'],
   ],
 ])('an order that exists before its payment is paid once, and shown, if that %s', async (_, pay, seen) => {
   const request = await readyCart(orderBeforePayment);
@@ -475,12 +488,11 @@ test.each<[string, (request: PlaceOrderRequest) => unknown, seen: string[]]>([
   await sentOrders.send(request, {});
   await passTime(3);
   expect(ordersNow()).toHaveLength(1);
-  await pay(request);
+  await pay(request, outcomes);
   await passTime(30);
   expect(outcomes.map((kind) => (isShownAsOrdered(kind) ? 'ordered' : kind))).toEqual(['gateway', ...seen]);
-  expect(ordersNow().filter(({ payments }) => payments.length > 0)).toMatchObject([
-    { payments: [{ state: 'paid' }] },
-  ]);
+  const paid = ordersNow().flatMap(({ payments }) => payments.map(({ state }) => state));
+  expect(paid).toEqual(seen.includes('ordered') ? ['paid'] : []);
 });
 
 test('an order that proves to be paid only when its goods are sent is shown then, also at a later start', async () => {
@@ -535,12 +547,11 @@ test('a payment that was confirmed on the bank’s page is recognised, although 
 test.runIf(isHybris)(
   'the second payment of a cart is recognised, although the shop still lists the order of the first one',
   async () => {
-    const request = await readyCart(pageOrder);
+    const request = await readyCart(pageOrderOncePaid);
     const outcomes = collectOutcomes(request.cartId);
     const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
     readSentCart.mockResolvedValue({ state: 'awaitsPayment', order: { code: '7' } });
     await sentOrders.send(request, {});
-    await answerOn(page, 'refuse');
     await sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
     await passTime(5);
     readSentCart.mockResolvedValueOnce({ state: 'awaitsPayment', order: { code: '7' } });
