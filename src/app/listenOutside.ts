@@ -1,35 +1,31 @@
+import { attempt } from '@/features/session/state/attempt';
 import { AttributedLinks } from '@/platform/AttributedLinks';
 import { IncomingLinks } from '@/platform/IncomingLinks';
 import { PushMessages } from '@/platform/PushMessages';
 import { changeQueue } from '@/utils/changeQueue';
-import { Logger } from '@/utils/Logger';
 
 /** One after another, because the newer link must open last. */
 const queueLink = changeQueue();
 
 /** A link from outside opens at once, or waits for the home page. */
-const openIncomingLink = (url: string): Promise<void> =>
-  queueLink(async () => {
-    try {
+const openIncomingLink = (url: string): Promise<unknown> =>
+  queueLink(() =>
+    attempt('Opening a link from outside', async () => {
       const { openFromOutside } = await import('@/navigation/incomingLinks');
       openFromOutside(url);
-    } catch (error) {
-      Logger.warn('A link from outside could not be opened', error);
-    }
-  });
+    }),
+  );
 
 /** Handles events from outside while the app runs: links, also from advertisements, and pressed messages. */
 export function listenOutside(): () => void {
   const subscriptions = [
     IncomingLinks.subscribe(openIncomingLink),
-    AttributedLinks.subscribe(async (link) => {
-      try {
+    AttributedLinks.subscribe((link) =>
+      attempt('Opening an advertised link', async () => {
         const { openAttributedLink } = await import('@/features/analytics/services/attributedLink');
         await openAttributedLink(link);
-      } catch (error) {
-        Logger.warn('An advertised link could not be opened', error);
-      }
-    }),
+      }),
+    ),
     PushMessages.onOpened(async (push) => {
       const { reportPushPress } = await import('@/features/inbox/services/reportPushPress');
       reportPushPress(push);

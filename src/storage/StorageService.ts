@@ -22,10 +22,7 @@ export const StorageService = {
   getUserToken: queued(token.getUserToken),
   userTokenClear: queued(token.clearToken),
   isUserTypeGuest: token.isUserTypeGuest,
-  isLoggedInUser: queued(async (): Promise<boolean> => {
-    const facts = await token.readTokenFacts();
-    return facts !== null && !token.isUserTypeGuest(facts.user_type);
-  }),
+  isLoggedInUser: queued(token.isLoggedInUser),
   getSignInType: async (): Promise<string> => (await token.readTokenFacts())?.sign_in_type ?? '',
 
   saveAndShareCart: queued(cart.saveAndShareCart),

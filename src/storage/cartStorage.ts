@@ -7,7 +7,7 @@ import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys as Keys } from './LocalStorageKeys';
 import { SharedStorage } from './SharedStorage';
 import { SharedStorageKeys } from './SharedStorageKeys';
-import { isUserTypeGuest, readTokenFacts } from './tokenStorage';
+import { isLoggedInUser } from './tokenStorage';
 
 const shopperKeys = { code: Keys.REGISTER_CART_CODE, guid: Keys.REGISTER_CART_GUID };
 const guestKeys = { code: Keys.GUEST_CART_CODE, guid: Keys.GUEST_CART_GUID };
@@ -43,8 +43,7 @@ async function shareCartWithHost(code: string, guid: string, isRegistered: boole
 }
 
 export async function saveAndShareCart(code: string, guid: string): Promise<void> {
-  const token = await readTokenFacts();
-  const isRegistered = token !== null && !isUserTypeGuest(token.user_type);
+  const isRegistered = await isLoggedInUser();
   await saveCartToLocalStorage(code, guid, isRegistered);
   if (ConfigHelper.isSupportUniversalBasket) await shareCartWithHost(code, guid, isRegistered);
 }

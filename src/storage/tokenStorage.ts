@@ -42,6 +42,11 @@ export const isUserTypeGuest = (userType?: string): boolean => userType === 'gue
 
 export const readTokenFacts = (): Promise<TokenFacts | null> => LocalStorage.get(LocalStorageKeys.TOKEN);
 
+export async function isLoggedInUser(): Promise<boolean> {
+  const facts = await readTokenFacts();
+  return facts !== null && !isUserTypeGuest(facts.user_type);
+}
+
 /** The account that Android's host app signs in with. The session doesn't depend on it. */
 async function nameAccountToHost(userName: string, password: string): Promise<void> {
   if (!PlatformUtils.isAndroid()) return;

@@ -12,8 +12,8 @@ const userOf = (state: unknown): User => (state as { user?: User } | null)?.user
 /** The back end's name for the shopper. Guests have none. */
 export function shopperOf(state: unknown): string {
   const { token, loginResponse } = userOf(state);
-  if (!isHybris) return loginResponse ? (loginResponse.customer_id ?? 'signed in') : '';
-  return token && !StorageService.isUserTypeGuest(token.user_type) ? (token.username ?? 'signed in') : '';
+  if (!isHybris) return loginResponse ? loginResponse.customer_id || 'signed in' : '';
+  return token && !StorageService.isUserTypeGuest(token.user_type) ? token.username || 'signed in' : '';
 }
 
 /** The shopper's account. At Hybris, members may sign in under another name, such as their mobile number. */

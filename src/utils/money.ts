@@ -34,6 +34,9 @@ export function roundAmount(amount: number, decimals: number = currencyDecimals(
   return (Math.sign(amount) * Math.round(Math.abs(amount) * scale * (1 + 2 * Number.EPSILON))) / scale;
 }
 
+export const sumAmounts = (amounts: readonly Amount[]): number =>
+  roundAmount(amounts.reduce<number>((sum, amount) => sum + (readAmount(amount) ?? 0), 0));
+
 export const groupThousands = (number: string): string =>
   number.replace(/\d+/, (whole) => whole.replace(/\B(?=(?:\d{3})+$)/g, ','));
 

@@ -1,13 +1,12 @@
 import type { AxiosError } from 'axios';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ApiClient, CallConfig } from '../ApiClient';
-import { AUTHORIZATION_HEADER, TRACE_ID_HEADER } from '../HeaderConstants';
+import { AUTHORIZATION_HEADER } from '../HeaderConstants';
 import { HttpStatusCode } from '../HttpStatusCode';
 import { addAppId } from '../interceptors/addAppId';
 import { encodeBody } from '../interceptors/encodeBody';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
 import { isOwnAddress } from '../isOwnAddress';
-import { TraceIDUtils } from '../TraceIDUtils';
 import { WEB_SERVICE_ROOT } from '../webServiceRoot';
 
 const HYBRIS_PATH = /^\/?(?=(?:v2|v3|cache)\/)/;
@@ -26,15 +25,11 @@ export class BLAPIInterceptor extends SessionInterceptor {
   }
 
   protected override async addHeaders(config: CallConfig): Promise<void> {
-    const { url = '', headers } = config;
-    if (HYBRIS_PATH.test(url)) {
-      config.url = url.replace(HYBRIS_PATH, `${WEB_SERVICE_ROOT}/`);
-      addAppId(config);
-      encodeBody(config);
-    }
-    await this.addAccessTokenHeader(config);
-    const traceId = await TraceIDUtils.getTraceId();
-    if (traceId) headers.set(TRACE_ID_HEADER, traceId);
+    const { url = '' } = config;
+    if (!HYBRIS_PATH.test(url)) return;
+    config.url = url.replace(HYBRIS_PATH, `${WEB_SERVICE_ROOT}/`);
+    addAppId(config);
+    encodeBody(config);
   }
 
   protected override tokenOf({ headers }: CallConfig): string | undefined {

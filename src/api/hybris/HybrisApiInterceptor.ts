@@ -15,7 +15,6 @@ import { addAppId } from '../interceptors/addAppId';
 import { encodeBody } from '../interceptors/encodeBody';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
 import { isOwnAddress } from '../isOwnAddress';
-import { TraceIDUtils } from '../TraceIDUtils';
 import { switchToOtherRoot } from './switchToOtherRoot';
 import { voucherSegment } from './voucherSegment';
 
@@ -76,9 +75,6 @@ export class HybrisApiInterceptor extends SessionInterceptor {
     headers.set(Header.DEVICE_ID_HEADER, await Device.getUniqueId());
     if (!this.isTokenCall(config)) addAppId(config);
     encodeBody(config);
-    await this.addAccessTokenHeader(config);
-    const traceId = await TraceIDUtils.getTraceId();
-    if (traceId) headers.set(Header.TRACE_ID_HEADER, traceId);
     await this.addPlatformIdentificationHeaders(config);
     this.addPDPHeader(config);
     await this.addVoucherHeader(config);

@@ -67,17 +67,11 @@ export abstract class SessionInterceptor implements Interceptor {
   protected abstract isOwnCall(config: CallConfig, client: ApiClient): boolean;
   /** True for the call that requests a token, which carries none itself. */
   protected abstract isTokenCall(config: CallConfig): boolean;
+  /** Adds what only this back end wants. */
   protected abstract addHeaders(config: CallConfig): Promise<void>;
   protected abstract tokenOf(config: CallConfig): string | undefined;
   protected abstract setToken(config: CallConfig, token: string): void;
   protected abstract isAccessTokenExpiredError(failure: AxiosError): boolean;
-
-  async addAccessTokenHeader(config: CallConfig): Promise<void> {
-    // Some calls set their own token, and a repeated call already has the new one.
-    if (this.tokenOf(config) || this.isTokenCall(config)) return;
-    const token = await signInSession.current()?.getAccessToken();
-    if (token) this.setToken(config, token);
-  }
 
   /** A sign-in that is refused says nothing about the present token. */
   protected isSignInCall(config: CallConfig): boolean {
@@ -89,6 +83,12 @@ export abstract class SessionInterceptor implements Interceptor {
     if (!this.isOwnCall(config, client)) return config;
     if (isFromOtherShopper(config)) return Promise.reject({});
     await this.addHeaders(config);
+    // Some calls set their own token, and a repeated call already has the new one.
+    const needsToken = !this.tokenOf(config) && !this.isTokenCall(config);
+    const token = needsToken && (await signInSession.current()?.getAccessToken());
+    if (token) this.setToken(config, token);
+    const traceId = await TraceIDUtils.getTraceId();
+    if (traceId) config.headers.set(TRACE_ID_HEADER, traceId);
     return config;
   }
 

@@ -1,19 +1,10 @@
 import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
-import { Logger } from '@/utils/Logger';
+import { attempt } from '@/features/session/state/attempt';
 import { BootUpSystemService } from '../launch/BootUpSystemService';
-import { isForeground, type StateChange } from './StateChange';
+import { isForeground } from './StateChange';
 import { stateSteps } from './stateSteps';
 
 let subscription: NativeEventSubscription | undefined;
-
-/** Runs a step; its failure does not stop the others. */
-async function attempt(step: (change: StateChange) => unknown, change: StateChange): Promise<void> {
-  try {
-    await step(change);
-  } catch (error) {
-    Logger.warn('A step after a change of the app state failed', error);
-  }
-}
 
 /** Follows the app between the foreground and the background. */
 export const AppStateService = {
@@ -33,7 +24,8 @@ export const AppStateService = {
     const change = { previous: AppStateService.appState, next };
     AppStateService.appState = next;
     if (isForeground(change)) AppStateService.isAppActive = true;
-    for (const step of stateSteps) await attempt(step, change);
+    for (const step of stateSteps)
+      await attempt('A step after a change of the app state', () => step(change));
     if (isForeground(change)) await BootUpSystemService.checkStatus();
   },
 };

@@ -1,7 +1,9 @@
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { countLaunch } from '@/features/account/onboarding/launchCount';
+import { CONSENT_KEYS } from '@/features/session/consent/consentKeys';
 import { AuthService } from '@/features/session/services/AuthService';
+import { attempt } from '@/features/session/state/attempt';
 import { I18nService } from '@/i18n/I18nService';
 import { firstPage } from '@/navigation/firstPage';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -10,7 +12,6 @@ import { Connectivity } from '@/platform/Connectivity';
 import { HostLaunch } from '@/platform/HostLaunch';
 import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import type { RequestResult } from '@/store/request';
 import { untilDone } from '@/store/untilDone';
 import { Logger } from '@/utils/Logger';
@@ -25,15 +26,8 @@ import { takeLaunchChoices } from './takeLaunchChoices';
 
 const { Onboard, BadObj, Unknown } = AppLaunchOptions;
 
-/** Flags of the consent prompts. Each start resets them, so that the prompts can appear again. */
-const CONSENTS = [
-  Keys.SHOWED_HOME_CONSENT_POPUP,
-  Keys.SHOWED_BELLICON_CONSENT_POPUP,
-  Keys.SHOWED_MYACCOUNT_CONSENT_POPUP,
-  Keys.SHOWED_CART_CONSENT_POPUP,
-  Keys.DATA_PROCESSING_CONSENT_GIVEN,
-];
-const forgetConsents = () => Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
+/** Lets the consent prompts appear again. */
+const forgetConsents = () => Promise.all(CONSENT_KEYS.map((key) => LocalStorage.set(key, false)));
 
 const ONE_FRAME_MS = 16;
 
@@ -46,7 +40,7 @@ const boot = (): Promise<AppLaunchOption> =>
 /** Runs the tasks side by side. A failed one stops neither the others nor the start. */
 function startAll(tasks: Record<string, () => unknown>): void {
   for (const [name, run] of Object.entries(tasks)) {
-    new Promise((resolve) => resolve(run())).catch((error) => Logger.warn(`${name} failed`, error));
+    attempt(name, run);
   }
 }
 

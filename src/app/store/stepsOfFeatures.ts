@@ -5,6 +5,7 @@ import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOu
 import { marksAfterSignIn } from '@/features/favourites/marksAfterSignIn';
 import { inboxSessionSteps } from '@/features/inbox/inboxSessionSteps';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
+import { CONSENT_KEYS } from '@/features/session/consent/consentKeys';
 import type { SessionSteps } from '@/features/session/sessionSteps';
 import { CrashReporter } from '@/platform/CrashReporter';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -37,11 +38,7 @@ const DELETED_AT_SESSION_END = [
   Keys.USER_HASH,
   Keys.USER_SEGMENTATION_IDS,
   Keys.IS_EDITING_PROFILE,
-  Keys.DATA_PROCESSING_CONSENT_GIVEN,
-  Keys.SHOWED_HOME_CONSENT_POPUP,
-  Keys.SHOWED_CART_CONSENT_POPUP,
-  Keys.SHOWED_MYACCOUNT_CONSENT_POPUP,
-  Keys.SHOWED_BELLICON_CONSENT_POPUP,
+  ...CONSENT_KEYS,
 ];
 
 /** Steps of each feature when a session begins or ends, by their names in the log. */

@@ -1,17 +1,22 @@
 import { useState } from 'react';
+import { singleFlight } from '@/utils/singleFlight';
+import { useLatest } from '../base/useLatest';
 
-/** Busy from the press until the promise of `begin` settles. */
-export function useBusyPress(begin: () => unknown) {
+/** Busy from the press until the promise of `begin` settles. Presses meanwhile begin nothing, and get that promise. */
+export function useBusyPress<Values extends unknown[], Result>(
+  begin: (...values: Values) => Promise<Result> | Result,
+) {
   const [isBusy, setBusy] = useState(false);
-  return {
-    isBusy,
-    async onPress(): Promise<void> {
+  const latest = useLatest(begin);
+  const [onPress] = useState(() =>
+    singleFlight(async (...values: Values): Promise<Result> => {
       setBusy(true);
       try {
-        await begin();
+        return await latest.current(...values);
       } finally {
         setBusy(false);
       }
-    },
-  };
+    }),
+  );
+  return { isBusy, onPress };
 }

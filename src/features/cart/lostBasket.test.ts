@@ -3,15 +3,16 @@ import { sendThrough } from '@/api/ApiClient';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { cartCodes } from './codes/cartCodes';
 import { getEnteredCodes } from './codes/getEnteredCodes';
+import { CartService } from './services/CartService';
 import { savedGuestCart } from './services/savedCarts';
 
-const { promotion, thousands } = special;
-const { add, basket, pieces, read, settled, skuOf } = phone;
+const { promotion, standard, thousands } = special;
+const { add, basket, lineOf, pieces, read, settled, skuOf } = phone;
 
 /** Called when the app waits before its second look. */
 let endRefusals = (): void => {};
@@ -44,21 +45,26 @@ function answerBy(answer: (request: Request) => unknown): void {
   });
 }
 
-test('baskets are merged once, though nobody knows of it when something else is added', async () => {
+test.each([
+  ['no read works', Infinity],
+  ['the next read fails', 1],
+])('baskets are merged once, though %s when something else is added', async (_, failures) => {
   await settled(add(skuOf(promotion)));
-  let isDown = false;
+  let failingReads = 0;
+  let isMerged = false;
   answerBy(async (request) => {
-    if (!isDown && (await isMerge(request))) {
-      isDown = true;
+    if (!isMerged && (await isMerge(request))) {
+      isMerged = true;
+      failingReads = Infinity;
       await sandbox.fetch(request);
       throw new TypeError('The connection was lost');
     }
-    return isDown && isCartRead(request) ? new Response('', { status: 502 }) : undefined;
+    return isCartRead(request) && failingReads-- > 0 ? new Response('', { status: 502 }) : undefined;
   });
   await signIn();
+  failingReads = failures;
   await settled(add(skuOf(thousands)));
-  isDown = false;
-  answerBy(() => undefined);
+  failingReads = 0;
   await read();
   expect(pieces()).toContainEqual([promotion.name.en, 1]);
 });
@@ -123,6 +129,27 @@ test('baskets are merged once, though the answer is lost and the shop shows the 
   await signIn();
   await read();
   expect(pieces()).toContainEqual([promotion.name.en, 1]);
+});
+
+test.each([
+  ['a product is added once', () => putInBasket(skuOf(standard)), [thousands, promotion, standard]],
+  ['only the chosen line is removed', () => CartService.remove([lineOf(thousands)]), [promotion]],
+])('%s, though a gateway gives up on a request that is carried out later', async (_, change, products) => {
+  for (const product of [thousands, promotion]) await settled(add(skuOf(product)));
+  await read();
+  answerBy((request) => {
+    if (isCartRead(request)) return undefined;
+    answerBy(() => undefined);
+    endRefusals = () => {
+      endRefusals = () => {};
+      return sandbox.fetch(request);
+    };
+    return new Response('', { status: 504 });
+  });
+  await change().catch(change);
+  await endRefusals();
+  await read();
+  expect(pieces()).toEqual(products.map(({ name }) => [name.en, 1]));
 });
 
 test('a guest’s promo code reaches the member’s basket though the guest’s can’t be read any more', async () => {

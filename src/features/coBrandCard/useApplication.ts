@@ -1,4 +1,5 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { reloadMemberAndProfile } from '@/features/loyalty/services/reloadMemberAndProfile';
@@ -9,7 +10,6 @@ import { acceptedFields } from '@/store/acceptedFields';
 import { messageOf } from '@/store/request';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
-import { singleFlight } from '@/utils/singleFlight';
 
 /** Texts for applications that were sent before. */
 const STATUS_TEXTS: Partial<Record<string, TextKey>> = {
@@ -28,44 +28,38 @@ const isHttps = (url: string): boolean =>
 
 /** Opens the bank's application. Only one request runs at a time, because each may begin an application. */
 export function useApplication() {
-  const [isBusy, setBusy] = useState(false);
   const [page, setPage] = useState<string>();
-  const actions = useMemo(() => {
-    const requestApplication = singleFlight(async () => {
-      const hasShopperChanged = rememberShopperNow();
-      setBusy(true);
-      try {
-        const { applicationURL = '', applicationStatus = '' } = await LoyaltyService.applyForCard();
-        if (hasShopperChanged()) return;
-        const statusText =
-          STATUS_TEXTS[applicationStatus] ??
-          STATUS_TEXTS[sentApplication.applyTo(NOT_SENT).applicationStatus];
-        if (statusText) AlertHelper.success({ message: I18nService.t(statusText), duration: NOTICE_MS });
-        else if (isHttps(applicationURL)) setPage(applicationURL);
-        else throw new Error('No page to apply on');
-        // An application makes the shopper a member, and the card includes a tier.
-        reloadMemberAndProfile();
-      } catch (error) {
-        Logger.info('Opening the card application failed', messageOf(error));
-        if (!hasShopperChanged()) AlertHelper.showAlert('', I18nService.t('common:genericError'));
-      } finally {
-        setBusy(false);
+  const { isBusy, onPress: requestApplication } = useBusyPress(async () => {
+    const hasShopperChanged = rememberShopperNow();
+    try {
+      const { applicationURL = '', applicationStatus = '' } = await LoyaltyService.applyForCard();
+      if (hasShopperChanged()) return;
+      const statusText =
+        STATUS_TEXTS[applicationStatus] ?? STATUS_TEXTS[sentApplication.applyTo(NOT_SENT).applicationStatus];
+      if (statusText) AlertHelper.success({ message: I18nService.t(statusText), duration: NOTICE_MS });
+      else if (isHttps(applicationURL)) setPage(applicationURL);
+      else throw new Error('No page to apply on');
+      // An application makes the shopper a member, and the card includes a tier.
+      reloadMemberAndProfile();
+    } catch (error) {
+      Logger.info('Opening the card application failed', messageOf(error));
+      if (!hasShopperChanged()) AlertHelper.showAlert('', I18nService.t('common:genericError'));
+    }
+  });
+  return {
+    isBusy,
+    page,
+    requestApplication,
+    closePage: () => setPage(undefined),
+    /** The bank opens this address when the application is complete. */
+    closeWhenComplete(url: string): 'follow' {
+      if (url.includes('application-complete')) {
+        setPage(undefined);
+        // The programme may hear of it later, and would begin another one.
+        sentApplication.note({ applicationStatus: 'UNDER_REVIEW' });
+        requestApplication();
       }
-    });
-    return {
-      requestApplication,
-      closePage: () => setPage(undefined),
-      /** The bank opens this address when the application is complete. */
-      closeWhenComplete(url: string): 'follow' {
-        if (url.includes('application-complete')) {
-          setPage(undefined);
-          // The programme may hear of it later, and would begin another one.
-          sentApplication.note({ applicationStatus: 'UNDER_REVIEW' });
-          requestApplication();
-        }
-        return 'follow';
-      },
-    };
-  }, []);
-  return { isBusy, page, ...actions };
+      return 'follow';
+    },
+  };
 }

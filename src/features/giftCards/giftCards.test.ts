@@ -397,9 +397,25 @@ describe('the page for the details of the buyer', () => {
   beforeEach(async () => {
     await add('Mona');
     await loadCards();
-    const others = { [route]: GiftCardAddContactDetailsScreen };
+    const others = { [route]: GiftCardAddContactDetailsScreen, payment: () => 'The payment' };
     await renderScreen(() => null, { store: phone.store, others });
     await openPage();
+  });
+
+  test('opens the payment at the second press after the shop has lost the cart', async () => {
+    const { customerName, email, mobileNumber } = sender;
+    const fields = { Name: customerName, Email: email, Number: mobileNumber };
+    for (const [field, value] of Object.entries(fields))
+      await act(
+        async () => void fireEvent.change(screen.getByTestId(`txtCollector${field}`), { target: { value } }),
+      );
+    await act(async () => void phone.store.dispatch(GiftCardActions.senderProved(true)));
+    phone.switchTo('carts', 'vanish now');
+    const press = () => act(async () => void fireEvent.click(screen.getByTestId('btnProceedToPayment')));
+    await press();
+    await act(allQuiet);
+    await press();
+    expect(await screen.findByText('The payment')).toBeTruthy();
   });
 
   test('closes once a late answer says that the cards are ordered; the next purchase begins anew', async () => {

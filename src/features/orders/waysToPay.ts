@@ -214,6 +214,10 @@ export const isCashWay = (code?: string): boolean => wayOf(code)?.kind === 'cash
 
 export const isCardWay = (code: string): boolean => wayOf(code)?.kind === 'card';
 
+/** True for a way that pays nothing before another company's page has opened. */
+export const isPaidOnPage = (code: string): boolean =>
+  ['page', 'instalments'].includes(wayOf(code)?.kind ?? '');
+
 /** Number of payments where the provider names none. */
 const USUAL_PAYMENTS = 4;
 

@@ -1,8 +1,7 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { reasonForShopper } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
-import { singleFlight } from '@/utils/singleFlight';
-import { useLatest } from '../../base/useLatest';
+import { useBusyPress } from '../../button/useBusyPress';
 import { AlertHelper } from '../../notice/AlertHelper';
 import { useFormProps } from '../useFormProps';
 import { BOXES, type CodeValues, codeOf, DIGITS, NO_CODE } from './codeInBoxes';
@@ -35,12 +34,10 @@ const refusalFor = (error: unknown): CodeRefusal => ({ text: reasonForShopper(er
  * Entry and check of a code, with the request for a new one. An error stays until the code is edited; an unanswered
  * check can be repeated.
  */
-export function useCodeEntry({ length = DIGITS, resendAfter, ...options }: CodeEntryOptions) {
-  const latest = useLatest(options);
+export function useCodeEntry({ length = DIGITS, resendAfter, check, resend }: CodeEntryOptions) {
   const [refusal, setRefusal] = useState(NONE);
   const isWrong = refusal.text !== '' && !refusal.keepsDigits;
   const [resendAt, setResendAt] = useState(() => timeAfter(resendAfter));
-  const [isResending, setResending] = useState(false);
 
   const form = useFormProps<CodeValues>({
     initialValues: NO_CODE,
@@ -51,7 +48,7 @@ export function useCodeEntry({ length = DIGITS, resendAfter, ...options }: CodeE
         setRefusal({ text: t(length === DIGITS ? 'common:enterValidOtp5Message' : 'common:enterWholeCode') });
         return;
       }
-      const newRefusal = await latest.current.check(code).catch(refusalFor);
+      const newRefusal = await check(code).catch(refusalFor);
       if (newRefusal && !newRefusal.keepsDigits) formProps.resetForm(NO_CODE);
       setRefusal(newRefusal ?? NONE);
     },
@@ -60,24 +57,17 @@ export function useCodeEntry({ length = DIGITS, resendAfter, ...options }: CodeE
     if (isWrong !== undefined) form.validateForm();
   }, [form, isWrong]);
 
-  const onResendPress = useMemo(
-    () =>
-      singleFlight(async () => {
-        setResending(true);
-        setRefusal(NONE);
-        try {
-          const seconds = await latest.current.resend();
-          if (seconds === null) return;
-          setResendAt(timeAfter(seconds));
-          AlertHelper.success({ message: t('myAccount:otpSent'), duration: 3000 });
-        } catch (error) {
-          setRefusal(refusalFor(error));
-        } finally {
-          setResending(false);
-        }
-      }),
-    [latest],
-  );
+  const { isBusy: isResending, onPress: onResendPress } = useBusyPress(async () => {
+    setRefusal(NONE);
+    try {
+      const seconds = await resend();
+      if (seconds === null) return;
+      setResendAt(timeAfter(seconds));
+      AlertHelper.success({ message: t('myAccount:otpSent'), duration: 3000 });
+    } catch (error) {
+      setRefusal(refusalFor(error));
+    }
+  });
   return {
     length,
     form,

@@ -71,6 +71,8 @@ interface GiftCardRequest {
 }
 
 const SERVICE = 'api/customer';
+/** A whole list: nobody has more cards or addresses. */
+const WHOLE_LIST = { offset: 0, forward: true, size: 50 };
 
 const subscriptions = acceptedFields('newsletters');
 
@@ -203,8 +205,11 @@ export const BLCustomerRepository = {
   postWriteToUsData: (data: Fields) => send('post', `${SERVICE}/tickets`, { data }),
 
   // Saved cards
-  getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>
-    send<CustomerPage>('get', pathOf(customerId, '/saved-payments'), { params, isRepeatable: true }),
+  getCustomerSavedCards: (customerId: string) =>
+    send<CustomerPage>('get', pathOf(customerId, '/saved-payments'), {
+      params: WHOLE_LIST,
+      isRepeatable: true,
+    }),
   deleteSavedCard: (card: CardRequest) =>
     cardChanges.noteRemovalAfter(
       send(
@@ -226,22 +231,22 @@ export const BLCustomerRepository = {
     }));
   },
 
-  getWallet: ({ customerId, params }: CustomerRequest) =>
+  getWallet: (customerId: string, params?: Fields) =>
     send<Fields>('get', pathOf(customerId, '/wallet'), { params }),
-  getWalletTransactions: ({ customerId, params }: CustomerRequest) =>
+  getWalletTransactions: (customerId: string, params: Fields) =>
     send<{ walletTransactions?: [] }>('get', pathOf(customerId, '/wallet/transactions'), {
       params,
       mayBeNone: 'missing',
     }),
-  getPendingCashback: ({ customerId }: CustomerRequest) =>
+  getPendingCashback: (customerId: string) =>
     send<Fields>('get', pathOf(customerId, '/wallet/pending-cashback'), { mayBeNone: 'missing' }),
   addWalletVoucher: (customerId: string, dcnId: string) =>
     send<Fields>('post', pathOf(customerId, '/wallet/vouchers'), { data: { dcnId }, expects: 'record' }),
 
   // Addresses
-  listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
+  listCustomerAddresses: (customerId: string, filter?: { cq: string }) =>
     send<CustomerPage>('get', pathOf(customerId, '/addresses'), {
-      params: { ...params, lang: ConfigHelper.getLanguage() },
+      params: { ...WHOLE_LIST, ...filter, lang: ConfigHelper.getLanguage() },
       mayBeNone: 'missing',
     }),
   addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>

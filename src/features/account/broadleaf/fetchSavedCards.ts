@@ -31,7 +31,6 @@ const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: card = 
 
 /** The cards that the customer service keeps for a shopper. */
 export async function fetchSavedCards(customerId: string): Promise<ReturnType<typeof cardOf>[]> {
-  const params = { offset: 0, forward: true, size: 50 };
-  const page = await BLCustomerRepository.getCustomerSavedCards({ customerId, params });
+  const page = await BLCustomerRepository.getCustomerSavedCards(customerId);
   return readEach(cardChanges.applyTo(page.content), cardOf);
 }

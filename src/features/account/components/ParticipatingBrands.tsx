@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { LocaleService } from '@/i18n/LocaleService';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -15,11 +15,7 @@ export function ParticipatingBrands() {
         {t('myAccount:participatingBrands')}
       </Text>
       <Picture
-        source={
-          LocaleService.current().language === 'ar'
-            ? Images.participatingBrandsAR
-            : Images.participatingBrandsEN
-        }
+        source={I18nService.select({ ltr: Images.participatingBrandsEN, rtl: Images.participatingBrandsAR })}
         resizeMode="contain"
         testID="imgParticipatingBrands"
         style={styles.picture}

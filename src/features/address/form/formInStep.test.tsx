@@ -183,10 +183,11 @@ test.each([
     const book = () => accountOf(shoppers.withoutAddress).addresses.map(({ line1 }) => line1);
     expect(book()).toEqual(['Tower 5']);
 
-    expect(await act(() => state.submit())).toMatchObject({ id: expect.stringMatching(/./) });
-    act(() => state.form.setFieldValue('addressLine1', 'Tower 6'));
-    await act(() => state.submit());
-    expect(book()).toEqual(['Tower 6']);
+    for (const line of ['Tower 6', 'Tower 7']) {
+      act(() => state.form.setFieldValue('addressLine1', line));
+      expect(await act(() => state.submit())).toMatchObject({ id: expect.stringMatching(/./) });
+      expect(book()).toEqual([line]);
+    }
   },
 );
 

@@ -48,8 +48,8 @@ export function useAddressForm(options: AddressFormOptions) {
   const submittedAddress = useRef<Address>(undefined);
   /** The address that this form has saved already: a second submit changes it and adds no other. */
   const savedAddress = useRef<Address>(undefined);
-  /** The last attempt failed, but the address may have been saved all the same. */
-  const mayBeSaved = useRef(false);
+  /** The new address of a failed attempt. It may have been saved all the same. */
+  const attemptedAddress = useRef<Address>(undefined);
   const profile = useSelector(UserSelector.getUserProfile);
   const isAtCheckout = options.isForOrder || isInStep;
   const isDefaultAtFirst = !isHybris && isAtCheckout && isShipping && isSignedIn;
@@ -97,11 +97,12 @@ export function useAddressForm(options: AddressFormOptions) {
       try {
         // A guest has no book, and a bill's address belongs to the payment.
         const isSaved = current.isSignedIn && isShipping;
-        if (isSaved && mayBeSaved.current) savedAddress.current = await findInReloadedBook(mergeTyped());
+        if (isSaved && attemptedAddress.current)
+          savedAddress.current = await findInReloadedBook(attemptedAddress.current);
         const typedAddress = mergeTyped(isNew ? (savedAddress.current ?? existingAddress) : existingAddress);
-        mayBeSaved.current = isSaved && typedAddress.id === '';
+        attemptedAddress.current = isSaved && typedAddress.id === '' ? typedAddress : undefined;
         const address = isSaved ? await addressBook.save(typedAddress) : typedAddress;
-        mayBeSaved.current = false;
+        attemptedAddress.current = undefined;
         if (isSaved) savedAddress.current = address;
         if (isSaved && isHybris) reportAddressSaved(typedAddress.id === '', isAtCheckout);
         const isMoved = address.regionAreaCode !== existingAddress?.regionAreaCode;
@@ -109,7 +110,7 @@ export function useAddressForm(options: AddressFormOptions) {
         submittedAddress.current = address;
         await current.options.onSubmitSuccess?.(address);
       } catch (error) {
-        if (isFinalRefusal(error)) mayBeSaved.current = false;
+        if (isFinalRefusal(error)) attemptedAddress.current = undefined;
         current.options.onSubmitError?.(error);
         throw error;
       }

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { COUNTRY_FACTS } from '@/config/countries';
+import { isOtherCountry } from '@/config/isOtherCountry';
 import type { Region } from '@/models/Region';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
@@ -44,9 +44,8 @@ export const areaStorage = {
     const storedValues = await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)));
     const text = (key: string): string => String(storedValues[key] ?? '');
     // Earlier releases told the country only in "AE_DXB01", or wrote a region there: "DU_DXB01".
-    const [prefix] = text(Keys.CURRENT_USER_LOCATION).toLowerCase().split('_');
-    const country = text(Keys.AREA_COUNTRY) || prefix;
-    if (country in COUNTRY_FACTS && country !== ConfigHelper.getCountryCode()) return NOTHING;
+    const [prefix] = text(Keys.CURRENT_USER_LOCATION).split('_');
+    if (isOtherCountry(text(Keys.AREA_COUNTRY) || prefix)) return NOTHING;
     return {
       addressId: text(Keys.CURRENT_ADDRESS_ID),
       area: {

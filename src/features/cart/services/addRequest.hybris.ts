@@ -78,9 +78,13 @@ async function addProductOrThrow(call: CartCall) {
   return response;
 }
 
-async function addProductsOrThrow(call: CartCall): Promise<void> {
+/** The response tells no quantities: all products are added, or none. */
+async function addProductsOrThrow(call: CartCall, products: readonly Article[]) {
+  const piecesBefore = CartSelector.getBasketCount(getState());
   const { statusCode } = await CartRepository.addProducts(call);
   throwIfNothingAdded(statusCode, 'checkOut:productOutOfStockError');
+  const totalQuantity = products.reduce((count, { quantity }) => count + quantity, piecesBefore);
+  return { totalQuantity, quantityAdded: undefined };
 }
 
 /** The basket's ids. The first article opens it, unless the back end still gives out the cart that was just ordered. */
@@ -92,16 +96,14 @@ async function findOrOpenBasket(): Promise<CartIds> {
 
 /** A step of `changeCart`. Resolves with the number of pieces that the stock allowed, if the back end tells. */
 export async function addToExistingOrNewCart(articles: Articles): Promise<number | undefined> {
-  if (isList(articles)) {
-    const params = { isProductReference: true, fields: 'FULL' };
-    const call = await buildCartCall(await findOrOpenBasket(), params, buildAddRequest(articles));
-    await reportIfFails(addProductsOrThrow(call));
-    return undefined;
-  }
   const hasShopperChanged = rememberShopperNow();
-  const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
+  const params = isList(articles)
+    ? { isProductReference: true, fields: 'FULL' }
+    : { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
   const call = await buildCartCall(await findOrOpenBasket(), params, buildAddRequest(articles));
-  const { quantityAdded, totalQuantity } = await reportIfFails(addProductOrThrow(call));
+  const { quantityAdded, totalQuantity } = await reportIfFails(
+    isList(articles) ? addProductsOrThrow(call, articles) : addProductOrThrow(call),
+  );
   const { cart } = currentCartState();
   // After an add only the count is known until the cart has been read again.
   if (cart && !hasShopperChanged()) {

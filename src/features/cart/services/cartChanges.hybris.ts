@@ -1,4 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { buildCartCall, toCartIds } from '../currentCart';
@@ -30,6 +31,12 @@ function findLine(cart: Cart, line: CartLine): CartLine | undefined {
   const lines = findLinesOfArticle(cart, line);
   return lines.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? lines[0];
 }
+
+/** Without an answer, the removal may still be made, which the cart will show. After a time-out, the shopper decides. */
+const ignoreLostAnswer = (removal: Promise<unknown>): Promise<unknown> =>
+  removal.catch((error) => {
+    if (isFinalRefusal(error) || error.details?.isTimeOut) throw error;
+  });
 
 export const cartChanges: CartChanges = {
   async setQuantity(line, quantity) {
@@ -66,11 +73,12 @@ export const cartChanges: CartChanges = {
         const ids = toCartIds(cart);
         if (entryNumbers.length === 1) {
           const [{ entryNumber, quantity }] = cartLines;
-          await CartRepository.removeEntry(await buildCartCall(ids, { quantity }), entryNumber);
-        } else if (entryNumbers.length > 1) {
-          await CartRepository.removeEntries(
-            await buildCartCall(ids, { fields: 'DEFAULT' }, { entryNumbers }),
+          await ignoreLostAnswer(
+            CartRepository.removeEntry(await buildCartCall(ids, { quantity }), entryNumber),
           );
+        } else if (entryNumbers.length > 1) {
+          const call = await buildCartCall(ids, { fields: 'DEFAULT' }, { entryNumbers });
+          await ignoreLostAnswer(CartRepository.removeEntries(call));
         }
         // At least 1, so that lines removed by another phone count as removed.
         return lines.map((line) => countPieces(cart, line) || 1);

@@ -12,7 +12,7 @@ import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
-import { forgetSentMerge, saveGuestBasket } from './mergeGuestBasket';
+import { forgetUnmadeMerge, saveGuestBasket } from './mergeGuestBasket';
 import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 import { canMergeGuestCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
@@ -105,7 +105,7 @@ export const changeCart = <Answer>({
   queueCartStep(async () => {
     await throwIfCartLocked(await cartId());
     await tryMergeGuestCart();
-    await forgetSentMerge(reloadOrOpenBasket);
+    await forgetUnmadeMerge(reloadOrOpenBasket);
     const hasShopperChanged = rememberShopperNow();
     try {
       const answer = await send();

@@ -28,17 +28,6 @@ interface GuestBasket {
 }
 const KEY = LocalStorageKeys.GUEST_CODES;
 
-/**
- * Called before other changes of the member's basket, which would look like the merge. They fail while the basket can't
- * be read: nobody would know whether the goods are merged, and they might be bought twice.
- */
-export async function forgetSentMerge(readBasket: () => Promise<unknown>): Promise<void> {
-  const guestBasket = await LocalStorage.get<GuestBasket>(KEY);
-  if (guestBasket?.piecesBefore === undefined) return;
-  await readBasket();
-  await LocalStorage.set(KEY, { ...guestBasket, piecesBefore: undefined });
-}
-
 const listCodes = (basket: Cart): string[] => [
   ...new Set(getTendersAndCodes(basket).flatMap(({ kind, id }) => (CODE_KINDS.includes(kind) && id) || [])),
 ];
@@ -67,6 +56,18 @@ const countPieces = (basket: Cart | undefined, articleIds: readonly string[] = [
   flattenEntries(basket?.entries)
     .filter(({ articleId }) => articleIds.length === 0 || articleIds.includes(articleId))
     .reduce((count, { quantity }) => count + quantity, 0);
+
+/**
+ * Called before other changes of the member's basket, which would look like the merge. They fail while the basket can't
+ * be read: nobody would know whether the goods are merged, and they might be bought twice.
+ */
+export async function forgetUnmadeMerge(readBasket: () => Promise<Cart>): Promise<void> {
+  const guestBasket = await LocalStorage.get<GuestBasket>(KEY);
+  if (guestBasket?.piecesBefore === undefined) return;
+  const pieces = countPieces(await readBasket(), guestBasket.articleIds);
+  if (pieces <= guestBasket.piecesBefore)
+    await LocalStorage.set(KEY, { ...guestBasket, piecesBefore: undefined });
+}
 
 /**
  * Merges the guest's basket into the member's, which `readBasket` reads and stores. Back ends merge the goods, but not

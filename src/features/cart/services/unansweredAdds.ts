@@ -1,4 +1,8 @@
 import { isFinalRefusal } from '@/api/classifyFailure';
+import { pause } from '@/platform/pause';
+
+/** Time until a back end surely shows an add whose response was lost. */
+const LATE_ADD_MS = 1500;
 
 interface Add {
   /** Identifies what is added. */
@@ -25,7 +29,11 @@ const unansweredAdds = new Map<string, UnansweredAdd>();
 async function settleUnansweredAdds(newAdd: Add): Promise<void> {
   const cartId = newAdd.getCartId();
   const shownPieces = newAdd.countShownPieces();
-  const pieces = await newAdd.reloadAndCountPieces();
+  let pieces = await newAdd.reloadAndCountPieces();
+  if (pieces <= shownPieces) {
+    await pause(LATE_ADD_MS);
+    pieces = await newAdd.reloadAndCountPieces();
+  }
   const isSameCart = !cartId || newAdd.getCartId() === cartId;
   for (const [key, add] of unansweredAdds) {
     const isUnseen = isSameCart && add.cartId === cartId && add.shownPieces === shownPieces;

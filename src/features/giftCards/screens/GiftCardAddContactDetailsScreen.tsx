@@ -53,7 +53,10 @@ export function GiftCardAddContactDetailsScreen() {
         // Pushed, because an open payment of the basket would come forward otherwise.
         navigation.push('payment', { fromGiftCard: true });
       } catch (error) {
-        if (!hasLeft()) AlertHelper.error({ message: messageOf(error) });
+        if (hasLeft()) return;
+        AlertHelper.error({ message: messageOf(error) });
+        // Puts the cards into a new cart if the shop has lost theirs.
+        dispatch(GiftCardActions.loadOrCreateCart({}));
       } finally {
         setBusy(false);
       }

@@ -5,13 +5,12 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
-import { AccountEnquiryStatus, Loyalty } from '@/models/Loyalty';
-import { readModel } from '@/models/model';
+import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
-import { createUnlessFound, findChangedMember } from '../services/joinProgramme';
+import { createUnlessFound, runJoinStep } from '../services/joinProgramme';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
 import type { LinkAction } from '../services/linkFailures';
@@ -55,8 +54,7 @@ export function useLinkFlow({ isStart = false } = {}) {
     };
 
     function continueFlow(answer: Member): void {
-      const nextRecord = readModel(Loyalty, answer);
-      const page = pageAfterStep(latest.current, nextRecord);
+      const page = pageAfterStep(latest.current, answer);
       dispatch(LoyaltyActions.saveLoyaltyToLink(answer));
       if (page === 'code' || page === 'claim' || page === 'error') openPage(page);
       else if (page !== 'stay') returnToStart();
@@ -78,21 +76,18 @@ export function useLinkFlow({ isStart = false } = {}) {
       async (press: LinkPress, step: () => Promise<Member>): Promise<void> => {
         const hasShopperChanged = rememberShopperNow();
         linkReports.reportPress(latest.current, press);
+        const hasMoved = (member: Member, error: unknown): boolean => {
+          const nextStep = stepOf(member);
+          // An earlier try may have worked, so that this one was refused. An answer without a reason is no refusal.
+          const isRefused = error instanceof LoyaltyError && error.reason !== '';
+          return isRefused ? nextStep === 'member' : nextStep !== stepOf(latest.current);
+        };
         setBusy(true);
         try {
-          const answer = await step();
+          const answer = await runJoinStep(step, hasMoved);
           if (!hasShopperChanged()) continueFlow(answer);
         } catch (error) {
-          const hasMoved = (member: Member) => {
-            const step = stepOf(readModel(Loyalty, member));
-            // An earlier try may have worked, so that this one was refused. An answer without a reason is no refusal.
-            const isRefused = error instanceof LoyaltyError && error.reason !== '';
-            return isRefused ? step === 'member' : step !== stepOf(latest.current);
-          };
-          const changedMember = await findChangedMember(error, hasMoved);
-          if (hasShopperChanged()) return;
-          if (changedMember) continueFlow(changedMember);
-          else handleRefusal(error, press);
+          if (!hasShopperChanged()) handleRefusal(error, press);
         } finally {
           setBusy(false);
         }

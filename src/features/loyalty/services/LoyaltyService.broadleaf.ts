@@ -1,6 +1,5 @@
 import { serviceClient } from '@/api/broadleaf/clients';
-import { AccountEnquiryStatus, Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
-import { readModel } from '@/models/model';
+import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { flagOf } from '@/utils/flagOf';
 import { pollUntil } from '@/utils/pollUntil';
 import {
@@ -27,7 +26,7 @@ const send = <Answer = Member>(tail: string, data: object = {}, params?: object)
 async function checkCode(verifyThrough: string, otpValue: string): Promise<Member> {
   const answer = await requireAccepted('verifyOtp', send('/otp/check', {}, { verifyThrough, otpValue }));
   if (answer.memberLinkingStatus) return answer;
-  const isOver = (member: Member) => stepOf(readModel(Loyalty, member)) !== 'code';
+  const isOver = (member: Member) => stepOf(member) !== 'code';
   const member = await pollUntil(LoyaltyService.loadMember, isOver);
   return member && isOver(member) ? member : { memberLinkingStatus: Status.VerificationCompleted };
 }
@@ -42,7 +41,7 @@ export const LoyaltyService: Service = {
   loadMember: () =>
     memberChanges.load(() => BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
-  unlink: () => memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), () => NO_MEMBER),
+  unlink: () => memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), NO_MEMBER),
   requestCode: (verifyThrough) => requireAccepted('requestOtp', send('/otp', {}, { verifyThrough })),
   checkCode,
   claim() {

@@ -56,7 +56,7 @@ export const LoyaltyService: Service = {
   unlink: () =>
     memberChanges.noteAfter(
       send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing'),
-      () => NO_MEMBER,
+      NO_MEMBER,
     ),
   requestCode: (verifyThrough) =>
     requireAccepted('requestOtp', send('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
@@ -86,7 +86,7 @@ export const LoyaltyService: Service = {
   claimFound: () =>
     memberChanges.noteAfter(
       sendJoin('loyalty/claim', loyalty.popupClaimLoyaltyAccount, 'linkingSuccessful'),
-      () => LINKED_MEMBER,
+      LINKED_MEMBER,
     ),
   requestCreation: () =>
     memberChanges.noteAfter(
@@ -95,7 +95,7 @@ export const LoyaltyService: Service = {
         loyalty.popupCreateLoyaltyAccount,
         'accountCreationInitiated',
       ),
-      () => ({ memberLinkingStatus: Status.AccountCreationInProgress }),
+      { memberLinkingStatus: Status.AccountCreationInProgress },
     ),
   async loadPassUrl() {
     const path = 'loyalty/loyaltyPassUrl';

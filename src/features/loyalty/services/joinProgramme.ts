@@ -11,29 +11,24 @@ import { joinMemory } from './joinMemory';
 import { LoyaltyService } from './LoyaltyService';
 import { type Member, NO_MEMBER } from './LoyaltyServiceTypes';
 import { LoyaltyError } from './loyaltyErrors';
-import { memberChanges } from './memberChanges';
+import { isLinked, memberChanges } from './memberChanges';
 
-const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreationInProgress];
+const hasJoined = (member: Member): boolean =>
+  isLinked(member) || member.memberLinkingStatus === Status.AccountCreationInProgress;
 
-/** After a failed step, the member's record may show that it has worked nevertheless. */
-export async function findChangedMember(
-  error: unknown,
-  hasChanged: (member: Member) => boolean,
-): Promise<Member | undefined> {
-  const isSilent = error instanceof LoyaltyError ? !error.reason : isUnanswered(error);
-  const member = await pollUntil(LoyaltyService.loadMember, hasChanged, isSilent ? undefined : 1);
-  return member && hasChanged(member) ? member : undefined;
-}
-
-/** Runs a step of joining. It also succeeds if it has worked at an earlier try, and then resolves to the member. */
+/**
+ * Runs a step of joining. After a failure, the member's record may show that it has worked nevertheless, perhaps at an
+ * earlier try. Then resolves to the member.
+ */
 export const runJoinStep = <Answer>(
   step: () => Promise<Answer>,
-  successStates = JOINED,
+  hasWorked: (member: Member, error: unknown) => boolean = hasJoined,
 ): Promise<Answer | Member> =>
   step().catch(async (error) => {
-    const hasWorked = ({ memberLinkingStatus }: Member) => successStates.includes(memberLinkingStatus);
-    const member = await findChangedMember(error, hasWorked);
-    if (!member) throw error;
+    const isDone = (member: Member) => hasWorked(member, error);
+    const isSilent = error instanceof LoyaltyError ? !error.reason : isUnanswered(error);
+    const member = await pollUntil(LoyaltyService.loadMember, isDone, isSilent ? undefined : 1);
+    if (!member || !isDone(member)) throw error;
     return member;
   });
 
@@ -50,7 +45,7 @@ export async function createUnlessFound<Answer>(create: () => Promise<Answer>): 
   const { accountEnquiryResult } = await LoyaltyService.lookUp(internationalNumber());
   const isFound = accountEnquiryResult === FOUND.accountEnquiryStatus;
   if ((!isFound || (await joinMemory.isNotMine())) && !hasShopperChanged()) return create();
-  return memberChanges.noteAfter(Promise.resolve(FOUND), (member) => member);
+  return memberChanges.noteAfter(Promise.resolve(FOUND));
 }
 
 /** Links the membership that was found for the account's number, or creates one with that number. */

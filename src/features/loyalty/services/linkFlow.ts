@@ -1,4 +1,4 @@
-import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
+import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 import { isExplained } from './linkFailures';
 import type { LoyaltyError } from './loyaltyErrors';
@@ -6,7 +6,10 @@ import type { LoyaltyError } from './loyaltyErrors';
 /** Step that the shopper has to take next, according to the member record. */
 export type LinkStep = 'landing' | 'code' | 'claim' | 'error' | 'member';
 
-type Record = Pick<Loyalty, 'memberLinkingStatus' | 'accountEnquiryStatus'>;
+interface Record {
+  memberLinkingStatus?: unknown;
+  accountEnquiryStatus?: unknown;
+}
 
 const STEPS: Partial<{ [status: string]: LinkStep }> = {
   [Status.UnLinked]: 'landing',
@@ -18,7 +21,7 @@ const STEPS: Partial<{ [status: string]: LinkStep }> = {
 
 export function stepOf(record: Record | null): LinkStep {
   if (record?.memberLinkingStatus !== Status.VerificationCompleted) {
-    return STEPS[record?.memberLinkingStatus ?? ''] ?? 'error';
+    return STEPS[String(record?.memberLinkingStatus)] ?? 'error';
   }
   const { accountEnquiryStatus: enquiryStatus } = record;
   const isFree = enquiryStatus === AccountEnquiryStatus.UnLinkedAccount || (!isHybris && !enquiryStatus);

@@ -114,5 +114,5 @@ export function requireAccepted(
 ): Promise<Member> {
   memberChanges.forget();
   const member = rejectRefusals(operation, call).then((answer) => ({ ...usualOutcome, ...answer }));
-  return memberChanges.noteAfter(member, (outcome) => outcome);
+  return memberChanges.noteAfter(member);
 }

@@ -13,7 +13,7 @@ const isWhole = ({ memberLinkingStatus, accountEnquiryStatus }: Member): boolean
   Boolean(memberLinkingStatus === Status.UnLinked ? accountEnquiryStatus : memberLinkingStatus);
 
 /** What a step has led to; nothing if its answer doesn't say. */
-function readFields(member: Member = {}): Member | undefined {
+function readFields(member: Member): Member | undefined {
   const { memberLinkingStatus, accountEnquiryStatus } = member;
   if (!memberLinkingStatus) return undefined;
   return isLinked(member) ? member : { memberLinkingStatus, accountEnquiryStatus };
@@ -23,11 +23,9 @@ function readFields(member: Member = {}): Member | undefined {
 export const memberChanges = {
   /** Called when another step begins. */
   forget: changes.forget,
-  /** Waits for a request, then notes the member as it has become, unless it was another shopper's. */
-  noteAfter: <Answer>(
-    request: Promise<Answer>,
-    describe: (answer: Answer) => Member | undefined,
-  ): Promise<Answer> => changes.noteAfter(request, (answer) => readFields(describe(answer))),
+  /** Waits for a request, then notes the member that it leads to, unless it was another shopper's. */
+  noteAfter: <Response>(request: Promise<Response>, outcome?: Member): Promise<Response> =>
+    changes.noteAfter(request, (response) => readFields(outcome ?? (response as Member))),
   /**
    * Reads the member. An answer that lacks the state takes none away, and counts only if it comes twice. If there is none,
    * the last step tells the state.

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -27,7 +28,6 @@ export function AccountSettingScreen() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const login = useSelector(UserSelector.getLoginResponse);
   const [isChoosingCountry, setChoosingCountry] = useState(false);
-  const [isBusy, setBusy] = useState(false);
   const { country, language, hasMultilingualSupport } = LocaleService.current();
   const countries = offeredCountries();
   const currentCountry = countries.find((one) => one.country === country);
@@ -36,15 +36,9 @@ export function AccountSettingScreen() {
     accountReports.reportSettingsView();
   }, []);
 
-  async function runWhileBusy(run: () => Promise<void>): Promise<void> {
-    setBusy(true);
-    try {
-      await run();
-    } catch {
-      AlertHelper.error({});
-    }
-    setBusy(false);
-  }
+  const { isBusy, onPress: runWhileBusy } = useBusyPress((run: () => Promise<void>) =>
+    run().catch(() => AlertHelper.error({})),
+  );
   const deleteAccount = () =>
     runWhileBusy(async () => {
       accountReports.reportPress('Delete');

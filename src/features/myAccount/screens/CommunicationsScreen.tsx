@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
@@ -23,25 +24,21 @@ export function CommunicationsScreen() {
   const { data = [], reload, progress, setData } = usePageData(newsletters.load, email);
   /** The shopper's choices by shop, until they are saved. */
   const [chosenShops, setChosenShops] = useState<Partial<Record<string, boolean>>>({});
-  const [isSaving, setSaving] = useState(false);
   const shops = data.map((shop) => ({ ...shop, isSelected: chosenShops[shop.code] ?? shop.isSelected }));
 
-  const save = async () => {
-    setSaving(true);
+  const { isBusy: isSaving, onPress: save } = useBusyPress(async () => {
     const hasShopperChanged = rememberShopperNow();
     try {
       await newsletters.save(shops, email);
       setData(shops);
       if (!hasShopperChanged()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
     } catch (failure) {
-      if (!hasShopperChanged())
-        AlertHelper.error({ message: messageOf(failure) || t('common:genericError') });
+      if (!hasShopperChanged()) AlertHelper.error({ message: messageOf(failure) });
       // Shows what is stored.
       await reload();
     }
     setChosenShops({});
-    setSaving(false);
-  };
+  });
 
   return (
     <AccountPage title={t('myAccount:communications')}>

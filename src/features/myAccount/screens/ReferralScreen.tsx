@@ -9,13 +9,11 @@ import { ReferralHistory } from '../components/ReferralHistory';
 /** The discount for invited friends, and the results of the invitations. */
 export function ReferralScreen() {
   const { t } = useTranslation();
-  const { isOffered, discount, share, referrals, total, error, isLoading, load, showMore } = useReferral();
+  const { isOffered, discount, share, referrals, total, progress, showMore } = useReferral();
   return (
     <AccountPage title={t('myAccount:my_referrals')}>
       <StateAwareComponent
-        error={error}
-        onErrorPress={load}
-        loading={isLoading}
+        {...progress}
         renderComponent={
           <>
             <ReferralDescription

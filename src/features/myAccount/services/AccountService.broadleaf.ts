@@ -1,11 +1,11 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { AuthFailure } from '@/features/session/broadleaf/AuthError';
 import { BLAuthFlowApi } from '@/features/session/broadleaf/BLAuthFlowApi';
+import { customerId } from '@/features/session/broadleaf/customerId';
 import { customerRecord } from '@/features/session/broadleaf/customerRecord';
 import { SessionService } from '@/features/session/services/SessionService';
 import { requestProfile } from '@/features/session/state/profileLoading';
 import { copyWith } from '@/models/model';
-import { shopperNow } from '@/store/shopperNow';
 import { flagOf } from '@/utils/flagOf';
 import type { ProfileChange } from './ProfileChange';
 
@@ -39,7 +39,7 @@ export const AccountService = {
 
   /** Tells whether the account can be deleted now: open orders prevent it. */
   async deletionStatus() {
-    const answer = await BLCustomerRepository.fetchAccountDeletionStatus(shopperNow());
+    const answer = await BLCustomerRepository.fetchAccountDeletionStatus(customerId());
     return {
       mayDelete: flagOf(answer.isAccountOkToDelete),
       isUnderWay: flagOf(answer.isAccountDeletionInProgress),

@@ -1,6 +1,6 @@
 import { type CreditTransaction, MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
-import { shopperNow } from '@/store/shopperNow';
+import { customerId } from '@/features/session/broadleaf/customerId';
 import { momentOf } from '@/utils/dates';
 import { readAmount } from '@/utils/money';
 import { periodBegin } from '@/utils/periodBegin';
@@ -12,7 +12,7 @@ const PAGE_SIZE = 20;
 
 /** The wallet is listed as an account, too. */
 async function loadNonWalletAccount() {
-  const accounts = await MyCreditRepository.listCreditAccounts(shopperNow());
+  const accounts = await MyCreditRepository.listCreditAccounts(customerId());
   return accounts.find(({ accountNumber }) => !isWalletNumber(accountNumber));
 }
 
@@ -38,7 +38,7 @@ export const credit: Credit = {
   async history(months, page) {
     const account = await loadNonWalletAccount();
     if (!account) return {};
-    const content = await MyCreditRepository.getTransactions(shopperNow(), account.accountNumber);
+    const content = await MyCreditRepository.getTransactions(customerId(), account.accountNumber);
     const transactions = readEach(content, readTransaction);
     if (content.length > 0 && transactions.length === 0) throw new UnreadableHistory();
     const since = periodBegin(months);

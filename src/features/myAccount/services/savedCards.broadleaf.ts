@@ -1,20 +1,20 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { fetchSavedCards } from '@/features/account/broadleaf/fetchSavedCards';
-import { shopperNow } from '@/store/shopperNow';
+import { customerId } from '@/features/session/broadleaf/customerId';
 import type { SavedCard, SavedCards } from './SavedCard';
 
 const cardRequest = ({ id, version }: SavedCard) => ({
-  customerId: shopperNow(),
+  customerId: customerId(),
   paymentAccountId: id,
   version,
 });
 
 export const savedCards: SavedCards = {
-  load: () => fetchSavedCards(shopperNow()),
-  prefer: ({ toviUserId, ...card }) =>
+  load: () => fetchSavedCards(customerId()),
+  prefer: (card) =>
     BLCustomerRepository.setAsDefaultPaymentCard({
       ...cardRequest(card),
-      ...(toviUserId && { toviUserId }),
+      toviUserId: card.toviUserId || undefined,
     }),
   remove: (card) => BLCustomerRepository.deleteSavedCard(cardRequest(card)),
 };

@@ -5,7 +5,7 @@ import type {
   Money,
 } from '@/features/cart/broadleaf/BroadleafCart';
 import { InventoryType } from '@/utils/constants/catalogue';
-import { readAmount, roundAmount } from '@/utils/money';
+import { readAmount, roundAmount, sumAmounts } from '@/utils/money';
 import { readTotals } from './readTotals';
 import type { PaymentRecord } from './splitPayments';
 
@@ -63,7 +63,7 @@ export function priceOfPieces(pieces: FulfilmentItem[]): number | undefined {
   const totals = pieces.map(({ merchandiseTotal }, at) => merchandiseTotal?.amount ?? refunds[at]);
   const amounts = refunds.every(Boolean) ? refunds : totals;
   if (amounts.length === 0 || amounts.includes(undefined)) return undefined;
-  return roundAmount(amounts.reduce<number>((sum, amount) => sum + (readAmount(amount) ?? 0), 0));
+  return sumAmounts(amounts);
 }
 
 /** Some orders only give the price of all pieces together, before discounts. */

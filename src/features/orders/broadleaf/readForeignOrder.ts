@@ -2,9 +2,9 @@ import { deductionRow } from '@/features/cart/models/summaryRows';
 import type { Tender } from '@/features/cart/models/Tender';
 import type { TextKey } from '@/i18n/TextKey';
 import { readModel } from '@/models/model';
-import { roundAmount } from '@/utils/money';
+import { roundAmount, sumAmounts } from '@/utils/money';
 import { Order } from '../models/Order';
-import { readHybrisOrder, sumOf } from '../services/readHybrisOrder';
+import { readHybrisOrder } from '../services/readHybrisOrder';
 import { readOrderWay } from './readOrderWay';
 
 type Json = Record<string, unknown>;
@@ -40,11 +40,11 @@ function savingRows({
     offerSavingSummary: row('checkOut:offerSaving', saving ?? productDiscounts?.value ?? 0),
     voucherSavingSummary: row(
       'checkOut:DiscountVoucher',
-      sumOf(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
+      sumAmounts(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
     ),
     binPromoSummary: row(
       'myAccount:promoDiscount',
-      sumOf(appliedOrderPromotions.map(({ discount }) => discount)),
+      sumAmounts(appliedOrderPromotions.map(({ discount }) => discount)),
     ),
   };
 }

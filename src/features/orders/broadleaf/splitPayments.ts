@@ -1,5 +1,5 @@
 import { sumByKindAndId, type Tender } from '@/features/cart/models/Tender';
-import { type Amount, readAmount, roundAmount } from '@/utils/money';
+import { type Amount, readAmount, sumAmounts } from '@/utils/money';
 import { REFUND_TO_WALLET } from '../returns/RefundDestination';
 import { wayCodes as M } from '../waysToPay';
 
@@ -21,8 +21,6 @@ const OWN_MONEY: Partial<Record<string, Tender['kind']>> = {
   [M.DCN_VOUCHER]: 'creditVoucher',
 };
 
-const amountOf = ({ amount }: PaymentRecord): number => readAmount(amount) ?? 0;
-
 /** Undefined for money from outside. */
 const kindOf = ({ type = '', gatewayType }: PaymentRecord): Tender['kind'] | undefined =>
   gatewayType === REFUND_TO_WALLET ? 'wallet' : OWN_MONEY[type];
@@ -37,13 +35,13 @@ export function splitPayments(payments: readonly PaymentRecord[] = [], points?: 
   const allPayments = hasPoints ? payments : [...payments, { type: M.LOYALTY_PAYMENT, amount: points }];
   const tenders = allPayments.flatMap((payment): Tender[] => {
     const kind = kindOf(payment);
-    const amount = amountOf(payment);
+    const amount = readAmount(payment.amount) ?? 0;
     return kind && amount > 0 ? [{ kind, amount }] : [];
   });
   const otherPayments = payments.filter((payment) => !kindOf(payment));
   const { type, name, cardNumber } = otherPayments[0] ?? {};
   const hasAmounts = payments.some(({ amount }) => readAmount(amount) !== undefined);
-  const rest = roundAmount(otherPayments.reduce((sum, payment) => sum + amountOf(payment), 0));
+  const rest = sumAmounts(otherPayments.map(({ amount }) => amount));
   return {
     tenders: sumByKindAndId(tenders),
     way: { code: type, name },

@@ -1,6 +1,6 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { shortenSavingText } from '@/features/cart/models/shortenSavingText';
-import { roundAmount } from '@/utils/money';
+import { sumAmounts } from '@/utils/money';
 
 /** A single article, or several of one offer. */
 export interface OfferGroup {
@@ -27,6 +27,6 @@ export function groupByOffer(entries: readonly CartLine[]): OfferGroup[] {
   return [...groups.values()].map((group) => ({
     entries: group,
     offer: group.length > 1 ? offerOf(group[0]) : '',
-    total: roundAmount(group.reduce((sum, { price }) => sum + price.price, 0)),
+    total: sumAmounts(group.map(({ price }) => price.price)),
   }));
 }

@@ -8,7 +8,7 @@ import { readModel, writeModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { cast, shoppers } from '@/testing/shoppers';
-import { openLines } from '../returns/openLines';
+import { findOpenLines } from '../returns/openLines';
 import { readOrder } from '../services/readOrder';
 import { type Appointment, arrivalText } from './arrivalText';
 import { Consignment } from './Consignment';
@@ -65,7 +65,7 @@ test.each([
     const order = readOrder(json);
     const { code, costRows, cancelledAmount, totalLoyaltyPoints } = order;
     const lines = (['cancel', 'return'] as const).map((mode) =>
-      openLines(order, mode).map(({ key, maxQuantity, parcel }) => [key, maxQuantity, parcel]),
+      findOpenLines(order, mode).map(({ key, maxQuantity, parcel }) => [key, maxQuantity, parcel]),
     );
     const shipments = shipmentsOfOrder(order).map((shipment) => [
       shipment.message,

@@ -4,7 +4,7 @@ import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
-import { roundAmount } from '@/utils/money';
+import { sumAmounts } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { cardNetwork } from '../cardNetwork';
 import { isCardWay, isCashWay, wayCodes, wayName } from '../waysToPay';
@@ -52,27 +52,24 @@ const ownMoneyOf = (order: Order): Required<Payment>[] =>
     return [{ name: I18nService.t(name), amount, sign }];
   });
 
-const sumOf = (amounts: readonly number[]): number =>
-  roundAmount(amounts.reduce((sum, amount) => sum + amount, 0));
-
 /** Back ends round each amount. */
 const ROUNDING = 0.05;
 
 const areEqual = (one: number, other: number): boolean => Math.abs(one - other) <= ROUNDING;
 
-const sumNamedMoney = (order: Order): number => sumOf(ownMoneyOf(order).map(({ amount }) => amount));
+const sumNamedMoney = (order: Order): number => sumAmounts(ownMoneyOf(order).map(({ amount }) => amount));
 
-const sumRows = (order: Order): number => sumOf(order.costRows.map(({ amount = 0 }) => amount));
+const sumRows = (order: Order): number => sumAmounts(order.costRows.map(({ amount }) => amount));
 
 /** What is left after the shopper's own money. Some shops' total is that rest, others' is the full cost. */
 function restOf(order: Order): number {
   const { value } = order.totalPrice;
-  return areEqual(sumRows(order), value) ? Math.max(0, sumOf([value, -sumNamedMoney(order)])) : value;
+  return areEqual(sumRows(order), value) ? Math.max(0, sumAmounts([value, -sumNamedMoney(order)])) : value;
 }
 
 /** The order's own payments come first, because another phone may have changed the cart before the order. */
 const sumPayments = (order: Order): number =>
-  sumOf([sumNamedMoney(order) || (order.ownMoney ?? 0), restOf(order)]);
+  sumAmounts([sumNamedMoney(order) || (order.ownMoney ?? 0), restOf(order)]);
 
 /** False when the rows don't add up to the cost: the app can't read one of the order's discounts or payments. */
 export const isCostExplained = (order: Order): boolean => areEqual(sumRows(order), sumPayments(order));
@@ -106,7 +103,7 @@ export function paymentsOf(order: Order): Payment[] {
   const { paymentMode = {} } = order;
   const { code = '' } = paymentMode;
   const cancelledCash = cancelledCashOf(order);
-  const amount = cancelledCash === undefined ? undefined : sumOf([restOf(order), -cancelledCash]);
+  const amount = cancelledCash === undefined ? undefined : sumAmounts([restOf(order), -cancelledCash]);
   if (amount === 0) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const sign = (isCardWay(code) && card && cardNetwork(card)) || code;
@@ -121,7 +118,7 @@ export function paymentsOf(order: Order): Payment[] {
 export function summaryOf(order: Order) {
   const [cost, cancelledCash] = [costOf(order), cancelledCashOf(order)];
   if (cost === undefined || cancelledCash === undefined) return undefined;
-  const total = sumOf([cost, -cancelledCash]) || cost;
+  const total = sumAmounts([cost, -cancelledCash]) || cost;
   const cancelledRow = deductionRow('myAccount:cancelledItems', cancelledCash);
   const rows = total === cost ? order.costRows : [...order.costRows, cancelledRow];
   return { rows: isCostExplained(order) ? rows : [], total };

@@ -51,9 +51,7 @@ function parcelsOf(entries: readonly CartLine[], isSameDay: boolean): Parcel[] {
     const kind = kindOf(entry, isSameDay);
     const id = kind === 'vendor' ? entry.product?.vendor.code : undefined;
     const key = `${kind}${id ?? ''}`;
-    // A cart's lines keep the day of the usual speed.
-    const message = kind === 'sameDay' ? '' : undefined;
-    const parcel = parcels.get(key) ?? { kind, id, entries: [], message };
+    const parcel = parcels.get(key) ?? { kind, id, entries: [] };
     parcel.entries.push(entry);
     parcels.set(key, parcel);
   }
@@ -72,7 +70,8 @@ export function createShipments<Item extends Parcel>(parcels: readonly Item[]): 
     return {
       ...parcel,
       key: `${parcel.kind}${parcel.id || at}`,
-      message: parcel.message ?? parcel.entries[0].estimatedDelivery,
+      // A cart's lines keep the day of the usual speed.
+      message: parcel.message ?? (parcel.kind === 'sameDay' ? '' : parcel.entries[0].estimatedDelivery),
       title: x > 0 && y > 1 ? I18nService.t('checkOut:shipmentXofY', { x, y }) : '',
     };
   });

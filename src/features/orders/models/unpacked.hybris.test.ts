@@ -5,7 +5,7 @@ import { readModel } from '@/models/model';
 import { delivery } from '@/testing/delivery';
 import { orderToCollect, orderWithVase, pastOrders } from '@/testing/orders';
 import { shoppers } from '@/testing/shoppers';
-import { openLines } from '../returns/openLines';
+import { findOpenLines } from '../returns/openLines';
 import { readListedOrder } from '../services/readHybrisOrder';
 import { readOrder } from '../services/readOrder';
 import { Consignment } from './Consignment';
@@ -38,9 +38,9 @@ test('articles without a parcel are still shown in the order, and can be cancell
   expect(shipmentsOfOrder(order).map((one) => stepsOf(one).filter(({ isDone }) => isDone).length)).toEqual([
     1, 3,
   ]);
-  const open = openLines(whole, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity]);
+  const open = findOpenLines(whole, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity]);
   expect(open).toHaveLength(1);
-  expect(openLines(order, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual(open);
+  expect(findOpenLines(order, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual(open);
 });
 
 test('an order without parcels is shown with its own status', async () => {
@@ -213,7 +213,7 @@ test('returned pieces with a line of their own are counted once, and not awaited
     entries: [{ quantity: 3, orderEntry: entries[0] }],
   };
   const order = readOrder({ entries, consignments: [parcel] });
-  expect(openLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([2]);
+  expect(findOpenLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([2]);
   const shipments = shipmentsOfOrder(order);
   expect(shipments.flatMap((one) => one.entries.map(({ quantity }) => quantity)).sort()).toEqual([1, 2]);
   for (const { consignment } of shipments) expect(isDeliveryOver(consignment.state)).toBe(true);

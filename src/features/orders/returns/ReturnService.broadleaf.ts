@@ -47,28 +47,29 @@ const groupByParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
 
 export const ReturnService: Service = {
   async send(request) {
-    if (request.source === 'hybris') return hybrisReturns.send(request);
-    const { orderId, recordId, isReturn, lines, address, option, shopperEmail = '' } = request;
+    if (request.order.source === 'hybris') return hybrisReturns.send(request);
+    const { order, isReturn, lines, address, option, shopperEmail = '' } = request;
     if (!isReturn) {
       return sendInTurn(groupByParcel(lines), (batch) => {
         const cancelData = batch.map((line) => itemOf(line, false));
-        return call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId });
+        return call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: order.code });
       });
     }
     // Nothing can be sent without them.
     if (!address || !option) return { done: [], refused: lines, unknown: [] };
     return sendInTurn([lines], () => {
       // Returns need the order's record id, other requests its number.
-      const body = returnBody({ orderId: recordId || orderId, lines, option, address, email: shopperEmail });
+      const orderId = order.recordId || order.code;
+      const body = returnBody({ orderId, lines, option, address, email: shopperEmail });
       return call('POST', `return/${encodeURIComponent(body.OrderId)}`, body);
     });
   },
 
   async getRefundOptions(request) {
-    if (request.source === 'hybris') return hybrisReturns.getRefundOptions(request);
-    const { orderId, isReturn, lines, address, shopperEmail } = request;
+    if (request.order.source === 'hybris') return hybrisReturns.getRefundOptions(request);
+    const { order, isReturn, lines, address, shopperEmail } = request;
     const data = {
-      orderCode: orderId,
+      orderCode: order.code,
       isReturn,
       addressId: address?.id,
       itemData: lines.map((line) => itemOf(line, isReturn)),

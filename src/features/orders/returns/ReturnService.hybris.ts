@@ -18,9 +18,9 @@ const postRequest = async (path: string, apiName: string): Promise<unknown> =>
 export const ReturnService: Service = {
   send: (request) =>
     sendInTurn([request.lines], async () => {
-      const { orderId, isReturn, address } = request;
+      const { order, isReturn, address } = request;
       return CommerceClient.post(
-        await shopperPath(`orders/${encodeURIComponent(orderId)}/cancelreturn`),
+        await shopperPath(`orders/${encodeURIComponent(order.code)}/cancelreturn`),
         hybrisBody(request),
         params({ isReturn, ...(address && { addressId: address.id }) }),
         { apiName: names.createCancelReturnForOrder },
@@ -28,10 +28,10 @@ export const ReturnService: Service = {
     }),
 
   async getRefundOptions(request) {
-    const { orderId: orderCode, isReturn, address } = request;
+    const { order, isReturn, address } = request;
     return CommerceClient.post<Json>(
-      await shopperPath(`orders/${encodeURIComponent(orderCode)}/refundoptions`),
-      { addressId: address?.id, isReturn, orderCode, itemData: hybrisLines(request) },
+      await shopperPath(`orders/${encodeURIComponent(order.code)}/refundoptions`),
+      { addressId: address?.id, isReturn, orderCode: order.code, itemData: hybrisLines(request) },
       params({ isReturn }),
       { apiName: names.getRefundOptions },
     );

@@ -1,5 +1,5 @@
 import type { Address } from '@/models/Address';
-import type { OrderSource } from '../models/OrderSource';
+import type { Order } from '../models/Order';
 import type { RefundOption } from './RefundDestination';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
@@ -7,12 +7,8 @@ import type { ReturnOutcome } from './sendInTurn';
 type Json = Record<string, unknown>;
 
 export interface ReturnRequest {
-  orderId: string;
-  recordId?: string;
-  /** The service that holds the order, where it isn't the shop's own back end. */
-  source?: OrderSource;
-  /** Code of the way that paid the order. */
-  paidBy?: string;
+  /** As it was when its lines were chosen. */
+  order: Order;
   isReturn: boolean;
   lines: ChosenLine[];
   /** Pickup address of a return, if the back end doesn't know it. */

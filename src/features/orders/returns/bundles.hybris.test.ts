@@ -11,7 +11,7 @@ import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
 import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
-import { openLines, piecesLeftByLine } from './openLines';
+import { findOpenLines, piecesLeftByLine } from './openLines';
 import { orderRequests } from './orderRequests';
 import { returnSelection } from './returnSelection';
 import { findSentPieces, showSentPieces } from './sentPieces';
@@ -32,12 +32,13 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const send = async (orderId: string) => {
-    const [line] = openLines(await read(orderId), 'cancel').filter(({ entry }) => entry.hasEntries);
+    const order = await read(orderId);
+    const [line] = findOpenLines(order, 'cancel').filter(({ entry }) => entry.hasEntries);
     const selection = returnSelection.change(returnSelection.selectAll([line]), line.key, {
       reason: 'CHANGED_MIND',
     });
     return orderRequests.send({
-      orderId,
+      order,
       isReturn: false,
       lines: returnSelection.listChosen(selection, [line]),
     });
@@ -48,14 +49,14 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
     [1, 1],
     [2, 1],
   ]);
-  expect(openLines(await read(serverOrder.number), 'cancel').map(({ entry }) => entry.entryNumber)).toEqual([
-    0,
-  ]);
+  expect(
+    findOpenLines(await read(serverOrder.number), 'cancel').map(({ entry }) => entry.entryNumber),
+  ).toEqual([0]);
 
   const other = heldOrder(email, { crossSelling: 1, crossSellingWhite: 1 });
-  expect(openLines(await read(other.number), 'return')).toEqual([]);
+  expect(findOpenLines(await read(other.number), 'return')).toEqual([]);
   other.move('delivered');
-  expect(openLines(await read(other.number), 'return')).toHaveLength(1);
+  expect(findOpenLines(await read(other.number), 'return')).toHaveLength(1);
 });
 
 test('what is left of a bundle can be returned after the shop has cancelled a part that had sold out, and a store has taken a piece back', async () => {
@@ -65,11 +66,12 @@ test('what is left of a bundle can be returned after the shop has cancelled a pa
   cancelPieces(serverOrder.number, [{ entry: 1, quantity: 1 }]);
   serverOrder.move('delivered');
   serverOrder.askReturn();
-  const lines = openLines(await read(serverOrder.number), 'return');
+  const order = await read(serverOrder.number);
+  const lines = findOpenLines(order, 'return');
   expect(lines.map(({ entry }) => entry.entries.map(({ entryNumber }) => entryNumber))).toEqual([[0]]);
   const selection = returnSelection.changeAll(returnSelection.selectAll(lines), { reason: 'DAMAGED' });
   const chosenLines = returnSelection.listChosen(selection, lines);
-  await orderRequests.send({ orderId: serverOrder.number, isReturn: true, lines: chosenLines });
+  await orderRequests.send({ order, isReturn: true, lines: chosenLines });
   expect(serverOrder.returns()[1].items).toMatchObject([{ entry: 0, quantity: 2 }]);
 });
 
@@ -77,9 +79,9 @@ test('before anything is packed, the status of each line tells whether it can be
   const line = (entryNumber: number, code: string) => ({ entryNumber, quantity: 2, status: { code } });
   const order = readOrder({ entries: [line(0, 'C'), line(1, 'CE'), line(2, 'RE')] });
   const findOpen = (shownOrder: Order) =>
-    openLines(shownOrder, 'cancel').map(({ entry, maxQuantity }) => [entry.entryNumber, maxQuantity]);
+    findOpenLines(shownOrder, 'cancel').map(({ entry, maxQuantity }) => [entry.entryNumber, maxQuantity]);
   expect(findOpen(order)).toEqual([[1, 2]]);
-  const [openLine] = openLines(order, 'cancel');
+  const [openLine] = findOpenLines(order, 'cancel');
   const sentPieces = findSentPieces(order, 'cancel', [{ ...openLine, quantity: 1, reason: '', note: '' }]);
   expect(findOpen(showSentPieces(order, sentPieces))).toEqual([[1, 1]]);
 });
@@ -87,7 +89,7 @@ test('before anything is packed, the status of each line tells whether it can be
 test('a bundle may have one status for all of its parts', () => {
   const parts = [0, 1].map((entryNumber) => ({ entryNumber, quantity: 1 }));
   const order = readOrder({ entries: [{ status: { code: 'CE' }, entries: parts }] });
-  expect(openLines(order, 'cancel').map(({ entry }) => entry.entries)).toMatchObject([parts]);
+  expect(findOpenLines(order, 'cancel').map(({ entry }) => entry.entries)).toMatchObject([parts]);
 });
 
 test.each([
@@ -121,14 +123,14 @@ test('a line in two parcels can be cancelled with the pieces of both, a bundle o
       { code: '2', entries: [item(0, 2), item(2, 2)] },
     ],
   });
-  const lines = openLines(order, 'cancel');
+  const lines = findOpenLines(order, 'cancel');
   expect(lines.map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual([
     ['0', 3],
     ['bundle1', 1],
   ]);
   // One cancelled piece leaves one parcel, not both.
   const sentPieces = findSentPieces(order, 'cancel', [{ ...lines[0], quantity: 1, reason: '', note: '' }]);
-  expect(openLines(showSentPieces(order, sentPieces), 'cancel')[0].maxQuantity).toBe(2);
+  expect(findOpenLines(showSentPieces(order, sentPieces), 'cancel')[0].maxQuantity).toBe(2);
 });
 
 test('a bundle can be cancelled if its parcel names it as one line, with the number of its first part', () => {
@@ -139,7 +141,7 @@ test('a bundle can be cancelled if its parcel names it as one line, with the num
   expect(shipmentsOfOrder(order).map(({ entries }) => entries.map(({ quantity }) => quantity))).toEqual([
     [1, 1],
   ]);
-  expect(openLines(order, 'cancel').map(({ key }) => key)).toEqual(['bundle0']);
+  expect(findOpenLines(order, 'cancel').map(({ key }) => key)).toEqual(['bundle0']);
 });
 
 test('an open line has its open pieces left, a cancelled one none, and a sent one all', () => {
@@ -151,5 +153,5 @@ test('an open line has its open pieces left, a cancelled one none, and a sent on
   const entries = [0, 1, 2].map((entryNumber) => ({ entryNumber, quantity: 3 }));
   const parcel = { code: '1', entries: [item(0, 'CE', 1), item(1, 'C', 0), item(2, '', 0)] };
   const order = readOrder({ entries, consignments: [parcel] });
-  expect([...piecesLeftByLine(order, 'cancel').values()]).toEqual([1, 0, 3]);
+  expect([...piecesLeftByLine(order).values()]).toEqual([1, 0, 3]);
 });

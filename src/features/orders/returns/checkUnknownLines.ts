@@ -1,6 +1,5 @@
 import { isOffline } from '@/api/isOffline';
 import { pollUntil } from '@/utils/pollUntil';
-import type { Order } from '../models/Order';
 import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { lineIdOf, piecesLeftByLine } from './openLines';
@@ -31,30 +30,28 @@ function findClosedLines(lines: ChosenLine[], previous: Map<string, number>, cur
  */
 export async function checkUnknownLines(
   outcome: ReturnOutcome,
-  { orderId, source, isReturn }: ReturnRequest,
-  orderBefore: Order,
+  { order: orderBefore, isReturn }: ReturnRequest,
   sentPieces?: SentPieces,
 ): Promise<ReturnOutcome> {
   const { done, refused, unknown } = outcome;
-  const openLines = isReturn || isOffline() ? unknown : [...unknown, ...refused];
-  if (openLines.length === 0) return outcome;
-  const mode = isReturn ? 'return' : 'cancel';
-  const sentLines = [...done, ...openLines];
+  const unsettledLines = isReturn || isOffline() ? unknown : [...unknown, ...refused];
+  if (unsettledLines.length === 0) return outcome;
+  const sentLines = [...done, ...unsettledLines];
   const closedLines = await pollUntil(
     async () => {
       const [json, returns] = await Promise.all([
-        OrderService.getOrderDetails(orderId, source),
-        isReturn ? ReturnService.getReturns(orderId) : undefined,
+        OrderService.getOrderDetails(orderBefore.code, orderBefore.source),
+        isReturn ? ReturnService.getReturns(orderBefore.code) : undefined,
       ]);
       const order = showSentPieces(readOrder(json), sentPieces, returns && readReturns(returns));
-      return findClosedLines(sentLines, piecesLeftByLine(orderBefore, mode), piecesLeftByLine(order, mode));
+      return findClosedLines(sentLines, piecesLeftByLine(orderBefore), piecesLeftByLine(order));
     },
     ({ length }) => length === sentLines.length,
     unknown.length === 0 ? 2 : undefined,
   );
   const isOpen = (line: ChosenLine): boolean => !closedLines?.includes(line);
   return {
-    done: [...done, ...openLines.filter((line) => !isOpen(line))],
+    done: [...done, ...unsettledLines.filter((line) => !isOpen(line))],
     refused: refused.filter(isOpen),
     unknown: unknown.filter(isOpen),
   };

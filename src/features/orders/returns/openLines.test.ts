@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { isHybris } from '@/root';
 import { productsOf } from '../reviews/useReviewSheet';
 import { readOrder } from '../services/readOrder';
-import { openLines, type ReturnMode } from './openLines';
+import { findOpenLines, type ReturnMode } from './openLines';
 
 test.each<[ReturnMode, string, string[], number | undefined]>([
   ['return', 'RE', ['Shipped', 'Delivered'], 1],
@@ -22,7 +22,7 @@ test.each<[ReturnMode, string, string[], number | undefined]>([
       entries: [{ quantity: 2 - at, orderEntry: line }],
     }));
     const order = readOrder({ orderSourceType: 'hybris', entries: [line], consignments });
-    expect(openLines(order, mode)[0]?.maxQuantity).toBe(count);
+    expect(findOpenLines(order, mode)[0]?.maxQuantity).toBe(count);
     // The parts of an offer share the status of its line.
     const parts = [1, 2].map((entryNumber) => ({
       entryNumber,
@@ -35,7 +35,7 @@ test.each<[ReturnMode, string, string[], number | undefined]>([
       entries: [{ quantity: 1, orderEntry: part }],
     }));
     const bundle = readOrder({ orderSourceType: 'hybris', entries: [offer], consignments: split });
-    expect(openLines(bundle, mode)).toHaveLength(count === 3 ? 1 : 0);
+    expect(findOpenLines(bundle, mode)).toHaveLength(count === 3 ? 1 : 0);
   },
 );
 
@@ -52,7 +52,7 @@ test('goods that no request can name are neither cancelled nor taken for others'
           ],
         },
   );
-  const open = openLines(order, 'cancel').map(({ entry }) => entry.cartItemID || entry.productCode);
+  const open = findOpenLines(order, 'cancel').map(({ entry }) => entry.cartItemID || entry.productCode);
   expect(open).toEqual(['vase']);
 });
 
@@ -67,7 +67,9 @@ test('of two lines with the same article, the delivered one is returned, even if
     entries: [3, 5].map((entryNumber) => ({ entryNumber, product, quantity: 1 })),
     consignments: [createParcel('Cancelled', 'C'), createParcel('Delivered', 'RE')],
   });
-  expect(openLines(order, 'return').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual([['5', 1]]);
+  expect(findOpenLines(order, 'return').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual([
+    ['5', 1],
+  ]);
 });
 
 test.skipIf(isHybris)('without ids, nobody can tell to which article the pieces of a parcel belong', () => {
@@ -75,7 +77,7 @@ test.skipIf(isHybris)('without ids, nobody can tell to which article the pieces 
   const orderItems = [{ name: 'Shirt' }, { name: 'Vase' }];
   const order = readOrder({ orderItems, orderFulfilments: [{ id: '1', items: pieces }] });
   expect(order.entries).toHaveLength(2);
-  expect(openLines(order, 'cancel')).toEqual([]);
+  expect(findOpenLines(order, 'cancel')).toEqual([]);
 });
 
 test('an article that the shop has deleted can’t be reviewed', () => {

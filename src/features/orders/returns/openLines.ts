@@ -86,13 +86,12 @@ export const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
 export const lineIdOf = ({ cartItemID, entryNumber }: Pick<CartLine, 'cartItemID' | 'entryNumber'>): string =>
   cartItemID || String(entryNumber);
 
-/** Number of pieces by line that can still be returned, or that are neither cancelled nor returned. */
-export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<string, number> {
+/** Number of pieces by line that are neither cancelled nor returned. */
+export function piecesLeftByLine(order: Order): Map<string, number> {
   const pieces = new Map<string, number>();
-  for (const { entry, item, code, openQuantity } of piecesOf(order)) {
-    const isGone = mode === 'return' || STATE_OF_STATUS[code ?? ''] !== undefined;
-    const isOpen = code === lineStatus.ReturnEligible || isAllowed(code, mode);
-    const piecesLeft = isOpen ? openQuantity : isGone ? 0 : item.quantity;
+  for (const { entry, item, code = '', openQuantity } of piecesOf(order)) {
+    const isOpen = code === lineStatus.CancelEligible || code === lineStatus.ReturnEligible;
+    const piecesLeft = isOpen ? openQuantity : STATE_OF_STATUS[code] ? 0 : item.quantity;
     pieces.set(lineIdOf(entry), (pieces.get(lineIdOf(entry)) ?? 0) + piecesLeft);
   }
   return pieces;
@@ -101,7 +100,7 @@ export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<string, nu
 /** Merges the pieces of a line from all parcels. A bundle is open only if all that is left of it is. */
 function mergePiecesByLine(pieces: OpenLine[], order: Order): OpenLine[] {
   // The shop may have cancelled a part that had sold out.
-  const remainingPieces = piecesLeftByLine(order, 'cancel');
+  const remainingPieces = piecesLeftByLine(order);
   return order.entries.flatMap((entry) => {
     // The other pieces of such a line may be open.
     if (entry.status === lineStatus.CancelInProgress || entry.status === lineStatus.ReturnInProgress)
@@ -123,7 +122,7 @@ function mergePiecesByLine(pieces: OpenLine[], order: Order): OpenLine[] {
   });
 }
 
-export function openLines(order: Order, mode: ReturnMode): OpenLine[] {
+export function findOpenLines(order: Order, mode: ReturnMode): OpenLine[] {
   const pieces = findOpenPieces(order, mode);
   return isRequestedByLine(order) ? mergePiecesByLine(pieces, order) : pieces;
 }

@@ -95,15 +95,10 @@ const addEmail = (request: ReturnRequest): ReturnRequest => ({
 });
 
 async function sendReturn(request: ReturnRequest) {
-  const { orderId, isReturn } = request;
-  const openedOrder = OrderSelector.openedOrder(getState());
-  const order = openedOrder?.code === orderId ? openedOrder : undefined;
+  const { order, isReturn } = request;
   const firstOutcome = await ReturnService.send(addEmail(request));
-  const outcome = order
-    ? await checkUnknownLines(firstOutcome, request, order, sentPiecesOf(orderId))
-    : firstOutcome;
-  const returns = OrderSelector.orderReturns(getState(), orderId);
-  const pieces = order ? findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done, returns) : {};
+  const outcome = await checkUnknownLines(firstOutcome, request, sentPiecesOf(order.code));
+  const pieces = findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done);
   return { status: outcome.refused.length + outcome.unknown.length === 0, outcome, pieces };
 }
 
@@ -136,11 +131,11 @@ export const orderRequests = {
   /** Resolves to undefined while another request for the order is running: both may be about the same pieces. */
   send: singleFlight(
     async (request: ReturnRequest): Promise<ReturnResult | undefined> => {
-      const { orderId } = request;
+      const orderId = request.order.code;
       if (isSending(orderId)) return undefined;
       sendingOrders.note({ id: orderId, type: 'added' });
       const result = await queueRequest(orderId, () => sendReturn(request));
-      const { outcome, pieces = {} } = result;
+      const { outcome, pieces } = result;
       if (outcome) {
         noteSentPieces(orderId, { ...sentPiecesOf(orderId), ...pieces });
         refreshOrderAndWallet(orderId);
@@ -155,12 +150,12 @@ export const orderRequests = {
   ),
   getRefundOptions: singleFlight(
     (request: ReturnRequest) =>
-      queueRequest(request.orderId, async () => {
+      queueRequest(request.order.code, async () => {
         // A shop may have none to offer, for example after a payment in cash. The goods can go back all the same.
         const response = await ReturnService.getRefundOptions(addEmail(request)).catch((error) => {
           if (['temporary', 'unanswered'].includes(classifyFailure(error))) throw error;
         });
-        const { paidBy = '' } = request;
+        const paidBy = request.order.paymentMode?.code ?? '';
         return { options: copyWith(readModel(OrderRefundDestinationDetails, response ?? {}), { paidBy }) };
       }),
     (request) => JSON.stringify(request),

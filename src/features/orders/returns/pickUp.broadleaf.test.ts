@@ -7,7 +7,7 @@ import { heldOrder } from '@/testing/returns';
 import { shoppers } from '@/testing/shoppers';
 import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
-import { openLines } from './openLines';
+import { findOpenLines } from './openLines';
 import { REFUND_TO_WALLET } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
@@ -27,15 +27,14 @@ test('a return is collected at the chosen address, which includes the block', as
     city: 'Fahaheel',
     phoneNumber: '51112233',
   });
-  const lines = openLines(order, 'return').map((line) => ({
+  const lines = findOpenLines(order, 'return').map((line) => ({
     ...line,
     quantity: 1,
     reason: 'DAMAGED',
     note: '',
   }));
   const request = {
-    orderId: serverOrder.number,
-    recordId: order.recordId,
+    order,
     isReturn: true,
     lines,
     option: { mode: REFUND_TO_WALLET } as never,

@@ -8,7 +8,7 @@ import { reword } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
-import { openLines } from './openLines';
+import { findOpenLines } from './openLines';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
 import { showSentPieces } from './sentPieces';
@@ -22,9 +22,9 @@ test('a return is collected at the chosen address, or else where the order was d
     const serverOrder = heldOrder(email, { standard: 1 });
     serverOrder.move('delivered');
     const order = readOrder(await OrderService.getOrderDetails(serverOrder.number));
-    const [line] = openLines(order, 'return');
+    const [line] = findOpenLines(order, 'return');
     const { done } = await ReturnService.send({
-      orderId: serverOrder.number,
+      order,
       isReturn: true,
       lines: [{ ...line, quantity: 1, reason: 'DAMAGED', note: '' }],
       address: place && readModel(Address, { id: place.id }),
@@ -51,6 +51,6 @@ test.each([
     reword('Pick-up failed', words);
     const returns = readReturns(await ReturnService.getReturns(number));
     const order = showSentPieces(readOrder(await OrderService.getOrderDetails(number)), {}, returns);
-    expect([returns[0].hasFailed, openLines(order, 'return').length]).toEqual([hasFailed, 1]);
+    expect([returns[0].hasFailed, findOpenLines(order, 'return').length]).toEqual([hasFailed, 1]);
   },
 );

@@ -21,7 +21,7 @@ import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
-import { lineIdOf, openLines, type ReturnMode } from './openLines';
+import { findOpenLines, lineIdOf, type ReturnMode } from './openLines';
 import { orderRequests } from './orderRequests';
 import { sourceOption, walletOption } from './RefundDestination';
 import { ReturnService } from './ReturnService';
@@ -36,6 +36,8 @@ const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country:
 /** Milliseconds until a back end has finished. */
 const A_WHILE = 700;
 let serverOrder: ReturnType<typeof heldOrder>;
+/** As it was when lines were chosen. */
+let order: Order;
 
 const read = (orderId = serverOrder.number) =>
   new Promise<Order>((resolve) =>
@@ -53,7 +55,8 @@ const piecesOf = (lines: ChosenLine[] = []) =>
 
 /** Selects these quantities of the named products. */
 async function choose(mode: ReturnMode, quantities: Partial<Record<keyof typeof special, number>>) {
-  const lines = openLines(await read(), mode);
+  order = await read();
+  const lines = findOpenLines(order, mode);
   let selection = returnSelection.none;
   for (const [name, quantity] of Object.entries(quantities)) {
     const { en } = special[name as keyof typeof special].name;
@@ -97,17 +100,16 @@ beforeEach(async () => {
 });
 
 describe('cancelling', () => {
-  const send = (lines: ChosenLine[]) =>
-    orderRequests.send({ orderId: serverOrder.number, isReturn: false, lines });
+  const send = (lines: ChosenLine[]) => orderRequests.send({ order, isReturn: false, lines });
 
   test('takes out exactly what is ticked, from every parcel', async () => {
     const lines = await choose('cancel', { standard: 2, largeItem: 1 });
-    const allTicked = returnSelection.selectAll(openLines(await read(), 'cancel'));
+    const allTicked = returnSelection.selectAll(findOpenLines(await read(), 'cancel'));
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.done]).toEqual([true, lines]);
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     // The remaining pieces stay open, and no others, whatever was ticked before.
-    const left = openLines(await read(), 'cancel');
+    const left = findOpenLines(await read(), 'cancel');
     expect(left.map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
     const stillTicked = returnSelection.listChosen(allTicked, left);
     expect(stillTicked.map(({ quantity }) => quantity)).toEqual([1, 1, 1]);
@@ -196,7 +198,7 @@ describe('cancelling', () => {
       const lines = await choose('cancel', { standard: 3 });
       const carryOut = carryOutAndAnswer(/cancel/, body ? 200 : 204, body, true);
       expect((await send(lines))?.status).toBe(true);
-      const countOpen = async () => openLines(await read(), 'cancel').length;
+      const countOpen = async () => findOpenLines(await read(), 'cancel').length;
       const statusOf = async () =>
         shipmentsOfOrder(await read())
           .flatMap(({ entries }) => entries)
@@ -211,9 +213,9 @@ describe('cancelling', () => {
     const lines = await choose('cancel', { standard: 3 });
     carryOutAndAnswer(/cancel/, 204, undefined, true);
     await send(lines);
-    expect(openLines(await read(), 'cancel')).toHaveLength(3);
+    expect(findOpenLines(await read(), 'cancel')).toHaveLength(3);
     passTime(10);
-    expect(openLines(await read(), 'cancel')).toHaveLength(4);
+    expect(findOpenLines(await read(), 'cancel')).toHaveLength(4);
   });
 
   test('pieces that were cancelled one after the other are shown as such while the order still lacks them', async () => {
@@ -324,8 +326,7 @@ describe('returning', () => {
 
   async function giveBack(quantities: Parameters<typeof choose>[1], to: 'wallet' | 'source') {
     const lines = await choose('return', quantities);
-    const { code: orderId, recordId, paymentMode } = await read();
-    const request = { orderId, recordId, paidBy: paymentMode?.code, isReturn: true, lines, address };
+    const request = { order, isReturn: true, lines, address };
     const { options } = await orderRequests.getRefundOptions(request);
     const option = to === 'wallet' ? walletOption(options!) : sourceOption(options!);
     expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
@@ -344,7 +345,7 @@ describe('returning', () => {
     // The first read after a change may show the order as before.
     await read();
     const order = await read();
-    expect(openLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
+    expect(findOpenLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
     const { myCreditAmount, pgRefundAmount } = order.refundData!;
     expect([myCreditAmount, pgRefundAmount]).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
@@ -370,16 +371,16 @@ describe('returning', () => {
     await read();
     holdOrder();
     await loadReturns();
-    expect(openLines(await read(), 'return')).toHaveLength(3);
+    expect(findOpenLines(await read(), 'return')).toHaveLength(3);
     await orderRequests.withdraw(serverOrder.number, serverOrder.returns()[0].rma);
     await giveBack({ oneSize: 1 }, 'source');
     expect(serverOrder.returns()).toHaveLength(2);
-    expect(openLines(await read(), 'return')).toHaveLength(3);
+    expect(findOpenLines(await read(), 'return')).toHaveLength(3);
   });
 
   test('while the order still shows them, returned pieces can’t be returned again, not even after a restart', async () => {
     const findOpenQuantities = async () =>
-      openLines(await read(), 'return').map(({ maxQuantity }) => maxQuantity);
+      findOpenLines(await read(), 'return').map(({ maxQuantity }) => maxQuantity);
     holdOrder();
     await giveBack({ standard: 1 }, 'source');
     await giveBack({ oneSize: 1 }, 'source');
@@ -394,8 +395,9 @@ describe('returning', () => {
     // The list of orders doesn't know the returns.
     const listedOrder = readOrder(await OrderService.getOrderDetails(serverOrder.number));
     const sentPieces = OrderSelector.sentPieces(phone.store.getState())[serverOrder.number];
-    expect(openLines(showSentPieces(listedOrder, sentPieces), 'return')).toHaveLength(4);
-    // So does one that nobody could collect, once the list shows it.
+    expect(findOpenLines(showSentPieces(listedOrder, sentPieces), 'return')).toHaveLength(4);
+    // So does one that nobody could collect.
+    passTime(10);
     serverOrder.moveReturn(0, 'return not fetched');
     await loadReturns();
     await loadReturns();
@@ -412,25 +414,18 @@ describe('returning', () => {
 
   test.runIf(isHybris)('without a chosen destination the money goes back the way it was paid', async () => {
     const before = refundsOf(email);
-    const request = {
-      orderId: serverOrder.number,
-      isReturn: true,
-      lines: await choose('return', { oneSize: 1 }),
-    };
+    const lines = await choose('return', { oneSize: 1 });
+    const request = { order, isReturn: true, lines };
     expect((await orderRequests.send(request))?.status).toBe(true);
     serverOrder.moveReturn(0, 'return collected', 'refunded');
     expect(refundsOf(email)).toBe(before);
   });
 
   test('simultaneous requests for refund options are all answered, and equal ones are sent once', async () => {
-    const { code: orderId, recordId } = await read();
-    const createRequest = async (quantities: Parameters<typeof choose>[1]) => ({
-      orderId,
-      recordId,
-      isReturn: true,
-      lines: await choose('return', quantities),
-      address,
-    });
+    const createRequest = async (quantities: Parameters<typeof choose>[1]) => {
+      const lines = await choose('return', quantities);
+      return { order, isReturn: true, lines, address };
+    };
     const [few, again, many] = [
       await createRequest({ standard: 1 }),
       await createRequest({ standard: 1 }),
@@ -470,17 +465,16 @@ test.each([
   ['proxy', 'unknown', 'return stopped'],
 ] as const)('cancelling a return is reported for the answer "%s" as %s', async (failure, outcome, step) => {
   serverOrder.move('delivered');
-  const { code: orderId, recordId } = await read();
   const lines = await choose('return', { oneSize: 1 });
-  const request = { orderId, recordId, isReturn: true, lines, address };
+  const request = { order, isReturn: true, lines, address };
   const { options } = await orderRequests.getRefundOptions(request);
   await orderRequests.send({ ...request, option: sourceOption(options!) });
   const [{ rma, steps }] = serverOrder.returns();
   spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure, A_WHILE);
-  expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);
+  expect((await orderRequests.withdraw(order.code, rma)).outcome).toBe(outcome);
   await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));
   // By now the return is cancelled, or can be.
-  expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
+  expect((await orderRequests.withdraw(order.code, rma)).outcome).toBe('done');
 });
 
 test('a return that can’t be cancelled for lack of a connection was not refused', async () => {

@@ -18,8 +18,6 @@ interface SentLine {
   /** What stays open of the line. */
   openQuantity: number;
   article: string;
-  /** Number of earlier returns of the article that had ended by then. */
-  endedReturns: number;
 }
 
 /** By parcel and line. */
@@ -52,16 +50,12 @@ const listLines = (returns: readonly ReturnView[]): CartLine[] =>
 /** Goods whose return was stopped or failed can be returned again. */
 const hasEnded = ({ isStopped, hasFailed }: ReturnView): boolean => isStopped || hasFailed;
 
-const countEndedReturns = (returns: readonly ReturnView[], article: string): number =>
-  listLines(returns.filter(hasEnded)).filter((line) => articleOf(line) === article).length;
-
 /** Takes these quantities from the open pieces, parcel by parcel. */
 function takeOpenPieces(
   order: Order,
   mode: ReturnMode,
   quantities: Map<string, number>,
   nameOf: (piece: OpenLine) => string,
-  returns: readonly ReturnView[] = [],
 ): SentPieces {
   const sentPieces: SentPieces = {};
   for (const piece of findOpenPieces(order, mode)) {
@@ -70,25 +64,15 @@ function takeOpenPieces(
     const quantity = Math.min(maxQuantity, remainder);
     if (quantity <= 0) continue;
     quantities.set(nameOf(piece), remainder - quantity);
-    const article = articleOf(entry);
-    sentPieces[keyOf(parcel, item)] = {
-      code: entry.status,
-      openQuantity: maxQuantity - quantity,
-      article,
-      endedReturns: countEndedReturns(returns, article),
-    };
+    const openQuantity = maxQuantity - quantity;
+    sentPieces[keyOf(parcel, item)] = { code: entry.status, openQuantity, article: articleOf(entry) };
   }
   return sentPieces;
 }
 
-export function findSentPieces(
-  order: Order,
-  mode: ReturnMode,
-  lines: readonly ChosenLine[],
-  returns?: readonly ReturnView[],
-): SentPieces {
+export function findSentPieces(order: Order, mode: ReturnMode, lines: readonly ChosenLine[]): SentPieces {
   const quantities = lines.flatMap((line) => countPieces(line, line.key));
-  return takeOpenPieces(order, mode, new Map(quantities), ({ key }) => key, returns);
+  return takeOpenPieces(order, mode, new Map(quantities), ({ key }) => key);
 }
 
 /** Goods whose return was withdrawn can be returned again. Other returns of the same article are in the shop's list. */
@@ -134,13 +118,13 @@ function reopenStoppedPieces(order: Order, returns: readonly ReturnView[]): Orde
 
 /** Gives sent pieces their next status, unless the order itself has another one for them by now. */
 function showPieces(order: Order, sentPieces: SentPieces): Order {
-  const countPieces = (key: string, code: string, openQuantity: number): number => {
+  const countSentPieces = (key: string, code: string, openQuantity: number): number => {
     const sent = sentPieces[key];
     return sent?.code === code ? Math.max(0, openQuantity - sent.openQuantity) : 0;
   };
   const splitItem = (parcel: Consignment) => (item: ConsignmentItem) => {
     const { code = '', openQuantity } = pieceState(item, parcel);
-    const count = countPieces(keyOf(parcel.code, item), code, openQuantity);
+    const count = countSentPieces(keyOf(parcel.code, item), code, openQuantity);
     if (count === 0) return item;
     const quantity = item.quantity - count;
     return [
@@ -152,7 +136,7 @@ function showPieces(order: Order, sentPieces: SentPieces): Order {
   const splitLine = (line: CartLine): CartLine | CartLine[] => {
     const { entryNumber, status, quantity, entries, hasEntries } = line;
     if (hasEntries) return copyWith(line, { entries: entries.flatMap(splitLine) });
-    const count = countPieces(keyOf('', { entryNumber }), status, quantity);
+    const count = countSentPieces(keyOf('', { entryNumber }), status, quantity);
     if (count === 0) return line;
     return [
       takePieces(line, quantity - count),
@@ -176,12 +160,7 @@ export function showSentPieces(
   sentPieces: SentPieces = {},
   returns: readonly ReturnView[] = [],
 ): Order {
-  const isAwaited = ([, sent]: [string, SentLine?]) =>
-    sent?.code !== lineStatus.ReturnEligible || countEndedReturns(returns, sent.article) <= sent.endedReturns;
-  const shownOrder = showPieces(
-    reopenStoppedPieces(order, returns),
-    Object.fromEntries(Object.entries(sentPieces).filter(isAwaited)),
-  );
+  const shownOrder = showPieces(reopenStoppedPieces(order, returns), sentPieces);
   // An order that counts all returns also shows what became of their goods.
   if (order.countOfReturnRequests >= returns.length) return shownOrder;
   const openReturns = returns.filter((one) => !hasEnded(one));

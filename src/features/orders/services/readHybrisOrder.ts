@@ -1,5 +1,5 @@
 import { flagOf } from '@/utils/flagOf';
-import { roundAmount } from '@/utils/money';
+import { roundAmount, sumAmounts } from '@/utils/money';
 import { lineStatus } from '../models/lineStatus';
 
 interface Money {
@@ -53,12 +53,9 @@ interface OrderRecord {
   >;
 }
 
-export const sumOf = (amounts: (Money | undefined)[]): number =>
-  roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
-
 /** Parts of a bundle may have their prices before its offer. Together they cost what the bundle does. */
 function shareBundlePrice(bundlePrice: Money | undefined, parts: LineRecord[]): LineRecord[] {
-  let rest = sumOf(parts.map(({ totalPrice }) => totalPrice));
+  let rest = sumAmounts(parts.map(({ totalPrice }) => totalPrice));
   let price = bundlePrice?.value || rest;
   return parts.map((part) => {
     const partPrice = part.totalPrice?.value;
@@ -139,7 +136,7 @@ function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucher
     // Cancelled lines may have no pieces any more.
     return line.quantity ? pieces / line.quantity : Math.min(pieces, 1);
   };
-  const fullPrice = sumOf(articles.map(({ totalPrice }) => totalPrice));
+  const fullPrice = sumAmounts(articles.map(({ totalPrice }) => totalPrice));
   const cancelledPrice = articles.reduce(
     (sum, line) => sum + (line.totalPrice?.value ?? 0) * shareOf(line),
     0,
@@ -225,7 +222,7 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
     cancelledAmount: sumCancelledPrices(
       articles,
       items,
-      sumOf(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
+      sumAmounts(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
     ),
     applePayViaKnetData: knetOf(order),
   };

@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { readMagentoOrder } from '../broadleaf/magentoOrder';
 import { isCostExplained, paymentsOf } from '../models/paymentsOf';
 import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
-import { openLines } from '../returns/openLines';
+import { findOpenLines } from '../returns/openLines';
 import { readOrder } from './readOrder';
 
 beforeAll(() => I18nService.init());
@@ -151,7 +151,7 @@ test.each([
   const order = orderWith(item, parcel);
   expect(shipmentsOfOrder(order)[0].entries[0].status).toBe(status);
   const lines = (['cancel', 'return'] as const).flatMap((mode) =>
-    openLines(order, mode).flatMap(({ maxQuantity }) => [mode, maxQuantity]),
+    findOpenLines(order, mode).flatMap(({ maxQuantity }) => [mode, maxQuantity]),
   );
   expect(lines).toEqual(open);
 });

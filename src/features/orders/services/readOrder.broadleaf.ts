@@ -7,7 +7,7 @@ import { copyWith, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
-import { roundAmount } from '@/utils/money';
+import { sumAmounts } from '@/utils/money';
 import { readName } from '@/utils/readName';
 import {
   type BroadleafOrder,
@@ -72,12 +72,12 @@ const placeOf = ({ name = '', addressLine1 = '', timing, ...position }: GroupAdd
 
 /** Summed piece by piece: some state their refund, and gifts have none. */
 const sumCancelledPrices = ({ consignments }: Order): number =>
-  roundAmount(
-    consignments
-      .flatMap((parcel) =>
-        parcel.entries.filter((item) => pieceState(item, parcel).code === lineStatus.Cancelled),
-      )
-      .reduce((sum, { price }) => sum + price, 0),
+  sumAmounts(
+    consignments.flatMap((parcel) =>
+      parcel.entries
+        .filter((item) => pieceState(item, parcel).code === lineStatus.Cancelled)
+        .map(({ price }) => price),
+    ),
   );
 
 /** An order as the back end tells it. */

@@ -22,6 +22,7 @@ import { leftToRight } from '@/utils/leftToRight';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { ActivationOrigin } from './activationSteps';
 import { reportStep } from './reportStep';
+import type { SheetProps } from './useActivation';
 
 const { t: translate } = I18nService;
 const purpose = OtpOriginSource.OTHER;
@@ -35,24 +36,22 @@ function problemOf(answer: CodeResult, expected: 'sent' | 'verified'): string {
   return codeRefusalText(answer) || translate('common:genericError');
 }
 
-interface Props {
+interface Props extends SheetProps {
   origin: ActivationOrigin;
-  /** The number replaces the account's present one. */
-  useNewNumber: boolean;
-  onBack?: () => void;
-  onClose: () => void;
-  onVerifyOTPSuccess: () => unknown;
 }
 
 /** Asks for a mobile number, which becomes the account's once its code is right. */
-export function OPWEnterMobilePopUp({ origin, useNewNumber, onBack, onClose, onVerifyOTPSuccess }: Props) {
+export function OPWEnterMobilePopUp({ activation, origin, onClose }: Props) {
   const { t } = useTranslation();
+  const { membership, lookUpAgain, continueWithNumber } = activation;
+  /** The number replaces the account's present one, whose membership the shopper has seen. */
+  const isReplacement = membership !== undefined;
   useEffect(() => {
-    reportStep(origin, useNewNumber ? 'enter_mobile_screen_from_existing' : 'mobile_number_screen_viewed');
-  }, [origin, useNewNumber]);
+    reportStep(origin, isReplacement ? 'enter_mobile_screen_from_existing' : 'mobile_number_screen_viewed');
+  }, [origin, isReplacement]);
   const [sentCode, setSentCode] = useState<{ mobileNumber: string; resendAfter?: number }>();
   const form = useFormProps({
-    initialValues: { mobileNumber: useNewNumber ? '' : PhoneNumberUtils.numberHere(internationalNumber()) },
+    initialValues: { mobileNumber: isReplacement ? '' : PhoneNumberUtils.numberHere(internationalNumber()) },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }, formProps) {
       try {
@@ -72,18 +71,18 @@ export function OPWEnterMobilePopUp({ origin, useNewNumber, onBack, onClose, onV
         origin={origin}
         onBack={() => setSentCode(undefined)}
         onClose={onClose}
-        onRight={onVerifyOTPSuccess}
+        onRight={continueWithNumber}
       />
     );
   }
   return (
     <SheetPage
-      title={t(useNewNumber ? 'ovantiPayWallet:enterMobileTitle' : 'ovantiPayWallet:activateOvantiPay')}
-      text={t(useNewNumber ? 'ovantiPayWallet:almostThereDesc' : 'ovantiPayWallet:shareMobile')}
-      onBack={onBack}
+      title={t(isReplacement ? 'ovantiPayWallet:enterMobileTitle' : 'ovantiPayWallet:activateOvantiPay')}
+      text={t(isReplacement ? 'ovantiPayWallet:almostThereDesc' : 'ovantiPayWallet:shareMobile')}
+      onBack={isReplacement ? lookUpAgain : undefined}
       onClose={onClose}
     >
-      {!useNewNumber && <Text type="small">{t('ovantiPayWallet:shareMobileDesc')}</Text>}
+      {!isReplacement && <Text type="small">{t('ovantiPayWallet:shareMobileDesc')}</Text>}
       <MobileNumberField formProps={form} name="mobileNumber" testID="txtWalletNumber" />
       <FormButton formProps={form} title={t('ovantiPayWallet:sendCode')} testIdButton="btnSendWalletCode" />
     </SheetPage>

@@ -34,7 +34,7 @@ export function OvantiPayWalletActivateModal({
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const activation = useActivation(origin, isVisible);
-  const { step, membership, isPending } = activation;
+  const { step } = activation;
 
   const close = () => {
     onDismiss();
@@ -44,36 +44,19 @@ export function OvantiPayWalletActivateModal({
     close();
     open();
   };
+  const sheet = { activation, onClose: close };
   const sheets: Record<ActivationStep, () => React.ReactNode> = {
-    number: () => (
-      <OPWEnterMobilePopUp
-        origin={origin}
-        useNewNumber={membership !== undefined}
-        onBack={membership && (() => activation.lookUpAgain())}
-        onClose={close}
-        onVerifyOTPSuccess={activation.continueWithNumber}
-      />
-    ),
-    ownNumber: () => <OPWActivateWithEcomNumber activation={activation} onClose={close} />,
-    found: () => <ConfirmOvantiAccountModal activation={activation} onClose={close} />,
-    newNumber: () => <CreateOvantiAccountModal activation={activation} onClose={close} />,
-    code: () => <OvantiAccountOtpForm activation={activation} onClose={close} />,
+    number: () => <OPWEnterMobilePopUp {...sheet} origin={origin} />,
+    ownNumber: () => <OPWActivateWithEcomNumber {...sheet} />,
+    found: () => <ConfirmOvantiAccountModal {...sheet} />,
+    newNumber: () => <CreateOvantiAccountModal {...sheet} />,
+    code: () => <OvantiAccountOtpForm {...sheet} />,
     refused: () => (
-      <OvantiPayErrorPopUp
-        activation={activation}
-        onClose={close}
-        onContactUsPress={leaveFor(() => openContactPage(navigation))}
-      />
+      <OvantiPayErrorPopUp {...sheet} onContactUsPress={leaveFor(() => openContactPage(navigation))} />
     ),
-    creating: () => <OvantiPayCreationStatusModal isInCreation={isPending} onClose={close} />,
-    delayed: () => <OvantiPayCreationStatusModal isInCreation={isPending} isDelayed onClose={close} />,
-    done: () => (
-      <OvantiPayCongratsModal
-        isInCreation={isPending}
-        onClose={close}
-        onViewWalletPress={leaveFor(onViewWallet)}
-      />
-    ),
+    creating: () => <OvantiPayCreationStatusModal {...sheet} />,
+    delayed: () => <OvantiPayCreationStatusModal {...sheet} />,
+    done: () => <OvantiPayCongratsModal {...sheet} onViewWalletPress={leaveFor(onViewWallet)} />,
   };
   if (isVisible && !step) return <LoadingSpinner visible />;
   return (

@@ -1,11 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
 import { reasonForShopper } from '@/api/messageForShopper';
-import { useLatest } from '@/components/base/useLatest';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/services/confirmNumber';
 import { joinProgramme, runJoinStep } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
-import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
+import { type LookUp, type Member, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
+import { stepOf } from '@/features/loyalty/services/linkFlow';
 import { isLinked } from '@/features/loyalty/services/memberChanges';
 import { reloadMemberAndProfile } from '@/features/loyalty/services/reloadMemberAndProfile';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -13,14 +14,12 @@ import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
-import { singleFlight } from '@/utils/singleFlight';
 import { WalletService } from '../services/WalletService';
 import { NO_WALLET } from '../services/WalletServiceTypes';
 import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } from './activationSteps';
 
 const ASK_EVERY = 5000;
 const DELAYED_AFTER = 30_000;
-const AWAITING_CODE: unknown[] = [Status.AuthorizationPending, Status.VerificationPending];
 
 interface State {
   /** Undefined until the number has been looked up. */
@@ -31,6 +30,9 @@ interface State {
   isPending: boolean;
 }
 
+const isVerified = ({ memberLinkingStatus }: Member): boolean =>
+  memberLinkingStatus === Status.VerificationCompleted;
+
 const isMember = async (): Promise<boolean> => isLinked(await LoyaltyService.loadMember());
 
 /** The wallet may open some seconds after the membership that includes it. */
@@ -40,8 +42,15 @@ const isWalletOpen = async (): Promise<boolean> =>
 /** Activates the wallet by linking or creating a membership, which includes it. */
 export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
   const [state, setState] = useState<State>({ isPending: false });
-  const [isBusy, setBusy] = useState(false);
-  const latest = useLatest({ origin, step: state.step });
+  /** One press at a time: two at once would link and start a wallet together. */
+  const { isBusy, onPress: runBusy } = useBusyPress(async (run: () => Promise<void>) => {
+    const hasShopperChanged = rememberShopperNow();
+    try {
+      await run();
+    } catch (error) {
+      if (!hasShopperChanged()) AlertHelper.showAlert('', reasonForShopper(error));
+    }
+  });
 
   const actions = useMemo(() => {
     const ignoreEarlier = lateResponseGuard();
@@ -49,19 +58,6 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       ignoreEarlier();
       setState((current) => ({ ...current, problem: undefined, ...extraState, step }));
     };
-
-    /** One press at a time: two at once would link and start a wallet together. */
-    const runBusy = singleFlight(async (run: () => Promise<void>) => {
-      const hasShopperChanged = rememberShopperNow();
-      setBusy(true);
-      try {
-        await run();
-      } catch (error) {
-        if (!hasShopperChanged()) AlertHelper.showAlert('', reasonForShopper(error));
-      } finally {
-        setBusy(false);
-      }
-    });
 
     async function finish(step: ActivationStep): Promise<void> {
       const isPending = !(await isWalletOpen().catch(() => false));
@@ -105,7 +101,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       lookUpAgain: () => runBusy(findMembership),
       createMembership: () =>
         runBusy(async () => {
-          if (await joinProgramme('create')) await finish(resultStep(latest.current.origin));
+          if (await joinProgramme('create')) await finish(resultStep(origin));
           else await findMembership();
         }),
       linkMembership: () =>
@@ -113,7 +109,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
             const link = () => LoyaltyService.link(NumberKind.mobile, internationalNumber());
-            const { memberLinkingStatus } = await runJoinStep(link, AWAITING_CODE);
+            const { memberLinkingStatus } = await runJoinStep(link, (member) => stepOf(member) === 'code');
             // A second code would make the one that was just sent useless.
             const isCodeSent = memberLinkingStatus === Status.VerificationPending;
             if (!isCodeSent) await LoyaltyService.requestCode('SMS');
@@ -128,7 +124,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
        */
       async claimMembership(code: string) {
         await runJoinStep(async () => {
-          await runJoinStep(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
+          await runJoinStep(() => LoyaltyService.checkCode('SMS', code), isVerified);
           await LoyaltyService.claim();
         });
         await finish('done');
@@ -141,7 +137,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         setState((current) => ({ ...current, isPending: false }));
       },
     };
-  }, [latest]);
+  }, [origin, runBusy]);
 
   useEffect(() => {
     if (!isOpen) return;

@@ -42,6 +42,12 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'listed',
     'placed',
   ],
+  [
+    'the same when the page that takes the payment never opened',
+    sent('unanswered', 2 * MINUTE, { request: { ...request, paymentMode: wayCodes.TABBY } }),
+    'used',
+    'unconfirmed',
+  ],
   ['an unread cart, however late', sent('unanswered', 60 * MINUTE), 'unread', undefined],
   [
     'an order that is being made, after the page was closed',
@@ -62,6 +68,12 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     sent('authorized', 10 * MINUTE, { shownEnding: 'expected' }),
     'open',
     'unconfirmed',
+  ],
+  [
+    'an order that has been in the making for ten minutes: its cart won’t come back',
+    sent('authorized', 10 * MINUTE, { shownEnding: 'expected' }),
+    'submitting',
+    'pending',
   ],
   [
     'an order after “no order yet” was shown',

@@ -1,5 +1,5 @@
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
-import { isCashWay } from '@/features/orders/waysToPay';
+import { isCashWay, isPaidOnPage } from '@/features/orders/waysToPay';
 
 // How a payment ends is decided here alone: from what the app knows to what the shopper hears. Nothing here waits or asks.
 
@@ -86,7 +86,7 @@ interface Conclusions {
 
 const conclusions: Record<CartState, Conclusions> = {
   open: { sent: 'open', authorized: 'expected', proofs: ['listed', 'ordered', 'underway', 'used'] },
-  submitting: { sent: 'expected', authorized: 'expected', proofs: ['ordered', 'underway'] },
+  submitting: { sent: 'expected', authorized: 'pending', proofs: ['ordered', 'underway'] },
   /** Its order is there, and the payment is awaited or being checked. A refusal may replace such a cart, too. */
   awaitsPayment: { sent: 'pending', authorized: 'pending', proofs: ['listed', 'ordered', 'underway'] },
   /** Its order is there, and doesn't tell whether it is paid. */
@@ -116,8 +116,11 @@ export function decideEnding(
   if (stage === 'accepted' && !['ordered', 'underway'].includes(state))
     return isTimeOver && !shownEnding ? 'expected' : undefined;
   const { sent, authorized } = conclusions[state];
+  // Without the response, the page that takes such a payment has never opened.
+  const isPageDue =
+    ['awaitsPayment', 'used'].includes(cart.state) && !request.orderCode && isPaidOnPage(request.paymentMode);
   // Once the bank has been asked, neither an order nor an open cart tells whether somebody has paid.
-  const unproven = sent && (cartAtBank || stage === 'authorized') ? 'unconfirmed' : sent;
+  const unproven = sent && (cartAtBank || stage === 'authorized' || isPageDue) ? 'unconfirmed' : sent;
   const conclusion = isAuthorized ? authorized : unproven;
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;

@@ -3,6 +3,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -245,6 +246,23 @@ test('an authorized payment is shown as pending and locks the cart until the sho
   expect(CartSelector.getBasketData(phone.store.getState())).toBeNull();
   await putInBasket(phone.skuOf(special.standard));
   expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(1);
+});
+
+test.runIf(!isHybris)('lines left out of an order that comes late are in the next basket', async () => {
+  const request = await pageOrderOncePaid();
+  await putInBasket(phone.skuOf(special.thousands));
+  const line = phone.lineOf(special.thousands);
+  await linesSetAside.moveFromCart([line]);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
+  // The shopper has left the payment step.
+  sentOrders.listenForOutcome(request.cartId, () => {})();
+  sentOrders.handleBankOutcome(request.cartId, { kind: 'authorized' });
+  await passTime(5);
+  await approveOn(page);
+  await passTime(45);
+  expect(phone.pieces()).toEqual([[line.productName, line.quantity]]);
 });
 
 test('an authorized payment is shown at once, even if the order can’t be loaded yet', async () => {
@@ -495,6 +513,16 @@ test.each<[string, (request: PlaceOrderRequest, outcomes: Outcomes) => unknown, 
   expect(paid).toEqual(seen.includes('ordered') ? ['paid'] : []);
 });
 
+test('an order that was made before its payment is not taken for paid if the answer with the bank’s page is lost', async () => {
+  phone.switchTo('secondForms', 'on');
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  breakOrder('lost');
+  sentOrders.send(request, {});
+  await passTime(140);
+  expect(outcomes).toEqual(['unconfirmed']);
+});
+
 test('an order that proves to be paid only when its goods are sent is shown then, also at a later start', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
@@ -544,16 +572,37 @@ test('a payment that was confirmed on the bank’s page is recognised, although 
   expect(outcomes).toEqual(['gateway', 'placed']);
 });
 
-test.runIf(isHybris)(
-  'the second payment of a cart is recognised, although the shop still lists the order of the first one',
-  async () => {
+/** Ways in which the first payment of a cart fails, with what the shopper hears of it. */
+const failedPayments: [string, (request: PlaceOrderRequest) => Promise<void>, string[]][] = [
+  [
+    'was refused',
+    async (request) => {
+      await sentOrders.send(request, {});
+      await answerOn(page, 'refuse');
+      await sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
+      await passTime(5);
+    },
+    ['gateway', 'refused'],
+  ],
+  [
+    'got no answer',
+    async (request) => {
+      breakOrder('lost');
+      sentOrders.send(request, {});
+      await passTime(140);
+    },
+    ['unconfirmed'],
+  ],
+];
+
+test.runIf(isHybris).each(failedPayments)(
+  'the second payment of a cart is recognised, although the shop still lists the order of the first one, which %s',
+  async (_, failFirstPayment, heard) => {
     const request = await readyCart(pageOrderOncePaid);
     const outcomes = collectOutcomes(request.cartId);
     const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
     readSentCart.mockResolvedValue({ state: 'awaitsPayment', order: { code: '7' } });
-    await sentOrders.send(request, {});
-    await sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
-    await passTime(5);
+    await failFirstPayment(request);
     readSentCart.mockResolvedValueOnce({ state: 'awaitsPayment', order: { code: '7' } });
     readSentCart.mockImplementation(async ({ orderCode = '8' }) =>
       orderCode === '8' ? { state: 'awaitsPayment', order: { code: '8' } } : { state: 'open' },
@@ -566,7 +615,7 @@ test.runIf(isHybris)(
     sentOrders.handleBankOutcome(request.cartId);
     await passTime(5);
     readSentCart.mockRestore();
-    expect(outcomes).toEqual(['gateway', 'refused', 'gateway', 'placed']);
+    expect(outcomes).toEqual([...heard, 'gateway', 'placed']);
   },
 );
 

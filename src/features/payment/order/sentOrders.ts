@@ -48,6 +48,13 @@ const earlyOrders = new Map<number, OrderOutcome['order']>();
 /** When the try was sent that each order belongs to, by cart and number. A cart that came back unpaid has several. */
 const triesByOrder = new Map<string, number>();
 
+/** Notes which try has made an order; false for one of an earlier try. Lists show a new order late, and until then that one. */
+function claimOrder({ request, sentAt }: SentOrder, orderCode: string): boolean {
+  const orderKey = `${request.guid} ${orderCode}`;
+  if (!triesByOrder.has(orderKey)) triesByOrder.set(orderKey, sentAt);
+  return triesByOrder.get(orderKey) === sentAt;
+}
+
 /** Carts whose payment was refused, though the shop may still call it awaited for a while. */
 const refusedCartIds = new Set<string>();
 
@@ -143,6 +150,8 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
     cart = await readSentCart(order);
   }
   if (!canPollOrder(order) || (isResponseDue() && !cart.order)) return order;
+  const orderCode = readOrderCode(cart.order);
+  if (orderCode) claimOrder(order, orderCode);
   // The order could not be read when the bank's page opened. Whatever follows this state proves that it is paid.
   const isFirstSeen = order.cartAtBank === 'used' || order.cartAtBank === 'unread';
   if (!knownCart && isFirstSeen && cart.state === 'awaitsPayment')
@@ -192,12 +201,7 @@ async function saveCartAtBank(sentOrder: SentOrder): Promise<boolean> {
   // Once the page is closed, the order is polled with what was known then.
   if (stage !== 'gateway') return true;
   const { orderCode = readOrderCode(order) } = request;
-  if (isHybris && orderCode) {
-    // Lists show a new order late, and until then that of the last try.
-    const orderKey = `${request.guid} ${orderCode}`;
-    if ((triesByOrder.get(orderKey) ?? sentAt) !== sentAt) return false;
-    triesByOrder.set(orderKey, sentAt);
-  }
+  if (isHybris && orderCode && !claimOrder(sentOrder, orderCode)) return false;
   // If it awaits its payment, whatever follows that proves it.
   if (cartAtBank === 'unread' || state === 'awaitsPayment') {
     await changeOrder({ sentAt }, { request: { ...request, orderCode }, cartAtBank: state });

@@ -41,6 +41,8 @@ export async function completeExpectedOrder(
   const { kind, order } = endedOrder;
   orderedCarts.add(cartId, guid);
   await forgetCart(cartId);
+  // They couldn't be put back while the cart was locked.
+  attempt('Restoring lines', linesSetAside.returnToCart);
   if (kind !== 'placed' || !order) return;
   confirmationEvents.bought(readOrder(order), order);
   if (!NavigationService.isInFront('orderConfirmation', { cartId })) return;

@@ -13,7 +13,6 @@ import {
 import type { ReturnRequest } from '@/features/orders/returns/ReturnServiceTypes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { useOrder } from '../useOrder';
 import { refundEvents } from './refundEvents';
 import { reportExperimentClick } from './reportExperimentClick';
 import { useReturnEnd } from './useReturnEnd';
@@ -29,9 +28,7 @@ export interface RefundParams {
 /** Lets the shopper choose the destination of a refund, and sends the return. */
 export function useRefundChoice({ request, options }: RefundParams) {
   const navigation = useAppNavigation();
-  // A page in another tab may have opened another order since, and requests are noted in the opened one.
-  useOrder(request.orderId, request.source);
-  const finishReturn = useReturnEnd(request.orderId, true, request.source);
+  const finishReturn = useReturnEnd(request.order, true);
   const [details, setDetails] = useState<OrderRefundDestinationDetails | undefined>(options);
   const [hasFailed, setFailed] = useState(false);
   const [chosenMode, setChosenMode] = useState<string>();

@@ -3,7 +3,7 @@ import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isAddressComplete } from '@/features/address/book/isAddressComplete';
 import type { Order } from '@/features/orders/models/Order';
-import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
+import { findOpenLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import { returnSelection } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,30 +19,22 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isReturn = mode === 'return';
-  const { code: orderId = '', recordId, source } = order ?? {};
-  const finishReturn = useReturnEnd(orderId, isReturn, source, onFinish);
+  const finishReturn = useReturnEnd(order, isReturn, onFinish);
   const [selection, setSelection] = useState(returnSelection.none);
   const [areAllTicked, setAllTicked] = useState(false);
   const [isChecked, setChecked] = useState(false);
   const [isAtAddress, setAtAddress] = useState(false);
   const [address, setAddress] = useState<Address>();
   const [isIncomplete, setIncomplete] = useState(false);
-  const lines = useMemo(() => (order ? openLines(order, mode) : []), [order, mode]);
+  const lines = useMemo(() => (order ? findOpenLines(order, mode) : []), [order, mode]);
   const chosenLines = returnSelection.listChosen(selection, lines);
 
   const needsAddress = isReturn && (!isHybris || order?.isCollected === true);
   const choosesRefund = isReturn && (!isHybris || order?.refundOptionsEnabled === true);
 
   async function send(): Promise<void> {
-    const request = {
-      orderId,
-      recordId,
-      source,
-      paidBy: order?.paymentMode?.code,
-      isReturn,
-      lines: chosenLines,
-      address: needsAddress ? address : undefined,
-    };
+    if (!order) return;
+    const request = { order, isReturn, lines: chosenLines, address: needsAddress ? address : undefined };
     if (!choosesRefund) {
       if (isReturn) reportExperimentClick('return_Confirmation_RegisteredNonOvantiPayUsers');
       if (areAllTicked)
@@ -50,7 +42,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
       return finishReturn(await orderRequests.send(request));
     }
     // It may be about the same pieces.
-    if (orderRequests.isSending(orderId)) return finishReturn(undefined);
+    if (orderRequests.isSending(order.code)) return finishReturn(undefined);
     const { options } = await orderRequests.getRefundOptions(request);
     if (!navigation.isFocused()) return;
     if (!options) return AlertHelper.showAlert('', t('common:genericError'));

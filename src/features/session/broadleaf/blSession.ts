@@ -19,7 +19,7 @@ import {
   withSessionLock,
 } from '../services/sessionChanges';
 import { UserActions } from '../state/UserActions';
-import { AuthFailure } from './AuthError';
+import { AuthFailure, fail } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
 import { CookieManager } from './CookieManager';
 
@@ -52,19 +52,23 @@ async function saveSession(response: LoginResponse): Promise<TokenRecord> {
   return record;
 }
 
-export const openBLSession = (
+/** Resolves to nothing for an answer without a token, as after a registration whose e-mail must be confirmed first. */
+export const openSessionIfGiven = (
   requestToken: () => Promise<HttpAnswer>,
   isRenewal = false,
-): Promise<TokenRecord> =>
+): Promise<TokenRecord | undefined> =>
   openSession(
     requestToken,
     async (answer) => {
       const response = readLoginResponse(answer, isRenewal ? await StorageService.getUserToken() : null);
-      if (!response) throw new AuthFailure('TokenResponseError');
-      return saveSession(response);
+      return response && saveSession(response);
     },
     isRenewal,
   );
+
+export const openBLSession = async (
+  ...request: Parameters<typeof openSessionIfGiven>
+): Promise<TokenRecord> => (await openSessionIfGiven(...request)) ?? fail('TokenResponseError');
 
 const isRefusal = (error: unknown): boolean => error instanceof AuthFailure && error.isRefusal;
 

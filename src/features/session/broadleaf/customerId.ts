@@ -1,5 +1,4 @@
-import { getState } from '@/store/getState';
-import { UserSelector } from '../state/UserSelector';
+import { shopperNow } from '@/store/shopperNow';
 
 /** The shopper's id at the Broadleaf services; empty for a guest. */
-export const customerId = (): string => UserSelector.getLoginResponse(getState())?.customer_id ?? '';
+export const customerId = shopperNow;

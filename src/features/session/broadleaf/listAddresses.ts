@@ -8,10 +8,7 @@ import { customerId } from './customerId';
 
 /** All addresses of the shopper, including billing addresses. An answer without a list takes none of them away. */
 export async function listAddresses(filter?: { cq: string }): Promise<Address[]> {
-  const page = await BLCustomerRepository.listCustomerAddresses({
-    customerId: customerId(),
-    params: { offset: 0, forward: true, size: 50, ...filter },
-  });
+  const page = await BLCustomerRepository.listCustomerAddresses(customerId(), filter);
   const knownAddresses = UserSelector.getUserAddresses(getState());
   return addressChanges.applyTo(page.content ? transformBLToAddress(page) : knownAddresses);
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { Checkbox } from '@/components/form/Checkbox';
 import { TitledSheet } from '@/components/modal/TitledSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -23,20 +24,16 @@ export function ConsentSheet({ onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const [hasAgreed, setAgreed] = useState(false);
-  const [isSaving, setSaving] = useState(false);
-
-  async function save(): Promise<void> {
-    setSaving(true);
+  const savePress = useBusyPress(async () => {
     try {
       await giveConsent();
     } catch (error) {
-      AlertHelper.error({ message: messageOf(error) || t('common:genericError') });
-      setSaving(false);
+      AlertHelper.error({ message: messageOf(error) });
       return;
     }
     dispatch(UserActions.fetchUserProfile());
     onClose();
-  }
+  });
 
   return (
     <TitledSheet
@@ -65,8 +62,7 @@ export function ConsentSheet({ onClose }: Props) {
         title={t('myAccount:agreeAndContinue')}
         textType="bold"
         disabled={!hasAgreed}
-        isBusy={isSaving}
-        onPress={save}
+        {...savePress}
         testIdButton="btnAgree"
       />
     </TitledSheet>

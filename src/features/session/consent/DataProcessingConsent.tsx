@@ -6,21 +6,12 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { UserSelector } from '../state/UserSelector';
+import { PROMPTED_ON } from './consentKeys';
 
 const Sheet = lazyPart(async () => (await import('./ConsentSheet')).ConsentSheet);
 
-/** Each page asks once in a run of the app. */
-const FLAGS = {
-  home: Keys.SHOWED_HOME_CONSENT_POPUP,
-  basket: Keys.SHOWED_CART_CONSENT_POPUP,
-  myAccount: Keys.SHOWED_MYACCOUNT_CONSENT_POPUP,
-  notifications: Keys.SHOWED_BELLICON_CONSENT_POPUP,
-};
-
-type ConsentPage = keyof typeof FLAGS;
-
 interface Props {
-  page: ConsentPage;
+  page: keyof typeof PROMPTED_ON;
 }
 
 /** Asks for consent to data processing, in countries that demand it, until the shopper has agreed. */
@@ -32,10 +23,12 @@ export function DataProcessingConsent({ page }: Props) {
   const [isOpen, setOpen] = useState(false);
 
   const openSheetOnce = useCallback(async () => {
-    const flags = await Promise.all([FLAGS[page], Keys.DATA_PROCESSING_CONSENT_GIVEN].map(LocalStorage.get));
+    const flags = await Promise.all(
+      [PROMPTED_ON[page], Keys.DATA_PROCESSING_CONSENT_GIVEN].map(LocalStorage.get),
+    );
     if (flags.some(Boolean) || !navigation.isFocused()) return;
     setOpen(true);
-    await LocalStorage.set(FLAGS[page], true);
+    await LocalStorage.set(PROMPTED_ON[page], true);
   }, [page, navigation]);
   useEffect(() => {
     if (!isDue) return undefined;

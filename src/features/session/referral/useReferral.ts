@@ -51,7 +51,7 @@ async function loadReferral() {
 /** The discount for friends, the results so far, and the button to invite. */
 export function useReferral() {
   const { t } = useTranslation();
-  const { data, error, isLoading, reload } = usePageData(loadReferral);
+  const { data, progress } = usePageData(loadReferral);
   /** Further pages of the results, by number. */
   const [furtherRecords, setFurtherRecords] = useState<Record<number, ReferralRecord>>({});
   const { offer, record, isOffered = false } = data ?? {};
@@ -77,8 +77,7 @@ export function useReferral() {
       ({ referralTransactions }) => referralTransactions?.referralTransactionsDetail ?? [],
     ),
     total: rewardText(record?.totalIncentiveAmount),
-    error,
-    isLoading,
-    load: reload,
+    /** For the page's `StateAwareComponent`. */
+    progress,
   };
 }

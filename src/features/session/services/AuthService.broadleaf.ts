@@ -5,13 +5,12 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
 import { GUEST } from '../AuthConstants';
 import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
-import { openBLSession, readLoginResponse, renewSession } from '../broadleaf/blSession';
+import { openBLSession, openSessionIfGiven, renewSession } from '../broadleaf/blSession';
 import { CookieManager } from '../broadleaf/CookieManager';
 import { socialIdentity } from '../socialIdentity';
 import { attempt } from '../state/attempt';
 import type { AuthService as Service } from './AuthServiceTypes';
 import { restoreSession } from './restoreSession';
-import { cancelSessionRequests, endOfSession, guardSession } from './sessionChanges';
 import { shopperSession } from './shopperSession';
 import { signInIfAccepted } from './signInIfAccepted';
 
@@ -27,19 +26,16 @@ export const AuthService: Service = {
   signInWithApple: () =>
     openBLSession(async () => BLAuthFlowApi.loginWithApple(await socialIdentity.apple())),
   async register({ fullName, mobileNumber, linksFoundAccount, ...registration }) {
-    await endOfSession.wait();
-    CookieManager.clearCookies();
-    cancelSessionRequests();
-    const throwIfChanged = guardSession();
     const { email: username, password } = registration;
-    const signIn = () => BLAuthFlowApi.login({ username, password }).finally(throwIfChanged);
-    const response = await BLAuthFlowApi.signup({
-      ...registration,
-      ...splitName(fullName),
-      mobile: mobileNumber ? PhoneNumberUtils.addIsdCodeTo(mobileNumber) : '',
-      ovantiAccountAction: linksFoundAccount ? 'claim' : 'create',
-    }).catch((error) => signInIfAccepted(error, signIn));
-    const token = readLoginResponse(response) && (await openBLSession(async () => response));
+    const token = await openSessionIfGiven(() => {
+      CookieManager.clearCookies();
+      return BLAuthFlowApi.signup({
+        ...registration,
+        ...splitName(fullName),
+        mobile: mobileNumber ? PhoneNumberUtils.addIsdCodeTo(mobileNumber) : '',
+        ovantiAccountAction: linksFoundAccount ? 'claim' : 'create',
+      }).catch((error) => signInIfAccepted(error, () => BLAuthFlowApi.login({ username, password })));
+    });
     // Nothing waits for the newsletters.
     if (registration.receiveNewsletter) {
       const shops = newsletterShops().map(({ application }) => application);

@@ -9,7 +9,7 @@ import { UserActions } from './UserActions';
 
 export function* watchUser(): Generator {
   yield takeLatest(UserActions.continueSession, enterSession);
-  yield takeLatest(UserActions.logoutUser, signOut);
+  yield takeEvery(UserActions.logoutUser, signOut);
   yield takeLatest(UserActions.fetchUserProfile, fetchUserProfile);
   yield takeLatest(UserActions.fetchUserAddresses, fetchAddresses);
   yield takeLatest(UserActions.fetchUserSegmentation, fetchUserSegmentation);

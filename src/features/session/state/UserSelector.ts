@@ -2,8 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { Profile } from '@/features/account/models/Profile';
 import { Address } from '@/models/Address';
 import { type ModelClass, readModel, readModels } from '@/models/model';
-import { isHybris } from '@/root';
-import { StorageService } from '@/storage/StorageService';
+import { shopperOf } from '@/store/shopper';
 import { LoginResponse } from '../models/LoginResponse';
 import { initialUserState, type UserState } from './userReducer';
 
@@ -23,16 +22,9 @@ const modelSelector = <M extends object>(place: 'profile' | 'loginResponse', typ
 
 const getUserProfile = modelSelector('profile', Profile);
 
-function isUserLoggedIn(state: State): boolean {
-  const { token, loginResponse } = userOf(state);
-  return isHybris
-    ? token !== null && !StorageService.isUserTypeGuest(token.user_type)
-    : loginResponse !== null;
-}
-
 /** The current shopper, with the loaded data. */
 export const UserSelector = {
-  isUserLoggedIn,
+  isUserLoggedIn: (state: State): boolean => shopperOf(state) !== '',
   getLoginResponse: modelSelector('loginResponse', LoginResponse),
 
   getUserProfile,

@@ -1,13 +1,8 @@
-import { call, put } from 'redux-saga/effects';
 import { writeModel } from '@/models/model';
-import { messageOf } from '@/store/request';
-import { rememberShopper } from '@/store/shopperNow';
-import { Logger } from '@/utils/Logger';
+import { request } from '@/store/request';
 import { SessionService } from '../services/SessionService';
 import { UserRepository } from '../services/UserRepository';
 import { UserActions } from './UserActions';
-
-type Steps = Generator<unknown, void, never>;
 
 /** A badge that no shopper sees. */
 const BUY_AGAIN = 'badge.invisible:BUYITAGAIN';
@@ -23,13 +18,8 @@ async function findBuyAgainProducts() {
   return products.length > 0 ? products.map((product) => writeModel(product)) : null;
 }
 
-export function* fetchBuyAgainProducts(): Steps {
-  const hasShopperChanged = yield* rememberShopper();
-  let products: Awaited<ReturnType<typeof findBuyAgainProducts>> = null;
-  try {
-    products = yield call(findBuyAgainProducts);
-  } catch (error) {
-    Logger.info('The products to buy again are not known', messageOf(error));
-  }
-  if (!(yield* hasShopperChanged())) yield put(UserActions.fetchBuyAgainProductsDone(products));
-}
+export const fetchBuyAgainProducts = request(UserActions.fetchBuyAgainProducts, {
+  call: findBuyAgainProducts,
+  success: UserActions.fetchBuyAgainProductsDone,
+  failure: () => UserActions.fetchBuyAgainProductsDone(null),
+});

@@ -3,7 +3,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
-import { messageOf, type RequestResult } from '@/store/request';
+import { callBack, messageOf, type RequestResult } from '@/store/request';
 import { shopperOf } from '@/store/shopper';
 import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
@@ -12,31 +12,24 @@ import { UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
 type Action = ReturnType<typeof UserActions.fetchUserProfile>;
-type Callback = NonNullable<Action['payload']['callback']>;
 
 const failure = { status: false, message: 'Fetch Profile Failed' };
 
 /** A newer request takes the place of an older one, and answers its callers too: they want the same profile. */
-let waitingCallbacks: Callback[] = [];
+let waitingCallers: Action['payload'][] = [];
 let waitingShopper = '';
 
 function answerCallers(result: RequestResult & Partial<ProfileResponse>): void {
-  const callbacks = waitingCallbacks;
-  waitingCallbacks = [];
-  for (const callback of callbacks) {
-    try {
-      callback(result);
-    } catch (error) {
-      Logger.error('A callback of the profile failed', error);
-    }
-  }
+  const callers = waitingCallers;
+  waitingCallers = [];
+  for (const caller of callers) callBack('The profile', caller, result);
 }
 
-function addCaller(shopper: string, callback?: Callback): void {
+function addCaller(shopper: string, caller: Action['payload']): void {
   // Another shopper's profile is a failure for the caller.
   if (shopper !== waitingShopper) answerCallers(failure);
   waitingShopper = shopper;
-  if (callback) waitingCallbacks.push(callback);
+  waitingCallers.push(caller);
 }
 
 function* runStepsUntilSignOut(response: ProfileResponse, isFromSignIn: boolean): Steps {
@@ -51,7 +44,7 @@ const isLaunchRefused = (error: unknown): boolean =>
   error.details.statusCode === HttpStatusCode.Unauthorized;
 
 export function* fetchUserProfile({ payload }: Action): Steps {
-  addCaller(shopperOf(yield select()), payload.callback);
+  addCaller(shopperOf(yield select()), payload);
   const hasShopperChanged = yield* rememberShopper();
   try {
     const response: ProfileResponse = yield call(requestProfile);

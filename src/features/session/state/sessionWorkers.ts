@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, put, spawn } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -13,7 +13,6 @@ import { isSignedIn } from './isSignedIn';
 import { type ContinueSession, UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
-type SignOut = ReturnType<typeof UserActions.logoutUser>['payload'];
 
 const success = { status: true, message: '' };
 
@@ -56,7 +55,9 @@ export function* enterSession({ payload }: { payload: ContinueSession }): Steps 
 /** The shop's public pages need no token. */
 const requestGuestToken = (): Promise<TokenRecord> => SessionService.loginGuest().catch(() => GUEST);
 
-function* endAndContinueAsGuest({ callback, isRefused = false }: SignOut): Steps {
+/** Ends the session and goes on as a guest. A repeated sign-out joins the running one, and both get its answer. */
+export function* signOut({ payload }: ReturnType<typeof UserActions.logoutUser>): Steps {
+  const { callback, isRefused = false } = payload;
   const status: boolean = yield call(endSession, isRefused);
   const reportResult = () => callback?.({ status, message: '' });
   const token: TokenRecord = isHybris ? yield call(requestGuestToken) : GUEST;
@@ -64,9 +65,4 @@ function* endAndContinueAsGuest({ callback, isRefused = false }: SignOut): Steps
   if (StorageService.isUserTypeGuest(token.user_type) && !isSignedIn())
     yield* enterSession({ payload: { token, callback: reportResult } });
   else reportResult();
-}
-
-/** A repeated sign-out joins the running one, and both get its answer. */
-export function* signOut({ payload }: { payload: SignOut }): Steps {
-  yield spawn(endAndContinueAsGuest, payload);
 }

@@ -43,9 +43,11 @@ export function useSendPreselectedDelivery({
     if (isDeliverySent.current || !isReady || !cart) return;
     isDeliverySent.current = true;
     const { address: cartAddress = readCartChoice(cart, addresses).address } = choiceSync.get().choice;
-    // The delivery address chosen on another page meanwhile, else the account's first one.
     const selectedAddressId = AreaSelectionSelector.getSelectedAddressId(store.getState());
-    const firstAddress = cartAddress ?? addresses.find(({ id }) => id === selectedAddressId) ?? addresses[0];
+    const findSavedAddress = (wantedId = '') => addresses.find(({ id }) => id === wantedId);
+    // Who has saved addresses sees only those: the cart's, the one chosen on another page, or the first.
+    const firstAddress =
+      findSavedAddress(cartAddress?.id) ?? findSavedAddress(selectedAddressId) ?? addresses[0] ?? cartAddress;
     choiceSync.choose(firstAddress ? { address: firstAddress } : {});
   }, [isReady, addresses, choiceSync, store]);
 

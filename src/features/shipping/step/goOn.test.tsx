@@ -122,6 +122,24 @@ test('a basket that another phone has ordered leads back to the next one', async
   expect(phone.basket().code).not.toBe(code);
 }, 40_000);
 
+test('the order goes to the address that shows as chosen, not to one that only the cart has', async () => {
+  await enter();
+  await phone.read();
+  const cart = phone.storedCart(shoppers.layla.email);
+  const [address] = accountOf(shoppers.layla).addresses;
+  const unsavedAddress = { ...address, id: '', line1: 'Tower 9' };
+  Object.assign(cart, { mode: 'home', area: address.area, delivery: { address: unsavedAddress } });
+  await open();
+  const [chosenTile] = screen
+    .getAllByTestId(/^address_/)
+    .filter((tile) => tile.getAttribute('aria-checked') === 'true');
+  press(proceedButton);
+  await screen.findByTestId('payment');
+  expect(cart.delivery).toMatchObject({
+    address: { id: chosenTile.dataset.testid?.replace('address_', '') },
+  });
+}, 40_000);
+
 test.skipIf(isHybris)(
   'payment opens although the delivery options did not load',
   async () => {

@@ -8,6 +8,7 @@ import type { Area } from '@/features/address/models/Area';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { buildCartCall, toCartIds } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
+import { isSameDay } from '@/features/cart/models/deliveryRows';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { addressChanges } from '@/features/session/services/addressChanges';
@@ -93,7 +94,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
         initialCartChoice: {
           mode: readCartMode(details),
           pointId: [...stations.keys()][0],
-          isSameDay: cart.deliveryMode?.code?.includes('sameday-shipping') === true,
+          isSameDay: isSameDay(cart.deliveryMode?.code),
           slots: {},
         },
         limitChoice: (choice) =>

@@ -1,4 +1,5 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
@@ -14,7 +15,6 @@ import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { singleFlight } from '@/utils/singleFlight';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
 import { toButtonCase } from '../components/toButtonCase';
 
@@ -54,74 +54,68 @@ async function findOpenMembership(verified: VerifiedNumber): Promise<Membership 
 export function useNumberProof(purpose: OtpOrigin) {
   const navigation = useAppNavigation();
   const [proof, setProof] = useState(NONE);
-  const [isLoading, setLoading] = useState(false);
   const [membership, setMembership] = useState<Membership>();
 
-  const actions = useMemo(() => {
-    const linkFoundAccount = (linksFoundAccount: boolean) =>
-      setProof((current) => ({ ...current, linksFoundAccount }));
-    /** Asks whether the membership that was found for the confirmed number is the shopper's. */
-    const askWhoseAccount = ({ displayName }: Membership) =>
-      AlertHelper.showAlert(
-        t('myAccount:ovantiAccountFoundTitle'),
-        t('myAccount:ovantiAccountFoundMessage', { name: displayName || t('myAccount:ovantiMember') }),
-        { text: toButtonCase(t('myAccount:linkOvantiAlertTitle')), onPress: () => linkFoundAccount(true) },
-        { text: toButtonCase(t('myAccount:notMyOvantiAlertTitle')), onPress: () => linkFoundAccount(false) },
-      );
+  const linkFoundAccount = (linksFoundAccount: boolean) =>
+    setProof((current) => ({ ...current, linksFoundAccount }));
 
-    async function lookUpMembership(verified: VerifiedNumber): Promise<void> {
-      setLoading(true);
-      const findMembership = () => findOpenMembership(verified);
-      // Tries twice: without the membership the account gets a new one, which has no points.
-      const foundMembership = await findMembership()
-        .catch(findMembership)
-        .catch(() => undefined);
-      setLoading(false);
-      setMembership(foundMembership);
-      if (foundMembership) askWhoseAccount(foundMembership);
-    }
+  /** Asks whether the membership that was found for the confirmed number is the shopper's. */
+  const askWhoseAccount = ({ displayName }: Membership) =>
+    AlertHelper.showAlert(
+      t('myAccount:ovantiAccountFoundTitle'),
+      t('myAccount:ovantiAccountFoundMessage', { name: displayName || t('myAccount:ovantiMember') }),
+      { text: toButtonCase(t('myAccount:linkOvantiAlertTitle')), onPress: () => linkFoundAccount(true) },
+      { text: toButtonCase(t('myAccount:notMyOvantiAlertTitle')), onPress: () => linkFoundAccount(false) },
+    );
 
-    const verify = singleFlight(async (mobileNumber: string) => {
-      setLoading(true);
-      try {
-        const answer = await AuthService.sendCode({ mobileNumber, purpose });
-        // A shopper who has left the page has given up.
-        if (!navigation.isFocused()) return;
-        if (outcomeOf(answer) !== 'sent') {
-          AlertHelper.showAlert('', codeRefusalText(answer) || t('myAccount:mobileNumberAlreadyInUse'));
-          return;
-        }
-        const params = {
-          mobileNumber,
-          viewMode: MobileNumberViewMode.VERIFY_MOBILE,
-          otpOriginSource: purpose,
-          resendAfter: answer.resendExpiryCounterInSeconds ?? 0,
-          mobileVerifiedCallback(verified: VerifiedNumber) {
-            setProof({ ...NONE, isVerified: true, mobileNumber: verified.mobileNumber, otp: verified.otp });
-            lookUpMembership(verified);
-          },
-          mobileNumberChangedCallback: (number: string) => setProof({ ...NONE, mobileNumber: number }),
-        };
-        navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
-        AlertHelper.success({ message: t('myAccount:otpSent') });
-      } catch (error) {
-        Logger.error('Error in guest sign up OTP flow', messageOf(error));
-        if (navigation.isFocused()) AlertHelper.showAlert('', messageOf(error) || t('common:genericError'));
-      } finally {
-        setLoading(false);
+  const lookUp = useBusyPress(async (verified: VerifiedNumber) => {
+    const findMembership = () => findOpenMembership(verified);
+    // Tries twice: without the membership the account gets a new one, which has no points.
+    const foundMembership = await findMembership()
+      .catch(findMembership)
+      .catch(() => undefined);
+    setMembership(foundMembership);
+    if (foundMembership) askWhoseAccount(foundMembership);
+  });
+
+  const verification = useBusyPress(async (mobileNumber: string) => {
+    try {
+      const answer = await AuthService.sendCode({ mobileNumber, purpose });
+      // A shopper who has left the page has given up.
+      if (!navigation.isFocused()) return;
+      if (outcomeOf(answer) !== 'sent') {
+        AlertHelper.showAlert('', codeRefusalText(answer) || t('myAccount:mobileNumberAlreadyInUse'));
+        return;
       }
-    });
+      const params = {
+        mobileNumber,
+        viewMode: MobileNumberViewMode.VERIFY_MOBILE,
+        otpOriginSource: purpose,
+        resendAfter: answer.resendExpiryCounterInSeconds ?? 0,
+        mobileVerifiedCallback(verified: VerifiedNumber) {
+          setProof({ ...NONE, isVerified: true, mobileNumber: verified.mobileNumber, otp: verified.otp });
+          lookUp.onPress(verified);
+        },
+        mobileNumberChangedCallback: (number: string) => setProof({ ...NONE, mobileNumber: number }),
+      };
+      navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
+      AlertHelper.success({ message: t('myAccount:otpSent') });
+    } catch (error) {
+      Logger.error('Error in guest sign up OTP flow', messageOf(error));
+      if (navigation.isFocused()) AlertHelper.showAlert('', messageOf(error) || t('common:genericError'));
+    }
+  });
 
-    return {
-      verify,
-      /** Opens the number for editing. It has to be confirmed again. */
-      edit() {
-        setMembership(undefined);
-        setProof(NONE);
-      },
-      askWhoseAccount,
-    };
-  }, [navigation, purpose]);
-
-  return { proof, isLoading, membership, ...actions };
+  return {
+    proof,
+    membership,
+    isLoading: verification.isBusy || lookUp.isBusy,
+    verify: verification.onPress,
+    /** Opens the number for editing. It has to be confirmed again. */
+    edit() {
+      setMembership(undefined);
+      setProof(NONE);
+    },
+    askWhoseAccount,
+  };
 }

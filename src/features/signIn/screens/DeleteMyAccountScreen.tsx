@@ -92,9 +92,10 @@ export function DeleteMyAccountScreen() {
     <AuthScreen title={t('screenTitle:deleteMyAccount')} onClose={navigation.goBack}>
       <View style={styles.view}>
         <Picture
-          source={
-            ConfigHelper.getLanguage() === 'ar' ? Images.participatingBrandsAR : Images.participatingBrandsEN
-          }
+          source={I18nService.select({
+            ltr: Images.participatingBrandsEN,
+            rtl: Images.participatingBrandsAR,
+          })}
           resizeMode="contain"
           style={styles.brands}
         />

@@ -1,5 +1,5 @@
-import { useMemo, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { SessionChanged } from '@/features/session/services/sessionChanges';
@@ -8,7 +8,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { SocialSignInError } from '@/platform/SocialSignInTypes';
 import type { SignInType, TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
-import { singleFlight } from '@/utils/singleFlight';
 
 const { t } = I18nService;
 
@@ -23,28 +22,22 @@ const isCancelled = (error: unknown) =>
 
 /** Signs in with the account of another service. */
 export function useSocialSignIn(handlers: Handlers) {
-  const [isLoading, setLoading] = useState(false);
   const latest = useLatest(handlers);
-  const presses = useMemo(() => {
-    const enterWith = singleFlight(async (type: 'facebook' | 'apple') => {
-      setLoading(true);
-      try {
-        const { signInWithApple, signInWithFacebook } = AuthService;
-        const signIn = type === 'apple' ? signInWithApple : signInWithFacebook;
-        await latest.current.enter(await signIn(), type);
-      } catch (error) {
-        if (isCancelled(error)) return;
-        const isWithoutEmail = messageOf(error) === EMAIL_MISSING;
-        AlertHelper.showAlert('', t(isWithoutEmail ? 'myAccount:socialWithoutEmail' : 'common:genericError'));
-        latest.current.onFailure(error);
-      } finally {
-        setLoading(false);
-      }
-    });
-    return {
-      onFacebookPress: () => enterWith('facebook'),
-      onApplePress: () => enterWith('apple'),
-    };
-  }, [latest]);
-  return { isLoading, ...presses };
+  const { isBusy, onPress: enterWith } = useBusyPress(async (type: 'facebook' | 'apple') => {
+    try {
+      const { signInWithApple, signInWithFacebook } = AuthService;
+      const signIn = type === 'apple' ? signInWithApple : signInWithFacebook;
+      await latest.current.enter(await signIn(), type);
+    } catch (error) {
+      if (isCancelled(error)) return;
+      const isWithoutEmail = messageOf(error) === EMAIL_MISSING;
+      AlertHelper.showAlert('', t(isWithoutEmail ? 'myAccount:socialWithoutEmail' : 'common:genericError'));
+      latest.current.onFailure(error);
+    }
+  });
+  return {
+    isLoading: isBusy,
+    onFacebookPress: () => enterWith('facebook'),
+    onApplePress: () => enterWith('apple'),
+  };
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { COUNTRY_FACTS } from '@/config/countries';
+import { isOtherCountry } from '@/config/isOtherCountry';
 import type { Position } from '@/platform/PositionTypes';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { FodelStation } from '../models/FodelStation';
@@ -14,12 +13,6 @@ interface StationSearchState {
   hasFailed: boolean;
 }
 
-/** Travellers are near shops of another country, where this one's orders can't go. */
-function isAbroad({ countryIsoCode }: FodelStation): boolean {
-  const country = countryIsoCode.toLowerCase();
-  return country in COUNTRY_FACTS && country !== ConfigHelper.getCountryCode();
-}
-
 /** The partner's shops around a place. Only the last search counts. */
 export function useStationSearch(partner?: PointPartner) {
   const [ignoreEarlier] = useState(lateResponseGuard);
@@ -29,7 +22,8 @@ export function useStationSearch(partner?: PointPartner) {
     const isCurrent = ignoreEarlier();
     setSearchState((before) => ({ ...before, isLoading: true, hasFailed: false }));
     const found = await FodelService.findStations(position, partner);
-    const stations = (found ?? []).filter((station) => !isAbroad(station));
+    // Travellers are near shops of another country, where this one's orders can't go.
+    const stations = (found ?? []).filter(({ countryIsoCode }) => !isOtherCountry(countryIsoCode));
     if (isCurrent()) setSearchState({ stations, isLoading: false, hasFailed: !found });
   };
   return { ...searchState, search };

@@ -10,7 +10,7 @@ import { shoppers } from '@/testing/shoppers';
 import type { Order } from '../../models/Order';
 import { OrderActions } from '../../state/OrderActions';
 import { OrderSelector } from '../../state/OrderSelector';
-import { openLines, type ReturnMode } from '../openLines';
+import { findOpenLines, type ReturnMode } from '../openLines';
 import { orderRequests } from '../orderRequests';
 import { walletOption } from '../RefundDestination';
 import { returnSelection } from '../returnSelection';
@@ -34,8 +34,10 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const serverOrder = heldOrder(email, { standard: 3, oneSize: 1 }, source);
   const orderId = serverOrder.number;
+  let order!: Order;
   const choose = async (mode: ReturnMode, quantity: number, reason: string) => {
-    const [first] = openLines(await read(orderId), mode);
+    order = await read(orderId);
+    const [first] = findOpenLines(order, mode);
     const selection = returnSelection.toggle(returnSelection.none, first);
     return returnSelection.listChosen(returnSelection.change(selection, first.key, { quantity, reason }), [
       first,
@@ -43,7 +45,7 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   };
 
   const cancelled = await choose('cancel', 2, 'CHANGED_MIND');
-  expect(await orderRequests.send({ orderId, source, isReturn: false, lines: cancelled })).toMatchObject({
+  expect(await orderRequests.send({ order, isReturn: false, lines: cancelled })).toMatchObject({
     status: true,
   });
   expect(serverOrder.cancelled()).toEqual([[0, 2]]);
@@ -53,7 +55,7 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   await read(orderId);
   const lines = await choose('return', 1, 'DAMAGED');
   const address = readModel(Address, { id: 'holiday home' });
-  const request = { orderId, source, isReturn: true, lines, address } as const;
+  const request = { order, isReturn: true, lines, address };
   const { options } = await orderRequests.getRefundOptions(request);
   const option = walletOption(options!);
   const before = refundsOf(email);
@@ -73,7 +75,7 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   expect((await orderRequests.send({ ...request, option }))?.status).toBe(false);
   await orderRequests.send({ ...request, option, lines: await choose('return', 1, 'DAMAGED') });
   await dispatchAndWait((callback) => OrderActions.getOrderReturnDetails({ orderId, callback }));
-  expect(openLines(await read(orderId), 'return')).toEqual([]);
+  expect(findOpenLines(await read(orderId), 'return')).toEqual([]);
   await orderRequests.withdraw(orderId, serverOrder.returns()[1].rma);
-  expect(openLines(await read(orderId), 'return')).toHaveLength(1);
+  expect(findOpenLines(await read(orderId), 'return')).toHaveLength(1);
 });

@@ -10,17 +10,17 @@ const shopperParams = (email = '') => ({ email, lang: ConfigHelper.getLanguage()
 export const hybrisReturns: Pick<Service, 'send' | 'getRefundOptions'> = {
   send: (request) =>
     sendInTurn([request.lines], () => {
-      const { orderId, isReturn, address, shopperEmail } = request;
+      const { order, isReturn, address, shopperEmail } = request;
       return BLCustomerRepository.cancelHybrisOrder(
-        orderId,
+        order.code,
         { ...shopperParams(shopperEmail), isReturn, addressId: isReturn ? address?.id : '' },
         hybrisBody(request),
       );
     }),
 
   getRefundOptions: (request) =>
-    BLCustomerRepository.getHybrisRefundOptions(request.orderId, shopperParams(request.shopperEmail), {
-      orderCode: request.orderId,
+    BLCustomerRepository.getHybrisRefundOptions(request.order.code, shopperParams(request.shopperEmail), {
+      orderCode: request.order.code,
       isReturn: request.isReturn,
       addressId: request.address?.id,
       itemData: hybrisLines(request),

@@ -30,7 +30,9 @@ const filterVariants = (
   variants.filter((variant) =>
     selections.every((selection) => {
       const [attribute, choice] = selectionEntry(selection);
-      return variantValue(variant, attribute) === choice?.value;
+      const value = variantValue(variant, attribute);
+      // A product's only article may not name its values.
+      return value === choice?.value || (value === undefined && variants.length === 1);
     }),
   );
 

@@ -129,8 +129,22 @@ test('the stock of a size, a colour or a product does not include what is in the
   expect(stockOf(beginChoice(bundle), remainingStockOf(ofMembers, bundle))).toBe(7);
 });
 
+const colourOption = {
+  id: 'C',
+  type: 'VARIANT_DISTINGUISHING',
+  attributeChoice: {
+    attributeName: 'Color',
+    allowedValues: [{ value: 'navy', label: 'Navy', displayOrder: 1 }],
+  },
+};
+
 test.each<[string, Omit<CatalogueProduct, 'id'>, string]>([
   ['has one variant without options', { variants: [{ id: 'V7', sku: '7' }] }, '7'],
+  [
+    'has one variant that does not name its colour',
+    { options: [colourOption], variants: [{ id: 'V7', sku: '7' }] },
+    '7',
+  ],
   ['has no sku of its own', { skuList: ['7'] }, '7'],
   [
     'is a set whose members name both their article and their product',

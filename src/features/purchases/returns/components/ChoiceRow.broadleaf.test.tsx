@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
+import { findOpenLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
@@ -20,7 +20,7 @@ test.each<[ReturnMode, number]>([
     const serverOrder = heldOrder(email, { preOrder: 1 });
     if (mode === 'return') serverOrder.move('delivered');
     const { json } = (await pastOrders(email)).find(({ order }) => order.number === serverOrder.number)!;
-    const [line] = openLines(readOrder(json), mode);
+    const [line] = findOpenLines(readOrder(json), mode);
     await renderScreen(() => (
       <ChoiceRow line={line} isChecked={false} onToggle={() => {}} onChange={() => {}} />
     ));

@@ -12,7 +12,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { lineStatus } from '@/features/orders/models/lineStatus';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
-import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
+import { findOpenLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import { isCashWay } from '@/features/orders/waysToPay';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -45,7 +45,7 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testIdButton: string; testIdT
 /** Stores don't accept returns of gift cards, of large items, or of articles that partners sent. */
 const canReturnToStore = (order: Order): boolean =>
   !order.isOfGiftCards &&
-  flattenEntries(openLines(order, 'return').map(({ entry }) => entry)).some(
+  flattenEntries(findOpenLines(order, 'return').map(({ entry }) => entry)).some(
     (entry) => !isLargeItem(entry) && !isDropShip(entry),
   );
 
@@ -88,7 +88,7 @@ export function OrderReturns({ order, shipments }: Props) {
     dispatch((isHybris ? getExperienceForCancelReturnPage : getOrderDetailsPageExperience)({}));
   }, [dispatch]);
 
-  const buttons = BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0);
+  const buttons = BUTTONS.filter(({ mode }) => findOpenLines(order, mode).length > 0);
   // Broadleaf asks the engine whether to suggest stores; Hybris suggests them once everything has arrived.
   const suggestsStore =
     ConfigHelper.isEnabledRTSPopupMessage() &&

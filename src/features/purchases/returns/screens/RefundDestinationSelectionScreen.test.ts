@@ -1,15 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { openLines } from '@/features/orders/returns/openLines';
+import { Order } from '@/features/orders/models/Order';
+import { findOpenLines } from '@/features/orders/returns/openLines';
 import { OrderRefundDestinationDetails, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
 import { readOrder } from '@/features/orders/services/readOrder';
+import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
-import { allQuiet } from '@/testing/allQuiet';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -43,29 +45,28 @@ test.each<[string, object]>([
   const order = readOrder(
     (await pastOrders(email)).find(({ order: { number } }) => number === orderId)!.json,
   );
-  const [line] = openLines(order, 'return');
+  const [line] = findOpenLines(order, 'return');
   const lines = [{ ...line, quantity: 1, reason: 'DAMAGED', note: '' }];
   const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'KW' });
   const params = {
-    request: { orderId, recordId: order.recordId, isReturn: true, lines, address },
+    request: { order, isReturn: true, lines, address },
     options: optionsOf(options),
   };
   await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
-  await allQuiet();
   for (const id of ['refundDestinationCredit', 'btnReturnItems']) {
     const button = await screen.findByTestId(id);
     await act(async () => void fireEvent.click(button));
   }
   await waitFor(() => expect(serverOrder.returns()).toHaveLength(1));
-  await allQuiet();
-  expect(openLines(OrderSelector.openedOrder(phone.store.getState())!, 'return')).toEqual([]);
+  await dispatchAndWait((callback) => OrderActions.getOrderDetails({ orderId, callback }));
+  expect(findOpenLines(OrderSelector.openedOrder(phone.store.getState())!, 'return')).toEqual([]);
 });
 
 test.runIf(!isHybris)(
   'choosing a missing wallet opens the loyalty programme; going back loads the options again, until that succeeds',
   async () => {
     const params = {
-      request: { orderId: 'any', isReturn: true, lines: [] },
+      request: { order: new Order(), isReturn: true, lines: [] },
       options: optionsOf({ ...toWallet, loyaltyStatus: 'LINKED' }),
     };
     const others = { loyalty: () => 'The programme' };
