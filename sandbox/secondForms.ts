@@ -21,8 +21,11 @@ function swapType(value: unknown): unknown {
   return typeof value === 'string' && /^[1-9]\d{0,14}$/.test(value) ? Number(value) : value;
 }
 
-/** Settings keep the types of the built-in ones, the engine's code is a number, and the phone is no outside service. */
-const WITH_FIXED_TYPES = /\/(commerce\/config|monetate|phone)\//;
+/**
+ * Settings keep the types of the built-in ones, the engine's code and the map's coordinates are numbers, and the phone is
+ * no outside service.
+ */
+const WITH_FIXED_TYPES = /\/(commerce\/config|geocoding|monetate|phone)\//;
 
 /** The second form of an answer has other types for its numbers, and for some calls also for its flags. */
 export async function withOtherTypes(path: string, answer: Response): Promise<Response> {

@@ -81,7 +81,9 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     const attempt = findAttempt(world, c.req.query('attempt'));
     const cart = attempt && findAnyCart(world, [attempt.cart], attempt.owner);
     const place = { world, language: c.req.param('language') as Language, url: servicesAt(c.req.url) };
-    return cart && ([place, cart, attempt, findOrder(world, cart.order)] as const);
+    const order = findOrder(world, cart?.order);
+    const isUnpaid = order === attempt?.order && attempt?.state !== 'approved';
+    return cart && ([place, cart, attempt, isUnpaid ? undefined : order] as const);
   };
 
   app.post(`${root}/payments/add-payment`, async (c) => {

@@ -1,4 +1,4 @@
-import { findAnyCart, findCart } from '../cart/carts';
+import { findAnyCart, findCart, newCart } from '../cart/carts';
 import { cancel } from '../orders/cancelAndReturn';
 import type { Buyer } from '../orders/draftOrder';
 import type { Order } from '../orders/Order';
@@ -38,16 +38,22 @@ function placeUnpaid(world: World, { cart: guid, owner, buyer }: Pick<Attempt, '
   return order;
 }
 
-/** Ends the wait for a payment. Without it, the order is cancelled, and its cart can be changed and ordered again. */
-function endWait(world: World, order: Order, isPaid: boolean): void {
-  if (isPaid) {
+/**
+ * Ends the wait for a payment. Without it, the order is cancelled. Who left the page can order the same cart again; after
+ * any other end, a member has the goods in a new one, without codes and delivery.
+ */
+function endWait(world: World, order: Order, answer: Attempt['state']): void {
+  if (answer === 'approved') {
     for (const payment of order.payments) payment.state = 'paid';
     return;
   }
   order.payments = order.payments.filter((payment) => !isOutside(payment));
   cancel(world, order, order.lines);
   const cart = findAnyCart(world, [order.cart], order.owner);
-  if (cart) cart.order = undefined;
+  if (!cart) return;
+  const { country, owner, lines, isApart, isForGiftCards } = cart;
+  if (!owner || answer === 'cancelled') cart.order = undefined;
+  else Object.assign(newCart(world, country, owner), { lines, isApart, isForGiftCards });
 }
 
 export function openAttempt(world: World, request: Omit<Attempt, 'id' | 'state' | 'order'>): Attempt {
@@ -68,7 +74,7 @@ export function answerAttempt(
 ): void {
   if (attempt.state !== 'open') return;
   attempt.state = answer;
-  if (attempt.order) endWait(world, attempt.order, answer === 'approved');
+  if (attempt.order) endWait(world, attempt.order, answer);
   if (attempt.order || answer !== 'approved') return;
   const cart = findCart(world, [attempt.cart], attempt.owner);
   try {

@@ -1,6 +1,7 @@
 import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
 import { findOrder } from '../../../orders/orders';
+import { isGone } from '../../../orders/worth';
 import type { Account } from '../../../people/accounts';
 import { inSecondForm } from '../../../secondForms';
 import type { World } from '../../../world';
@@ -23,13 +24,15 @@ export function withPayment(
     account,
   );
   const record = inSecondForm(world) ? secondForm(cart, basicRecord) : basicRecord;
-  const isOnHold = findOrder(world, cart.order)?.payments.some(({ state }) => state === 'on hold');
+  const order = findOrder(world, cart.order);
+  const isOnHold = order?.payments.some(({ state }) => state === 'on hold');
   return {
     ...record,
     ...totals,
     cartPricing: { ...record.cartPricing, feesTotal },
     ...(cart.order && { orderNumber: cart.order }),
     ...(isOnHold && { status: 'AWAITING_PAYMENT_RESULT' }),
+    ...(order?.parcels.every(isGone) && { status: 'CANCELLED' }),
     cartItems: [...record.cartItems, ...fee],
     adjustments: [...record.adjustments, ...cardAdjustments],
     fulfillmentGroups: record.fulfillmentGroups.map((group) => ({

@@ -76,8 +76,9 @@ const breakOrder = (failure: Fault['failure'], delay = 0) =>
 /** The page on which the last payment goes on. */
 let page = '';
 
-function collectOutcomes(cartId: string): OrderOutcome['kind'][] {
-  const outcomes: OrderOutcome['kind'][] = [];
+type Outcomes = OrderOutcome['kind'][];
+
+function collectOutcomes(cartId: string, outcomes: Outcomes = []): Outcomes {
   sentOrders.listenForOutcome(cartId, (outcome) => {
     outcomes.push(outcome.kind);
     if (outcome.kind === 'gateway') page = readPageAddress(outcome);
@@ -441,7 +442,20 @@ const orderBeforePayment = () => {
 
 const leavePage = ({ cartId }: PlaceOrderRequest) => sentOrders.handleBankOutcome(cartId);
 
-test.each<[string, (request: PlaceOrderRequest) => unknown, seen: string[]]>([
+/** Pays the goods at the second try, in the cart that has them now. */
+async function payAgain(lastRequest: PlaceOrderRequest, outcomes: Outcomes): Promise<void> {
+  const way = { wayCode: lastRequest.paymentMode };
+  await CheckoutService.reopenCart(way);
+  await CheckoutService.sendWayAndReprice(way, () => true);
+  const request = { ...lastRequest, ...CheckoutService.read(phone.store.getState())!.ids };
+  collectOutcomes(request.cartId, outcomes);
+  await sentOrders.send(request, {});
+  await passTime(3);
+  await approveOn(page);
+  leavePage(request);
+}
+
+test.each<[string, (request: PlaceOrderRequest, outcomes: Outcomes) => unknown, seen: string[]]>([
   [
     'was approved before the page was left',
     async (request) => {
@@ -461,31 +475,30 @@ test.each<[string, (request: PlaceOrderRequest) => unknown, seen: string[]]>([
   ],
   [
     'is approved at the second try',
-    async (request) => {
+    async (request, outcomes) => {
       const outcome = readOrderOutcome(returnPage.readRecord(await answerOn(page, 'refuse')));
       await sentOrders.handleBankOutcome(request.cartId, outcome);
       await passTime(5);
-      await sentOrders.send(request, {});
-      await passTime(3);
-      await approveOn(page);
-      leavePage(request);
+      await payAgain(request, outcomes);
     },
     ['refused', 'gateway', 'ordered'],
   ],
   [
     'is begun again after the page was left',
-    async (request) => {
+    async (request, outcomes) => {
       leavePage(request);
       await passTime(10);
-      const way = { wayCode: request.paymentMode };
-      await CheckoutService.reopenCart(way);
-      await CheckoutService.sendWayAndReprice(way, () => true);
-      await sentOrders.send(request, {});
-      await passTime(3);
-      await approveOn(page);
-      leavePage(request);
+      await payAgain(request, outcomes);
     },
     ['unconfirmed', 'gateway', 'ordered'],
+  ],
+  [
+    'was refused, which the page didn’t tell',
+    async (request) => {
+      await answerOn(page, 'refuse');
+      leavePage(request);
+    },
+    ['unconfirmed'],
   ],
 ])('an order that exists before its payment is paid once, and shown, if that %s', async (_, pay, seen) => {
   const request = await readyCart(orderBeforePayment);
@@ -493,12 +506,11 @@ test.each<[string, (request: PlaceOrderRequest) => unknown, seen: string[]]>([
   await sentOrders.send(request, {});
   await passTime(3);
   expect(ordersNow()).toHaveLength(1);
-  await pay(request);
+  await pay(request, outcomes);
   await passTime(30);
   expect(outcomes.map((kind) => (isShownAsOrdered(kind) ? 'ordered' : kind))).toEqual(['gateway', ...seen]);
-  expect(ordersNow().filter(({ payments }) => payments.length > 0)).toMatchObject([
-    { payments: [{ state: 'paid' }] },
-  ]);
+  const paid = ordersNow().flatMap(({ payments }) => payments.map(({ state }) => state));
+  expect(paid).toEqual(seen.includes('ordered') ? ['paid'] : []);
 });
 
 test('an order that was made before its payment is not taken for paid if the answer with the bank’s page is lost', async () => {

@@ -320,7 +320,8 @@ test('a new code can be asked for after the wait', async () => {
   try {
     // Only one back end tells how long it is.
     const wait = `Send a new code in ${isHybris ? '1:5' : '1:0'}`;
-    reword('"resendExpiryCounterInSeconds":30', '"resendExpiryCounterInSeconds":65');
+    for (const seconds of [30, '"30"'])
+      reword(`"resendExpiryCounterInSeconds":${seconds}`, '"resendExpiryCounterInSeconds":65');
     await open('SIGN_UP_GUEST');
     await screen.findByText(wait);
     await act(async () => vi.advanceTimersByTime(65_000));
