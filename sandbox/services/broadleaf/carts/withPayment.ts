@@ -31,7 +31,8 @@ export function withPayment(
     ...totals,
     cartPricing: { ...record.cartPricing, feesTotal },
     ...(cart.order && { orderNumber: cart.order }),
-    ...(isOnHold && { status: 'AWAITING_PAYMENT_RESULT' }),
+    // Some shops only tell by the order that it isn't paid.
+    ...(isOnHold && !inSecondForm(world) && { status: 'AWAITING_PAYMENT_RESULT' }),
     ...(order?.parcels.every(isGone) && { status: 'CANCELLED' }),
     cartItems: [...record.cartItems, ...fee],
     adjustments: [...record.adjustments, ...cardAdjustments],

@@ -153,7 +153,7 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
   const orderCode = readOrderCode(cart.order);
   if (orderCode) claimOrder(order, orderCode);
   // The order could not be read when the bank's page opened. Whatever follows this state proves that it is paid.
-  const isFirstSeen = order.cartAtBank === 'used' || order.cartAtBank === 'unread';
+  const isFirstSeen = order.cartAtBank && order.cartAtBank !== 'awaitsPayment';
   if (!knownCart && isFirstSeen && cart.state === 'awaitsPayment')
     return changeOrder(order, { cartAtBank: 'awaitsPayment' });
   const kind = decideEnding(order, cart);
@@ -196,7 +196,7 @@ async function followOrder(sentOrder?: SentOrder): Promise<void> {
  */
 async function saveCartAtBank(sentOrder: SentOrder): Promise<boolean> {
   const { sentAt, request } = sentOrder;
-  const { state, order } = await readSentCart(sentOrder);
+  const { state, order, isOrderLate } = await readSentCart(sentOrder);
   const { stage, cartAtBank } = (await findBySentAt(sentAt)) ?? {};
   // Once the page is closed, the order is polled with what was known then.
   if (stage !== 'gateway') return true;
@@ -206,7 +206,7 @@ async function saveCartAtBank(sentOrder: SentOrder): Promise<boolean> {
   if (cartAtBank === 'unread' || state === 'awaitsPayment') {
     await changeOrder({ sentAt }, { request: { ...request, orderCode }, cartAtBank: state });
   }
-  return state !== 'unread' && state !== 'used';
+  return !isOrderLate && state !== 'unread' && state !== 'used';
 }
 
 /**
