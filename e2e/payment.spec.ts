@@ -12,7 +12,6 @@ import {
 } from './checkout';
 import {
   add,
-  allQuiet,
   COUNTRY,
   find,
   findProduct,
@@ -261,8 +260,6 @@ test('hybris: an instalment provider’s page without a title can cancel, refuse
     await bank(app).getByTestId(answer).click();
     await expect(find(app, 'paymentProblem')).toBeVisible();
     await expectNoPayment(page);
-    // The goods may be in a new cart, which is made ready first.
-    await allQuiet(app);
   }
   await payButton(app).click();
   await bank(app).getByTestId('approve').click();

@@ -528,7 +528,7 @@ test.skipIf(isHybris)('signing in merges the guest’s basket also after its tok
 });
 
 test.skipIf(isHybris)('a cart of gift cards that the service gives out is never the basket', async () => {
-  answerWith('/cart/resolve', { id: 'gifts', version: 1, fulfillmentGroups: [{ type: 'VIRTUAL' }] });
+  answerWith('/cart/resolve', { id: 'gifts', version: 1, attributes: { itemLimit: 5 } });
   await signIn();
   await settled(add(skuOf(promotion)));
   expect(basket().totalUnitCount).toBe(1);

@@ -34,8 +34,9 @@ async function storeGuestOrNewCart(): Promise<BroadleafCart> {
 
 const hasGoods = ({ cartItems = [] }: BroadleafCart): boolean => cartItems.length > 0;
 
+/** Gift cards are bought in a cart of their own. The basket may have some, too, but tells no limit. */
 const isOfGiftCards = (cart: BroadleafCart): boolean =>
-  Boolean(cart.fulfillmentGroups?.length) && !getNonVirtualFulfillmentGroup(cart);
+  cart.attributes?.itemLimit !== undefined && !getNonVirtualFulfillmentGroup(cart);
 
 /**
  * The member's basket. The one in use counts for as long as it is open and has goods. What the service gives out may be

@@ -113,8 +113,16 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
   /** Called by `sentOrders` with each new outcome of the cart's order. */
   async function handleOutcome(outcome: OrderOutcome, request: PlaceOrderRequest): Promise<void> {
     if (!hasEnded(outcome)) return openBankPage(outcome, request);
-    updateState({ stage: isOrdered(outcome.kind) ? 'done' : 'idle', cvvInput: INITIAL_STATE.cvvInput });
-    if (!isOrdered(outcome.kind)) return showFailureAndReopenCart(outcome, request);
+    const { cvvInput } = INITIAL_STATE;
+    if (!isOrdered(outcome.kind)) {
+      // Until the cart is open again, a press would be lost.
+      updateState({ stage: 'checking', cvvInput });
+      await showFailureAndReopenCart(outcome, request).finally(() => {
+        if (state.stage === 'checking') updateState({ stage: 'idle' });
+      });
+      return;
+    }
+    updateState({ stage: 'done', cvvInput });
     const { navigation, payment, params } = getStep();
     const order = outcome.order && {
       deliveryEstimateMessage: payment.latestCheckout()?.promise,
