@@ -1,32 +1,17 @@
 import { View } from 'react-native';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
-import { Text } from '@/components/text/Text';
-import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { createStyles } from '@/theme/createStyles';
 import { ConfirmMobileNumberForm } from '../forms/ConfirmMobileNumberForm';
 import { MobileNumberOtpForm } from '../forms/MobileNumberOtpForm';
+import { FinalMessage } from './FinalMessage';
 import { MobileNumberInUse } from './MobileNumberInUse';
 import { MobileNumberViewMode as Mode } from './MobileNumberViewMode';
-import { useNumberVerification, type VerificationProps } from './useNumberVerification';
+import type { NumberVerification } from './useNumberVerification';
 
-/** Confirms a mobile number, a phone or an order, on its own screen or inside another. */
-export function ConfirmMobileNumberView(props: VerificationProps) {
-  const { otpOriginSource = OtpOriginSource.OTHER } = props;
-  const { mode, mobileNumber, finalAnswer, verifyingDevice, changeNumber, insistOnNumber, ...verification } =
-    useNumberVerification(props);
-
-  if (finalAnswer) {
-    return (
-      <View style={styles.answer} testID="otpResponse">
-        {finalAnswer.heading && (
-          <Text role="heading" type="large" textType="bold" style={styles.centred}>
-            {finalAnswer.heading}
-          </Text>
-        )}
-        {Boolean(finalAnswer.text) && <Text style={styles.centred}>{finalAnswer.text}</Text>}
-      </View>
-    );
-  }
+/** The current step of confirming a number or a phone. */
+export function ConfirmMobileNumberView({ verification }: { verification: NumberVerification }) {
+  const { purpose, mode, mobileNumber, verifyingDevice, changeNumber } = verification;
+  if (verification.finalRefusal) return <FinalMessage text={verification.finalRefusal} />;
   if (verification.isSending) {
     return (
       <View style={styles.waiting}>
@@ -37,9 +22,10 @@ export function ConfirmMobileNumberView(props: VerificationProps) {
   if (mode === Mode.MOBILE_IN_USE) {
     return (
       <MobileNumberInUse
-        {...{ mobileNumber, otpOriginSource }}
+        {...{ mobileNumber }}
+        otpOriginSource={purpose}
         onOtherNumber={changeNumber}
-        onSameNumber={insistOnNumber}
+        onSameNumber={verification.insistOnNumber}
       />
     );
   }
@@ -48,17 +34,15 @@ export function ConfirmMobileNumberView(props: VerificationProps) {
   }
   return (
     <MobileNumberOtpForm
-      {...props}
       {...{ mobileNumber, verifyingDevice }}
+      otpOriginSource={purpose}
       resendAfter={verification.resendAfter}
       onSubmitSuccess={verification.onAnswer}
-      onChangeMobileNumber={verifyingDevice || props.orderId !== undefined ? undefined : changeNumber}
+      onChangeMobileNumber={verifyingDevice ? undefined : changeNumber}
     />
   );
 }
 
 const styles = createStyles(() => ({
-  answer: { gap: 12, paddingVertical: 24 },
-  centred: { textAlign: 'center' },
   waiting: { height: 160 },
 }));

@@ -4,10 +4,10 @@ import { useConfirmNumberScreen } from './useConfirmNumberScreen';
 
 /** Adds, confirms or replaces a mobile number, or confirms a phone. */
 export function ConfirmMobileNumberScreen() {
-  const { title, isLoading, view, onCloseClick } = useConfirmNumberScreen();
+  const { title, isLoading, verification, onCloseClick } = useConfirmNumberScreen();
   return (
     <AuthScreen title={title} onClose={onCloseClick} isLoading={isLoading}>
-      <ConfirmMobileNumberView {...view} />
+      <ConfirmMobileNumberView verification={verification} />
     </AuthScreen>
   );
 }
