@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 import { ConfirmMobileNumberForm } from '../forms/ConfirmMobileNumberForm';
 import { MobileNumberOtpForm } from '../forms/MobileNumberOtpForm';
-import { FinalMessage } from './FinalMessage';
 import { MobileNumberInUse } from './MobileNumberInUse';
 import { MobileNumberViewMode as Mode } from './MobileNumberViewMode';
 import type { NumberVerification } from './useNumberVerification';
@@ -11,7 +11,13 @@ import type { NumberVerification } from './useNumberVerification';
 /** The current step of confirming a number or a phone. */
 export function ConfirmMobileNumberView({ verification }: { verification: NumberVerification }) {
   const { purpose, mode, mobileNumber, verifyingDevice, changeNumber } = verification;
-  if (verification.finalRefusal) return <FinalMessage text={verification.finalRefusal} />;
+  if (verification.finalRefusal) {
+    return (
+      <Text style={styles.finalRefusal} testID="otpResponse">
+        {verification.finalRefusal}
+      </Text>
+    );
+  }
   if (verification.isSending) {
     return (
       <View style={styles.waiting}>
@@ -44,5 +50,6 @@ export function ConfirmMobileNumberView({ verification }: { verification: Number
 }
 
 const styles = createStyles(() => ({
+  finalRefusal: { paddingVertical: 24, textAlign: 'center' },
   waiting: { height: 160 },
 }));

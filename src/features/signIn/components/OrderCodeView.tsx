@@ -14,7 +14,6 @@ import { maskEmailAddress } from '@/utils/maskEmailAddress';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { MobileNumberOtpForm } from '../forms/MobileNumberOtpForm';
 import type { CodeFormProps } from '../forms/useCodeForm';
-import { FinalMessage, type FinalMessageProps } from './FinalMessage';
 
 interface Recipient {
   mobileNumber: string;
@@ -34,7 +33,7 @@ interface Props extends Recipient, Pick<CodeFormProps, 'guestToken' | 'isOrderCo
 /** Confirms an order that is paid on delivery, by the code that was sent with it. */
 export function OrderCodeView({ email, isVerifyingPayment, confirmedText, onConfirmed, ...order }: Props) {
   const { t } = useTranslation();
-  const [finalMessage, setFinalMessage] = useState<FinalMessageProps>();
+  const [finalMessage, setFinalMessage] = useState<{ heading?: string; text?: string }>();
 
   function onAnswer(answer: CodeResult): void {
     const outcome = outcomeOf(answer);
@@ -51,7 +50,19 @@ export function OrderCodeView({ email, isVerifyingPayment, confirmedText, onConf
     onConfirmed();
   }
 
-  if (finalMessage) return <FinalMessage {...finalMessage} />;
+  if (finalMessage) {
+    const { heading, text } = finalMessage;
+    return (
+      <View style={styles.finalMessage} testID="otpResponse">
+        {heading && (
+          <Text role="heading" type="large" textType="bold" style={styles.centred}>
+            {heading}
+          </Text>
+        )}
+        {Boolean(text) && <Text style={styles.centred}>{text}</Text>}
+      </View>
+    );
+  }
   return (
     <MobileNumberOtpForm
       {...order}
@@ -91,6 +102,7 @@ function Header({ mobileNumber, email }: Recipient) {
 }
 
 const styles = createStyles(() => ({
+  finalMessage: { gap: 12, paddingVertical: 24 },
   header: { alignItems: 'center', gap: 4 },
   centred: { textAlign: 'center' },
 }));

@@ -16,8 +16,9 @@ import type { SignInType } from '@/storage/tokenStorage';
 import { dispatch } from '@/store/dispatch';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import { useNumberVerification } from '../components/useNumberVerification';
+import type { AuthParams } from '../finishAuthJourney';
 import { type Entry, setEntryDimensions } from './reportStep';
-import { type AuthParams, useAuthJourney } from './useAuthJourney';
+import { useAuthJourney } from './useAuthJourney';
 import { verificationTitleAndEvent } from './verificationTitleAndEvent';
 
 const { t } = I18nService;
