@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -15,10 +15,10 @@ import { isHybris } from '@/root';
 import type { SignInType } from '@/storage/tokenStorage';
 import { dispatch } from '@/store/dispatch';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
-import { useNumberVerification } from '../components/useNumberVerification';
 import type { AuthParams } from '../finishAuthJourney';
 import { type Entry, setEntryDimensions } from './reportStep';
 import { useAuthJourney } from './useAuthJourney';
+import { useNumberVerification } from './useNumberVerification';
 import { verificationTitleAndEvent } from './verificationTitleAndEvent';
 
 const { t } = I18nService;
@@ -55,6 +55,7 @@ export function useConfirmNumberScreen() {
   const { navigation, params, isFromBasket, finish, stepBack } = useAuthJourney<Params>();
   const { otpOriginSource: purpose = OTHER, loginType = 'email', mobileNumber = '' } = params;
   const [isLoading, setLoading] = useState(false);
+  const isVerified = useRef(false);
   const verification = useNumberVerification({
     purpose,
     firstMode: params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE,
@@ -74,6 +75,7 @@ export function useConfirmNumberScreen() {
 
   async function completeVerification(answer: CodeResult, number: string, otp: string): Promise<void> {
     AlertHelper.success({ message: t(verifiedText(answer, purpose)) });
+    isVerified.current = true;
     setLoading(true);
     const { accountEnquiryStatus, displayName = '' } = answer.loyaltyAccountInfo ?? {};
     const membership = accountEnquiryStatus === UNLINKED ? { displayName } : {};
@@ -94,8 +96,7 @@ export function useConfirmNumberScreen() {
     title: t(title),
     verification,
     onCloseClick() {
-      const isVerified = isLoading;
-      if (entry && !isVerified) {
+      if (entry && !isVerified.current) {
         // After a sign-in the number can wait.
         AlertHelper.showAlert(
           t('myAccount:verifyLaterTitle'),
@@ -107,7 +108,7 @@ export function useConfirmNumberScreen() {
       }
       const typedNumber = verification.mobileNumber;
       // After a verification the form already has the confirmed number, which may not be the last one typed.
-      if (isHybris && typedNumber !== mobileNumber && purpose === SIGN_UP_GUEST && !isVerified)
+      if (isHybris && typedNumber !== mobileNumber && purpose === SIGN_UP_GUEST && !isVerified.current)
         params.mobileNumberChangedCallback?.(typedNumber);
       close();
     },

@@ -5,7 +5,7 @@ import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
-import { MobileNumberViewMode as Mode, type NumberViewMode } from './MobileNumberViewMode';
+import { MobileNumberViewMode as Mode, type NumberViewMode } from '../components/MobileNumberViewMode';
 
 interface Options {
   purpose: OtpOrigin;
@@ -91,5 +91,3 @@ export function useNumberVerification({ purpose, firstMode, firstNumber, onVerif
     insistOnNumber: () => sendCode(true),
   };
 }
-
-export type NumberVerification = ReturnType<typeof useNumberVerification>;
