@@ -5,6 +5,7 @@ import { NotificationCenterScreen } from '@/features/notifications/screens/Notif
 import { AuthService } from '@/features/session/services/AuthService';
 import { ConfirmMobileNumberScreen } from '@/features/signIn/screens/ConfirmMobileNumberScreen';
 import { LocaleService } from '@/i18n/LocaleService';
+import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
@@ -13,7 +14,7 @@ import { getKitCalls } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { reword, sandbox } from '@/testing/sandbox';
-import { holdBack } from '@/testing/shop';
+import { holdAnswers, holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
 import { LoyaltyWidget } from './components/LoyaltyWidget';
 import { LoyaltyCreateScreen } from './screens/LoyaltyCreateScreen';
@@ -21,6 +22,7 @@ import { LoyaltyErrorScreen } from './screens/LoyaltyErrorScreen';
 import { LoyaltyScreen } from './screens/LoyaltyScreen';
 import { OvantiPopupAccountFoundScreen } from './screens/OvantiPopupAccountFoundScreen';
 import { joinMemory } from './services/joinMemory';
+import { joinProgramme } from './services/joinProgramme';
 import { LoyaltyService } from './services/LoyaltyService';
 import { NumberKind } from './services/LoyaltyServiceTypes';
 import { reloadMemberAndProfile } from './services/reloadMemberAndProfile';
@@ -268,6 +270,26 @@ test('who has tried to link an unknown number is offered the own membership, not
   await press('btnClaimFound');
   await screen.findByTestId('memberCard');
   expect(loyalty.cardNumber).toBe(cardNumber);
+});
+
+test('a membership that was found for a shopper who has left is not offered to the next one', async () => {
+  await signIn(people.unlinked);
+  let heldCount = 0;
+  const answer = holdAnswers(({ url }) => {
+    const isLookUp = url.includes(isHybris ? '/loyalty/lookup' : '/loyalty/members');
+    if (isLookUp) heldCount += 1;
+    return isLookUp;
+  });
+  const joining = joinProgramme('create');
+  await waitFor(() => expect(heldCount).toBe(1));
+  await AuthService.signOut();
+  const { email, password } = people.withoutMembership;
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  answer();
+  await joining;
+  expect((await LoyaltyService.loadMember()).accountEnquiryStatus).not.toBe(
+    AccountEnquiryStatus.UnLinkedAccount,
+  );
 });
 
 test('after creating a membership the page waits for it instead of offering it again', async () => {

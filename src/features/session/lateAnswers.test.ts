@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { CartActions } from '@/features/cart/state/CartActions';
+import { segmentRequest } from '@/features/content/transform/audience';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
@@ -8,6 +9,7 @@ import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
+import { need } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { AuthService } from './services/AuthService';
@@ -55,3 +57,22 @@ test.each(requests)(
     expect(traces.filter((text) => data.includes(text.toLowerCase()))).toEqual([]);
   },
 );
+
+test('pages don’t wait for the segment of a guest who has signed in meanwhile', async () => {
+  need('experiments');
+  await LocaleService.setLocale({ country: shopper.country });
+  await phone.begin();
+  await allQuiet();
+  let heldCount = 0;
+  const answer = holdAnswers(() => {
+    heldCount += 1;
+    return heldCount === 1;
+  });
+  phone.store.dispatch(UserActions.fetchUserSegmentation());
+  await vi.waitFor(() => expect(heldCount).toBe(1));
+  await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
+  expect(segmentRequest.isRunning).toBe(true);
+  answer();
+  await allQuiet();
+  expect(segmentRequest.isRunning).toBe(false);
+});

@@ -2,7 +2,7 @@ import type { LoginOrigin } from '@/features/session/AuthConstants';
 
 /** Parameters from the screen that opens sign-in, sign-up or a verification. */
 export interface AuthOpener {
-  /** Called with the result of the visit, once its screens have closed. */
+  /** Called with the result of the journey, once its screens have closed. */
   onOutcome?: (outcome: AuthOutcome) => void;
   /** Explains that favourites need an account. */
   showFavourites?: boolean;
@@ -11,25 +11,41 @@ export interface AuthOpener {
   journey?: object;
 }
 
+/** Parameters of sign-in, sign-up and verification. */
+export interface AuthParams extends AuthOpener {
+  fromBasket?: boolean;
+  showCheckoutAsGuest?: boolean;
+  isFromSignIn?: boolean;
+  isFromSignUp?: boolean;
+  /** Known already when a guest's order becomes an account. */
+  fullName?: string;
+  emailId?: string;
+  mobileNumber?: string;
+  orderCode?: string;
+}
+
 export type AuthOutcome = 'signed in' | 'guest checkout' | 'closed';
 
-type Visit = AuthOpener & { journey: object };
+export type Journey = AuthOpener & { journey: object };
 
 const finishedJourneys = new WeakSet<object>();
 
-/** Parameters for the next screen of the same visit, such as from sign-in to sign-up. */
-export const nextScreenParams = (opener: AuthOpener): Visit => ({ ...opener, journey: opener.journey ?? {} });
+/** Parameters for the next screen of the same journey, such as from sign-in to sign-up. */
+export const nextScreenParams = <Params extends AuthOpener>(params: Params): Params & Journey => ({
+  ...params,
+  journey: params.journey ?? {},
+});
 
-/** Tells whether the visit of these parameters has ended. */
-export const isFinished = ({ journey }: Visit): boolean => finishedJourneys.has(journey);
+/** Tells whether the journey of these parameters has ended. */
+export const isFinished = ({ journey }: Journey): boolean => finishedJourneys.has(journey);
 
 /**
- * Ends a visit to sign-in, sign-up or a verification. The first screen to call it counts. Closes the screens, and
+ * Ends a journey through sign-in, sign-up or a verification. The first screen to call it counts. Closes the screens, and
  * tells the opener, which continues when the shopper has signed in or goes on as a guest.
  */
-export function finishAuthJourney(visit: Visit, outcome: AuthOutcome, close: () => void = () => {}): void {
-  if (isFinished(visit)) return;
-  finishedJourneys.add(visit.journey);
+export function finishAuthJourney(params: Journey, outcome: AuthOutcome, close: () => void = () => {}): void {
+  if (isFinished(params)) return;
+  finishedJourneys.add(params.journey);
   close();
-  visit.onOutcome?.(outcome);
+  params.onOutcome?.(outcome);
 }

@@ -409,7 +409,6 @@ export const myAccount: Translated<typeof english> = {
   otpConfirmationForMixedCart: 'قد تصل منتجاتك في أكثر من شحنة.',
   otpCustomerCareSupport:
     'لقد تجاوزت عدد المحاولات المسموح به. يُرجى الاتصال بخدمة العملاء على الرقم \u2066{{number}}\u2069.',
-  otpDeliveryInfo: 'نجهّز طلبك فور تأكيده.',
   otpExpired: 'انتهت صلاحية هذا الرمز. يُرجى طلب رمز جديد.',
   otpResend: 'إرسال رمز جديد بعد {{time}}',
   otpSent: 'أرسلنا إليك رمزًا',

@@ -391,7 +391,6 @@ export const myAccount = {
   orViaEmail: 'or via email',
   otpConfirmationForMixedCart: 'Your products may arrive in more than one delivery.',
   otpCustomerCareSupport: 'You have tried too many times. Please call our customer care at {{number}}.',
-  otpDeliveryInfo: 'We prepare your order as soon as you have confirmed it.',
   otpExpired: 'This code has expired. Please ask for a new one.',
   otpResend: 'Send a new code in {{time}}',
   otpSent: 'We have sent you a code',

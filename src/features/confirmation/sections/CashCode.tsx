@@ -4,8 +4,7 @@ import type { Order } from '@/features/orders/models/Order';
 import { newOrders } from '@/features/orders/services/newOrders';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { ConfirmMobileNumberView } from '@/features/signIn/components/ConfirmMobileNumberView';
-import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
+import { OrderCodeView } from '@/features/signIn/components/OrderCodeView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateUtil } from '@/utils/DateUtil';
 import { flagOf } from '@/utils/flagOf';
@@ -33,9 +32,8 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
   const mobileNumber = deliveryAddress.phoneNumber || profile?.mobileNumber;
   return (
     <Card testID="cashCode">
-      <ConfirmMobileNumberView
+      <OrderCodeView
         key={code}
-        viewMode={MobileNumberViewMode.VERIFY_MOBILE}
         mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(mobileNumber ?? '')}
         orderId={code}
         guestToken={guestToken}
@@ -44,14 +42,14 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
           const { isOtpRequiredForOrder } = await OrderService.getOrderDetails(code, order.source);
           return flagOf(isOtpRequiredForOrder) === false;
         }}
-        isOrderOnValidation={isVerifyingPayment}
-        otpDeliveryConfirmationInfo={t(`checkOut:cod${speed}DeliveryInfoMessageBeforeConfirmation`)}
+        isVerifyingPayment={isVerifyingPayment}
+        deliveryText={t(`checkOut:cod${speed}DeliveryInfoMessageBeforeConfirmation`)}
         confirmedText={t(
           shipments.length > 1
             ? 'myAccount:otpConfirmationForMixedCart'
             : `checkOut:cod${speed}DeliveryInfoMessageAfterConfirmation`,
         )}
-        dismissScreen={() => {
+        onConfirmed={() => {
           ordersAwaitingCode.remove(code);
           newOrders.noteConfirmed(code);
           onConfirmed?.();

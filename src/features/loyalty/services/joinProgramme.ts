@@ -43,9 +43,10 @@ export async function createUnlessFound<Answer>(create: () => Promise<Answer>): 
   // The number may have been changed on another phone.
   await AuthService.reloadProfile();
   const { accountEnquiryResult } = await LoyaltyService.lookUp(internationalNumber());
-  const isFound = accountEnquiryResult === FOUND.accountEnquiryStatus;
-  if ((!isFound || (await joinMemory.isNotMine())) && !hasShopperChanged()) return create();
-  return memberChanges.noteAfter(Promise.resolve(FOUND));
+  const mayCreate = accountEnquiryResult !== FOUND.accountEnquiryStatus || (await joinMemory.isNotMine());
+  // The next shopper's membership stays as it is. Callers ignore the result then.
+  if (hasShopperChanged()) return FOUND;
+  return mayCreate ? create() : memberChanges.noteAfter(Promise.resolve(FOUND));
 }
 
 /** Links the membership that was found for the account's number, or creates one with that number. */

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { View } from 'react-native';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { ToggleSwitch } from '@/components/form/ToggleSwitch';
 import { Text } from '@/components/text/Text';
 import { allowMessages, stopMessages } from '@/features/inbox/services/messagesMayCome';
@@ -12,12 +12,9 @@ import { useMessagesMayCome } from '../useMessagesMayCome';
 export function NotificationsSettingScreen() {
   const { t } = useTranslation();
   const isAllowed = useMessagesMayCome();
-  const [isBusy, setBusy] = useState(false);
-
-  const turn = async (isOn: boolean) => {
-    setBusy(true);
-    await (isOn ? allowMessages() : stopMessages()).finally(() => setBusy(false));
-  };
+  const { isBusy, onPress: turn } = useBusyPress((isOn: boolean) =>
+    isOn ? allowMessages() : stopMessages(),
+  );
 
   return (
     <AccountPage title={t('myAccount:notificationSettings')}>

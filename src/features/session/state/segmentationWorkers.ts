@@ -5,6 +5,7 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { findAppAction } from '@/features/experiments/state/decisions';
 import { ABTestSlotNode } from '@/features/experiments/vocabulary';
 import type { MonetateAppAction } from '@/models/MonetateJson';
+import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
@@ -26,8 +27,8 @@ export function* fetchUserSegmentation(): Steps {
     const response: MonetateResponse = yield call(
       RecommendationsService.engine.getCustomerSegmentationExperience,
     );
-    // The next shopper has asked again, and that response goes to everybody who waits.
-    if (yield* hasShopperChanged()) return;
+    // Hybris asks again once a new member's profile is there, and that response goes to everybody who waits.
+    if (isHybris && (yield* hasShopperChanged())) return;
     const decision = findDecision(ABTestSlotNode.USER_SEGMENTATION, response);
     if (decision) segmentation = { segmentation: decision.segmentation ?? {} };
   } catch (error) {

@@ -14,8 +14,7 @@ import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/constants/account';
-import { ConfirmMobileNumberView } from './ConfirmMobileNumberView';
-import { MobileNumberViewMode } from './MobileNumberViewMode';
+import { OrderCodeView } from './OrderCodeView';
 
 const shopper = isHybris ? shoppers.layla : shoppers.kuwaiti;
 const { number: mobileNumber } = shopper.mobile;
@@ -28,14 +27,14 @@ const send = () => outcome(AuthService.sendCode(request));
 const check = (code: string) => outcome(AuthService.checkCode(request, code));
 const setCodes = (value: string) => (sandbox.shared.settingsOf('commerce').switches.codes = value);
 
-const dismissScreen = vi.fn();
+const onConfirmed = vi.fn();
+const texts = { deliveryText: '', confirmedText: '' };
 
-let isOrderOnValidation = false;
+let isVerifyingPayment = false;
 
 function OrderPage() {
-  const { VERIFY_MOBILE: viewMode } = MobileNumberViewMode;
-  const order = { orderId: request.order.orderId, isOrderOnValidation };
-  return <ConfirmMobileNumberView {...{ viewMode, mobileNumber, dismissScreen, ...order }} />;
+  const { orderId } = request.order;
+  return <OrderCodeView {...{ orderId, mobileNumber, isVerifyingPayment, onConfirmed, ...texts }} />;
 }
 
 let store: AppStore;
@@ -82,8 +81,8 @@ test.each([
 ] as const)(
   'a correct code shows the confirmation in place of the code boxes, payment pending: %s',
   async (isOpen, words) => {
-    isOrderOnValidation = isOpen;
-    dismissScreen.mockClear();
+    isVerifyingPayment = isOpen;
+    onConfirmed.mockClear();
     await send();
     await renderScreen(OrderPage, { store });
     const enter = async (code: string) => {
@@ -92,16 +91,16 @@ test.each([
     };
     await enter(wrong());
     await waitFor(() => expect(screen.getByTestId('errCode').textContent).toBe('This code isn’t correct'));
-    expect(dismissScreen).not.toHaveBeenCalled();
+    expect(onConfirmed).not.toHaveBeenCalled();
 
     await enter(sentCode());
     expect((await screen.findByTestId('otpResponse')).textContent).toBe(I18nService.t(words));
-    expect(dismissScreen).toHaveBeenCalledOnce();
+    expect(onConfirmed).toHaveBeenCalledOnce();
   },
 );
 
 test.runIf(isHybris)('an order that was confirmed elsewhere needs no new code', async () => {
-  isOrderOnValidation = false;
+  isVerifyingPayment = false;
   const notice = vi.spyOn(AlertHelper, 'success');
   await renderScreen(OrderPage, { store });
   await send();
@@ -113,9 +112,8 @@ test.runIf(isHybris)('an order that was confirmed elsewhere needs no new code', 
 });
 
 test('the number that the code was sent to shows only its dialling code and last digits', async () => {
-  const { VERIFY_MOBILE: viewMode } = MobileNumberViewMode;
   await renderScreen(() => (
-    <ConfirmMobileNumberView {...{ viewMode, mobileNumber: '966512345678', orderId: '1' }} />
+    <OrderCodeView {...{ mobileNumber: '966512345678', orderId: '1', onConfirmed, ...texts }} />
   ));
   await screen.findByText(/\+966 XXXXXX78/);
 });

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
-import type { AuthParams } from './useAuthJourney';
+import type { AuthParams } from '../finishAuthJourney';
 
 interface Props {
   isFromBasket: boolean;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
@@ -9,12 +10,15 @@ import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import type { SignInType } from '@/storage/tokenStorage';
 import { dispatch } from '@/store/dispatch';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
+import type { AuthParams } from '../finishAuthJourney';
 import { type Entry, setEntryDimensions } from './reportStep';
-import { type AuthParams, useAuthJourney } from './useAuthJourney';
+import { useAuthJourney } from './useAuthJourney';
+import { useNumberVerification } from './useNumberVerification';
 import { verificationTitleAndEvent } from './verificationTitleAndEvent';
 
 const { t } = I18nService;
@@ -38,74 +42,75 @@ async function reloadShopper(purpose: OtpOrigin): Promise<void> {
   if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthService.reloadProfile();
 }
 
+function verifiedText({ loyaltyUpdate }: CodeResult, purpose: OtpOrigin): TextKey {
+  if (purpose !== PROFILE || !ConfigHelper.shouldEnableProfileLoyaltyChanges())
+    return 'myAccount:mobileNumberVerified';
+  return loyaltyUpdate === true
+    ? 'myAccount:profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell'
+    : 'myAccount:profileUpdated';
+}
+
 /** Actions of the verification screen. */
 export function useConfirmNumberScreen() {
-  const journey = useAuthJourney<Params>();
-  const { navigation, params, isFromBasket, finish } = journey;
+  const { navigation, params, isFromBasket, finish, stepBack } = useAuthJourney<Params>();
   const { otpOriginSource: purpose = OTHER, loginType = 'email', mobileNumber = '' } = params;
-  const { viewMode = MobileNumberViewMode.CONFIRM_MOBILE } = params;
-  const [mode, updateMode] = useState(viewMode);
   const [isLoading, setLoading] = useState(false);
   const isVerified = useRef(false);
-  const lastNumber = useRef(mobileNumber);
+  const verification = useNumberVerification({
+    purpose,
+    firstMode: params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE,
+    firstNumber: mobileNumber,
+    resendAfter: params.resendAfter,
+    onVerified: completeVerification,
+  });
+  const { title, event } = verificationTitleAndEvent(verification.mode, purpose);
 
   const entry = ENTRIES[purpose];
   useEffect(() => {
     if (entry) setEntryDimensions(entry, isFromBasket, loginType);
   }, [entry, isFromBasket, loginType]);
 
-  function dismissScreen(): void {
-    const lastTyped = lastNumber.current;
-    // After a verification the form already has the confirmed number, which may not be the last one typed.
-    if (isHybris && lastTyped !== mobileNumber && purpose === SIGN_UP_GUEST && !isVerified.current)
-      params.mobileNumberChangedCallback?.(lastTyped);
-    // A guest goes back to the form that waits for the number.
-    if (purpose === SIGN_UP_GUEST) journey.stepBack();
-    else finish();
+  /** A guest goes back to the form that waits for the number. */
+  const close = () => (purpose === SIGN_UP_GUEST ? stepBack() : finish());
+
+  async function completeVerification(answer: CodeResult, number: string, otp: string): Promise<void> {
+    AlertHelper.success({ message: t(verifiedText(answer, purpose)) });
+    isVerified.current = true;
+    setLoading(true);
+    const { accountEnquiryStatus, displayName = '' } = answer.loyaltyAccountInfo ?? {};
+    const membership = accountEnquiryStatus === UNLINKED ? { displayName } : {};
+    params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
+    if (purpose !== SIGN_UP_GUEST) {
+      await reloadShopper(purpose);
+      // With a callback, the screen that opened this one continues with the number.
+      if (!params.mobileVerifiedCallback) await offerMembership(navigation, { isNumberNew: true });
+    }
+    AnalyticsServiceHelper.setCustomDimension({ key: 'phone_profile', value: 'yes' });
+    report(event, 'success', 'otp_verified');
+    setLoading(false);
+    close();
   }
 
   return {
     isLoading,
-    title: t(verificationTitleAndEvent(mode, purpose).title),
-    view: {
-      mobileNumber,
-      viewMode,
-      otpOriginSource: purpose,
-      resendAfter: params.resendAfter,
-      updateMode,
-      onNumberChanged(number: string) {
-        lastNumber.current = number;
-      },
-      async onMobileNumberVerified(answer: CodeResult, number: string, otp: string) {
-        isVerified.current = true;
-        setLoading(true);
-        const { accountEnquiryStatus, displayName = '' } = answer.loyaltyAccountInfo ?? {};
-        const membership = accountEnquiryStatus === UNLINKED ? { displayName } : {};
-        params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
-        if (purpose !== SIGN_UP_GUEST) {
-          await reloadShopper(purpose);
-          // With a callback, the screen that opened this one continues with the number.
-          if (!params.mobileVerifiedCallback) await offerMembership(navigation, { isNumberNew: true });
-        }
-        AnalyticsServiceHelper.setCustomDimension({ key: 'phone_profile', value: 'yes' });
-        const { event } = verificationTitleAndEvent(mode, purpose);
-        report(event, 'success', 'otp_verified');
-        setLoading(false);
-      },
-      dismissScreen,
-    },
-    /** After a sign-in the number can wait. */
+    title: t(title),
+    verification,
     onCloseClick() {
-      if (!entry || isVerified.current) {
-        dismissScreen();
+      if (entry && !isVerified.current) {
+        // After a sign-in the number can wait.
+        AlertHelper.showAlert(
+          t('myAccount:verifyLaterTitle'),
+          t('myAccount:verifyLaterMessage'),
+          { text: t('myAccount:verifyLater'), onPress: close },
+          { text: t('common:back') },
+        );
         return;
       }
-      AlertHelper.showAlert(
-        t('myAccount:verifyLaterTitle'),
-        t('myAccount:verifyLaterMessage'),
-        { text: t('myAccount:verifyLater'), onPress: dismissScreen },
-        { text: t('common:back') },
-      );
+      const typedNumber = verification.mobileNumber;
+      // After a verification the form already has the confirmed number, which may not be the last one typed.
+      if (isHybris && typedNumber !== mobileNumber && purpose === SIGN_UP_GUEST && !isVerified.current)
+        params.mobileNumberChangedCallback?.(typedNumber);
+      close();
     },
   };
 }

@@ -28,7 +28,7 @@ const requestLayout = () =>
 /** Actions of the sign-in screen. */
 export function useSignIn() {
   const journey = useAuthJourney();
-  const { navigation, params, isFromBasket, opener, finish } = journey;
+  const { navigation, params, isFromBasket, finish } = journey;
   const enter = useSignInWithToken('signIn', journey);
   const [isEmailUnverified, setEmailUnverified] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
@@ -75,7 +75,7 @@ export function useSignIn() {
     onClose: () => finish(),
     onSignUpPress() {
       authReports.reportSignUpLinkPress?.();
-      navigation.push('signUp', { ...opener, isFromSignIn: true });
+      journey.openNext('signUp', { isFromSignIn: true });
       reportStep('signIn', isFromBasket, { action: 'click', label: 'sign_up_now' });
     },
     onGuestPress() {

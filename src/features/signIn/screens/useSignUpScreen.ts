@@ -31,7 +31,7 @@ function reportPress(isFromBasket: boolean): void {
 /** Actions of the sign-up screen. */
 export function useSignUpScreen() {
   const journey = useAuthJourney();
-  const { navigation, params, isFromBasket, opener, finish, stepBack } = journey;
+  const { params, isFromBasket, finish, stepBack } = journey;
   const enter = useSignInWithToken('signUp', journey);
   const [isEmailInUse, setEmailInUse] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
@@ -75,7 +75,7 @@ export function useSignUpScreen() {
     /** A shopper who is signed in by now doesn't need the form beneath. */
     onClose: () => (params.isFromSignIn && !isSignedIn() ? stepBack() : finish()),
     onSignInPress() {
-      navigation.push('signIn', { ...opener, isFromSignUp: true });
+      journey.openNext('signIn', { isFromSignUp: true });
       reportStep('signUp', isFromBasket, { action: 'click', label: 'sign_in_now' });
     },
   };
