@@ -15,7 +15,6 @@ const readCart = request(CartActions.getCart, {
 
 const openCart = request(CartActions.openCart, {
   call: (payload) => CartService.mergeOrOpen(payload?.basketLogin ? 'FULL' : 'BASIC'),
-  resultData: (cart) => ({ message: 'success', cart }),
 });
 
 const buyNow = request(CartActions.buyNow, {
