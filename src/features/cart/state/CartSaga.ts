@@ -10,7 +10,6 @@ import { watchCheckoutRequests } from './checkoutRequests';
 const readCart = request(CartActions.getCart, {
   call: ({ fields }) => CartService.tryMergeAndReload({ fields }),
   failure: CartActions.getCartFailure,
-  resultData: (cart) => ({ message: 'success', cart }),
 });
 
 const openCart = request(CartActions.openCart, {
@@ -19,7 +18,6 @@ const openCart = request(CartActions.openCart, {
 
 const buyNow = request(CartActions.buyNow, {
   call: ({ code, quantity }) => BuyNowRepository.buyNow(code, quantity),
-  resultData: () => ({ message: 'success' }),
   afterCallback({ qrtBillingPageData }) {
     const { entries, appliedProductPromotions = [] } = qrtBillingPageData?.cart ?? {};
     if (!entries) return;
