@@ -1,6 +1,5 @@
 import { vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
-import type { Cart } from '@/features/cart/models/Cart';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -67,8 +66,7 @@ export const phone = {
     vi.waitFor(() => {
       if (callbacks.some(({ mock }) => mock.calls.length === 0)) throw new Error('Not all have been told');
     }),
-  read: (): Promise<RequestResult & { cart?: Cart }> =>
-    dispatchAndWait((callback) => CartActions.getCart({ callback })),
+  read: (): Promise<RequestResult> => dispatchAndWait((callback) => CartActions.getCart({ callback })),
   /** Loads the delivery data, as the checkout does before its first step. */
   askForDelivery(): Promise<RequestResult> {
     const { code: cartId, guid } = basket();

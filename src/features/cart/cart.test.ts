@@ -10,7 +10,6 @@ import { isHybris } from '@/root';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import type { RequestResult } from '@/store/request';
 import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
@@ -18,7 +17,6 @@ import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { hasBasket, shoppers } from '@/testing/shoppers';
 import { cartCodes } from './codes/cartCodes';
 import { getEnteredCodes } from './codes/getEnteredCodes';
-import type { Cart } from './models/Cart';
 import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
@@ -28,6 +26,7 @@ import { mergeOrAskToDropGuestCart } from './services/mergeOrAskToDropGuestCart'
 import { orderedCarts } from './services/orderedCarts';
 import { ordersAwaitingOutcome } from './services/ordersAwaitingOutcome';
 import { canMergeGuestCart, savedGuestCart } from './services/savedCarts';
+import { waitForCartChanges } from './services/waitForCartChanges';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 
@@ -297,16 +296,14 @@ test('the next start loads the guest’s basket, also after a start without a co
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(2));
 });
 
-const signIn = async ({ email, password }: { email: string; password: string } = shoppers.gold) =>
-  new Promise<RequestResult & { cart?: Cart }>((onCartCallback) => {
-    AuthService.signInWithPassword(email, password).then((token) =>
-      AuthService.enter(token, { basketLogin: true, onCartCallback }),
-    );
-  });
+async function signIn({ email, password }: { email: string; password: string } = shoppers.gold) {
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
+  await waitForCartChanges();
+}
 
 test('signing in merges the guest’s basket into the shopper’s', async () => {
   await settled(add(skuOf(standard)), add(skuOf(promotion)));
-  expect(await signIn()).toMatchObject({ status: true });
+  await signIn();
   const mergedPieces = [
     ['Reading Corner Armchair', 1],
     ['Ribbed Clay Vase', 3],
@@ -355,7 +352,8 @@ test.each([
     isLost = true;
     throw new TypeError('The connection was lost');
   });
-  expect(await signIn()).toMatchObject({ status: !isOffline });
+  await signIn();
+  expect(await canMergeGuestCart()).toBe(isOffline);
   sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
   await read();
   expect(basket().totalUnitCount).toBe(4);
@@ -375,7 +373,8 @@ test('a merge that the back end makes after its time-out isn’t repeated', asyn
     makeMerge = () => sandbox.fetch(request);
     return new Response('', { status: 504 });
   });
-  expect(await signIn()).toMatchObject({ status: false });
+  await signIn();
+  expect(await canMergeGuestCart()).toBe(true);
   await makeMerge!();
   await read();
   expect([basket().totalUnitCount, await canMergeGuestCart()]).toEqual([4, false]);
@@ -523,7 +522,7 @@ test.skipIf(isHybris).each([LocalStorageKeys.GUEST_CART_CODE, LocalStorageKeys.G
 test.skipIf(isHybris)('signing in merges the guest’s basket also after its token has expired', async () => {
   await settled(add(skuOf(promotion)));
   sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
-  expect(await signIn()).toMatchObject({ status: true });
+  await signIn();
   expect(pieces()).toHaveLength(3);
 });
 
@@ -544,7 +543,7 @@ test.skipIf(isHybris)(
     await settled(add(skuOf(promotion)));
     const { guid } = (await savedGuestCart())!;
     answerWith(`/cart/${guid}`, { type: 'NOT_FOUND' }, 404);
-    expect(await signIn()).toMatchObject({ status: true });
+    await signIn();
     expect(await canMergeGuestCart()).toBe(false);
   },
 );
@@ -554,7 +553,8 @@ test.each(['fails', 'is refused'])(
   async (outcome) => {
     await settled(add(skuOf(promotion)));
     switchTo('cartMerge', outcome);
-    expect(await signIn()).toMatchObject({ status: false });
+    await signIn();
+    expect(await canMergeGuestCart()).toBe(true);
     await read();
     expect(pieces()).toHaveLength(2);
     switchTo('cartMerge', 'works');

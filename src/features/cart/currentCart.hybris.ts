@@ -12,7 +12,8 @@ import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { reportIfFails } from './hybris/reportIfFails';
 import { Cart } from './models/Cart.hybris';
 import { orderedCarts } from './services/orderedCarts';
-import { savedGuestCart, savedMemberCart } from './services/savedCarts';
+import { savedOwnCart } from './services/savedCarts';
+import { LATE_ADD_MS } from './services/unansweredAdds';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
 import type { CartState } from './state/cartReducer';
@@ -24,8 +25,6 @@ type Fields = Record<string, unknown>;
 
 /** The back end sometimes answers with an empty code. */
 const MAX_TRIES = 3;
-/** Time until a read shows what was just added. */
-const LATEST_ADD_MS = 1500;
 
 export const currentCartState = (): CartState => cartState(getState());
 
@@ -50,7 +49,7 @@ export async function buildCartCall(
 export async function findBasketIds(): Promise<CartIds | undefined> {
   const { cart } = currentCartState();
   if (cart?.code) return toCartIds(cart as { code: string; guid: string });
-  const savedCart = await (shopperNow() ? savedMemberCart() : savedGuestCart());
+  const savedCart = await savedOwnCart();
   return savedCart && toCartIds(savedCart);
 }
 
@@ -96,7 +95,7 @@ export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<
   const isAddMissing =
     isDirty && cart.code === shownCart?.code && cart.totalUnitCount < Number(shownCart.totalUnitCount);
   if (isAddMissing) {
-    await pause(LATEST_ADD_MS);
+    await pause(LATE_ADD_MS);
     cart = await reportIfFails(CartRepository.getCart(call));
   }
   const isOrdered = await orderedCarts.has(cart.code);

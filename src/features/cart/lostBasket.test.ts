@@ -10,6 +10,7 @@ import { cartCodes } from './codes/cartCodes';
 import { getEnteredCodes } from './codes/getEnteredCodes';
 import { CartService } from './services/CartService';
 import { savedGuestCart } from './services/savedCarts';
+import { waitForCartChanges } from './services/waitForCartChanges';
 
 const { promotion, standard, thousands } = special;
 const { add, basket, lineOf, pieces, read, settled, skuOf } = phone;
@@ -26,12 +27,10 @@ afterEach(() => {
   endRefusals = () => {};
 });
 
-const signIn = ({ email, password } = shoppers.gold): Promise<unknown> =>
-  new Promise((onCartCallback) => {
-    AuthService.signInWithPassword(email, password).then((token) =>
-      AuthService.enter(token, { basketLogin: true, onCartCallback }),
-    );
-  });
+async function signIn({ email, password } = shoppers.gold): Promise<void> {
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
+  await waitForCartChanges();
+}
 
 const isMerge = async (request: Request): Promise<boolean> =>
   /transfer|toMergeCartGuid/.test(request.url + (await request.clone().text()));

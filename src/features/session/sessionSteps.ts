@@ -1,9 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RequestCallback } from '@/store/request';
 import { providedLater } from '@/utils/providedLater';
 
 interface SignInEntry {
-  callback?: RequestCallback;
   /** The merged cart is shown at once, and loaded in full. */
   basketLogin: boolean;
 }

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
@@ -30,16 +30,11 @@ const codes = withCodeReports(cartCodes, 'basket');
 
 function Offer({ offer: { voucherCode, title } }: { offer: VoucherItem }) {
   const { t } = useTranslation();
-  const [isBusy, setBusy] = useState(false);
-  async function apply(): Promise<void> {
-    setBusy(true);
+  const busyPress = useBusyPress(async () => {
     const failure = await awaitChange(codes.addCode(voucherCode));
-    setBusy(false);
     if (failure) AlertHelper.error({ message: failure });
-    else {
-      RecommendationsService.trackMonetateABTest(PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED);
-    }
-  }
+    else RecommendationsService.trackMonetateABTest(PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED);
+  });
   return (
     <View style={styles.offer} testID={`offeredCode_${voucherCode}`}>
       <View style={styles.fill}>
@@ -49,8 +44,7 @@ function Offer({ offer: { voucherCode, title } }: { offer: VoucherItem }) {
       <Button
         type="link"
         title={t('common:apply')}
-        isBusy={isBusy}
-        onPress={apply}
+        {...busyPress}
         testIdButton={`btnOffered_${voucherCode}`}
       />
     </View>

@@ -1,5 +1,5 @@
-import { useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
@@ -9,21 +9,13 @@ import { readPayablePoints } from '@/features/payment/checkout/readPayablePoints
 import { PointsTender } from '@/features/payment/components/PointsTender';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import { singleFlight } from '@/utils/singleFlight';
 import { payWithPoints } from './payWithPoints';
 
 /** Lets members pay a part with points before the payment step. */
 export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChanging: boolean }) {
   const { loyalty } = useMembership();
-  const [isPaying, setPaying] = useState(false);
-  const pay = useMemo(
-    () =>
-      singleFlight(async (points: number) => {
-        setPaying(true);
-        await payWithPoints(points).catch((error) => AlertHelper.error({ message: messageOf(error) }));
-        setPaying(false);
-      }),
-    [],
+  const { isBusy: isPaying, onPress: pay } = useBusyPress((points: number) =>
+    payWithPoints(points).catch((error) => AlertHelper.error({ message: messageOf(error) })),
   );
   if (!ConfigHelper.shouldEnableOvantiTierChanges() || !loyalty?.isLinkedToUser) return null;
   const points = readPayablePoints(cart, loyalty);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { TextField } from '@/components/form/TextField';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ErrorText } from '@/components/text/ErrorText';
@@ -24,7 +25,6 @@ export function PromoCode({ codes, appliedCodes, awaitChange }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
   const [errorText, setErrorText] = useState('');
-  const [isBusy, setBusy] = useState(false);
   const [removedCode, setRemovedCode] = useState('');
 
   // Another code was accepted meanwhile, so the refused one disappears.
@@ -36,14 +36,12 @@ export function PromoCode({ codes, appliedCodes, awaitChange }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each change of the codes in use
   useEffect(() => clearRefusedCode(), [appliedIds]);
 
-  async function apply(): Promise<void> {
-    if (!code.trim() || isBusy) return;
-    setBusy(true);
+  const { isBusy, onPress: apply } = useBusyPress(async () => {
+    if (!code.trim()) return;
     const failure = await awaitChange(codes.addCode(code.trim()));
-    setBusy(false);
     setErrorText(failure);
     if (!failure) setCode('');
-  }
+  });
   async function remove(id: string): Promise<void> {
     setRemovedCode(id);
     const failure = await awaitChange(codes.removeCode(id));

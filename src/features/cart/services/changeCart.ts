@@ -19,10 +19,20 @@ import { throwIfCartLocked } from './throwIfCartLocked';
 
 const enqueue = changeQueue();
 
-/** Words failures for the shopper, in their language. */
-async function rethrowWithText<Answer>(step: Promise<Answer>, fallbackText: TextKey): Promise<Answer> {
+/**
+ * Waits for all earlier changes to the cart, and words failures for the shopper. A guest's request continues after the
+ * sign-in; a member's ends with the sign-out.
+ */
+export async function queueCartStep<Answer>(
+  step: () => Promise<Answer>,
+  fallbackText: TextKey,
+): Promise<Answer> {
+  const shopper = shopperNow();
   try {
-    return await step;
+    return await enqueue(() => {
+      if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(fallbackText));
+      return step().finally(saveGuestBasket);
+    });
   } catch (error) {
     const { details, apiError } = error as Partial<ApiClientError>;
     const message = describeError(error, fallbackText);
@@ -30,19 +40,6 @@ async function rethrowWithText<Answer>(step: Promise<Answer>, fallbackText: Text
     failure.apiError = apiError;
     throw failure;
   }
-}
-
-/**
- * Waits for all earlier changes to the cart, and words failures for the shopper. A guest's request continues after the
- * sign-in; a member's ends with the sign-out.
- */
-export function queueCartStep<Answer>(step: () => Promise<Answer>, fallbackText: TextKey): Promise<Answer> {
-  const shopper = shopperNow();
-  const answer = enqueue(() => {
-    if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(fallbackText));
-    return step().finally(saveGuestBasket);
-  });
-  return rethrowWithText(answer, fallbackText);
 }
 
 /** Merges the guest's cart after a sign-in. If that fails, the caller goes on without it, and the next one tries again. */
@@ -72,8 +69,7 @@ export async function readCartAndFollowUp(read: () => Promise<Cart>): Promise<Ca
   return cart;
 }
 
-const reloadCart = (): Promise<Cart> =>
-  rethrowWithText(readCartAndFollowUp(reloadOrOpenBasket), 'checkOut:basketNotLoaded');
+const reloadCart = (): Promise<Cart> => readCartAndFollowUp(reloadOrOpenBasket);
 
 interface Change<Answer> {
   /** Tells which cart is changed, where that may be another one than the basket. */

@@ -82,15 +82,15 @@ export async function mergeGuestBasket(
   const hasShopperChanged = rememberShopperNow();
   const savedBasket = await LocalStorage.get<GuestBasket>(KEY);
   const guestBasket = savedBasket?.guid === guid ? savedBasket : { guid, codes: [] };
-  const countMergedPieces = async () => countPieces(await readBasket(), guestBasket.articleIds);
-  const pieces = await countMergedPieces();
+  const countPiecesNow = async () => countPieces(await readBasket(), guestBasket.articleIds);
+  const pieces = await countPiecesNow();
   const { piecesBefore = pieces } = guestBasket;
   const isMerged = (count = 0) => count > piecesBefore;
   if (!isMerged(pieces)) {
     await LocalStorage.set(KEY, { ...guestBasket, piecesBefore });
     await merge().catch(async (error) => {
       if (isFinalRefusal(error)) await LocalStorage.set(KEY, guestBasket);
-      else if (isMerged(await pollUntil(countMergedPieces, isMerged, 2))) return;
+      else if (isMerged(await pollUntil(countPiecesNow, isMerged, 2))) return;
       throw error;
     });
   }

@@ -1,7 +1,7 @@
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
-import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
+import { rememberShopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
   findBasketIds,
@@ -19,7 +19,7 @@ import { mergeGuestBasket } from './mergeGuestBasket';
 import { orderedCarts } from './orderedCarts';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart';
-import { findMergeableGuestCart, type SavedCart, savedGuestCart, savedMemberCart } from './savedCarts';
+import { findMergeableGuestCart, type SavedCart, savedOwnCart } from './savedCarts';
 
 /** Merges the guest's cart into the member's, unless it no longer exists. The merged cart may have another code. */
 async function mergeIntoBasket(guestCart: SavedCart, isSecondTry = false): Promise<void> {
@@ -47,8 +47,8 @@ async function mergeIntoBasket(guestCart: SavedCart, isSecondTry = false): Promi
  * a member's.
  */
 export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
-  const guestCart = shopperNow() ? await findMergeableGuestCart() : undefined;
-  const savedIds = await (shopperNow() ? savedMemberCart() : savedGuestCart());
+  const guestCart = await findMergeableGuestCart();
+  const savedIds = await savedOwnCart();
   const savedCart =
     savedIds && (await readRememberedCart(savedIds.guid, () => readAndStoreCart(toCartIds(savedIds), level)));
   if (savedCart && !guestCart) return savedCart;

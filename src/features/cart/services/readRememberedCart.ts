@@ -11,7 +11,7 @@ const LONGEST_REFUSAL_MS = 600_000;
 
 const KEY = LocalStorageKeys.CART_REFUSED;
 
-/** Reads are repeated with a new token. A second refusal may be for ever, and so may a fault of the service. */
+/** True for failures that may last for ever. A refused token counts, because the read was already repeated with a new one. */
 const isRefused = (error: unknown): boolean =>
   isTokenRefused(error) || ['refused', 'faulted'].includes(classifyFailure(error));
 

@@ -23,13 +23,16 @@ export const savedGuestCart = (): Promise<SavedCart | undefined> =>
   readSavedCart(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
 export const savedMemberCart = (): Promise<SavedCart | undefined> =>
   readSavedCart(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
+/** The saved cart of the current shopper, guest or member. */
+export const savedOwnCart = (): Promise<SavedCart | undefined> =>
+  shopperNow() ? savedMemberCart() : savedGuestCart();
 
 /**
- * Not merged while an order may still arrive. If that is an order of this cart, its goods would be bought twice; if it
- * is one of the shopper's own cart, the merged goods would be ordered too.
+ * The guest's cart after a sign-in, until it is merged. Not merged while an order may still arrive: if that is an order of
+ * this cart, its goods would be bought twice; if it is one of the shopper's own cart, the merged goods would be ordered too.
  */
 export async function findMergeableGuestCart(): Promise<SavedCart | undefined> {
-  const guestCart = await savedGuestCart();
+  const guestCart = shopperNow() ? await savedGuestCart() : undefined;
   const isOrderPending =
     guestCart &&
     ((await ordersAwaitingOutcome.isCartLocked(guestCart.code)) ||
@@ -37,6 +40,4 @@ export async function findMergeableGuestCart(): Promise<SavedCart | undefined> {
   return isOrderPending ? undefined : guestCart;
 }
 
-/** True after a sign-in, while the guest's cart isn't merged yet. False while an unfinished order blocks the merge. */
-export const canMergeGuestCart = async (): Promise<boolean> =>
-  shopperNow() !== '' && (await findMergeableGuestCart()) !== undefined;
+export const canMergeGuestCart = async (): Promise<boolean> => (await findMergeableGuestCart()) !== undefined;

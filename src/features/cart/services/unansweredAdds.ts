@@ -1,8 +1,8 @@
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { pause } from '@/platform/pause';
 
-/** Time until a back end surely shows an add whose response was lost. */
-const LATE_ADD_MS = 1500;
+/** Time until a back end surely shows what was just added. */
+export const LATE_ADD_MS = 1500;
 
 interface Add {
   /** Identifies what is added. */
@@ -36,8 +36,8 @@ async function settleUnansweredAdds(newAdd: Add): Promise<void> {
   }
   const isSameCart = !cartId || newAdd.getCartId() === cartId;
   for (const [key, add] of unansweredAdds) {
-    const isUnseen = isSameCart && add.cartId === cartId && add.shownPieces === shownPieces;
-    add.isAdded = isUnseen && (add.isAdded || pieces >= shownPieces + add.quantity);
+    const isCartUnchanged = isSameCart && add.cartId === cartId && add.shownPieces === shownPieces;
+    add.isAdded = isCartUnchanged && (add.isAdded || pieces >= shownPieces + add.quantity);
     if (!add.isAdded) unansweredAdds.delete(key);
   }
 }

@@ -10,17 +10,14 @@ import { watchCheckoutRequests } from './checkoutRequests';
 const readCart = request(CartActions.getCart, {
   call: ({ fields }) => CartService.tryMergeAndReload({ fields }),
   failure: CartActions.getCartFailure,
-  resultData: (cart) => ({ message: 'success', cart }),
 });
 
 const openCart = request(CartActions.openCart, {
   call: (payload) => CartService.mergeOrOpen(payload?.basketLogin ? 'FULL' : 'BASIC'),
-  resultData: (cart) => ({ message: 'success', cart }),
 });
 
 const buyNow = request(CartActions.buyNow, {
   call: ({ code, quantity }) => BuyNowRepository.buyNow(code, quantity),
-  resultData: () => ({ message: 'success' }),
   afterCallback({ qrtBillingPageData }) {
     const { entries, appliedProductPromotions = [] } = qrtBillingPageData?.cart ?? {};
     if (!entries) return;

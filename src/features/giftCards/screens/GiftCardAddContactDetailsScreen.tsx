@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
@@ -14,7 +15,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import { singleFlight } from '@/utils/singleFlight';
 import { GiftCardSenderDetailsForm, type SenderFormHandle } from '../components/GiftCardSenderDetailsForm';
 import { GiftCardStages } from '../components/GiftCardStages';
 import { GiftCardService } from '../services/GiftCardService';
@@ -31,7 +31,6 @@ export function GiftCardAddContactDetailsScreen() {
   const total = useSelector(GiftCardSelector.giftCardTotal);
   const error = useSelector(GiftCardSelector.giftCardListError);
   const form = useRef<SenderFormHandle>(null);
-  const [isBusy, setBusy] = useState(false);
   const { firstName = '', lastName = '', email = '', mobileNumber = '' } = profile ?? {};
   const { dispatch, getState } = useStore<RootState>();
   const [storedSender] = useState(() => GiftCardSelector.sender(getState()));
@@ -42,26 +41,20 @@ export function GiftCardAddContactDetailsScreen() {
     if (isEmpty) closeCheckout(navigation);
   }, [isEmpty, navigation]);
 
-  /** A double press sends the form once. */
-  const [openPayment] = useState(() =>
-    singleFlight(async (cartId: string, sender: Sender) => {
-      const hasLeft = () => !navigation.isFocused();
-      setBusy(true);
-      try {
-        await GiftCardService.beginPayment(cartId, sender, hasLeft);
-        if (hasLeft()) return;
-        // Pushed, because an open payment of the basket would come forward otherwise.
-        navigation.push('payment', { fromGiftCard: true });
-      } catch (error) {
-        if (hasLeft()) return;
-        AlertHelper.error({ message: messageOf(error) });
-        // Puts the cards into a new cart if the shop has lost theirs.
-        dispatch(GiftCardActions.loadOrCreateCart({}));
-      } finally {
-        setBusy(false);
-      }
-    }),
-  );
+  const { isBusy, onPress: openPayment } = useBusyPress(async (cartId: string, sender: Sender) => {
+    const hasLeft = () => !navigation.isFocused();
+    try {
+      await GiftCardService.beginPayment(cartId, sender, hasLeft);
+      if (hasLeft()) return;
+      // Pushed, because an open payment of the basket would come forward otherwise.
+      navigation.push('payment', { fromGiftCard: true });
+    } catch (error) {
+      if (hasLeft()) return;
+      AlertHelper.error({ message: messageOf(error) });
+      // Puts the cards into a new cart if the shop has lost theirs.
+      dispatch(GiftCardActions.loadOrCreateCart({}));
+    }
+  });
 
   return (
     <ToolbarPage title={t('giftCard:giftCardTitle')} isGrey>

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { roundAmount } from '@/utils/money';
+import { sumAmounts } from '@/utils/money';
 import { PieceColours } from './PieceColours';
 import { PieceSizes } from './PieceSizes';
 import type { RowProduct } from './ProductRow';
@@ -53,7 +53,7 @@ function actionOf({ isSoldOut, needsChoice }: LookItem): TextKey {
 }
 
 const sumOf = (items: readonly LookItem[], worth: (item: LookItem) => number): number =>
-  roundAmount(items.reduce((sum, item) => sum + item.quantity * worth(item), 0));
+  sumAmounts(items.map((item) => item.quantity * worth(item)));
 
 /** Products that go with the shown one. Each can be added alone, or all chosen ones together. */
 export function LookList<Item extends LookItem>({

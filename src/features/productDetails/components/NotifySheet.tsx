@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { reasonForShopper } from '@/api/messageForShopper';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { TextField } from '@/components/form/TextField';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -20,21 +21,17 @@ function NotifyMe({ productId }: { productId: string }) {
   const { t } = useTranslation();
   const profile = useSelector(UserSelector.getUserProfile);
   const [address, setAddress] = useState(profile?.email ?? '');
-  const [isBusy, setBusy] = useState(false);
   const [isDone, setDone] = useState(false);
 
-  const submit = async () => {
-    setBusy(true);
+  const { isBusy, onPress: submit } = useBusyPress(async () => {
     try {
       await ProductDetailService.setOutOfStockNotify(productId, address.trim());
       setDone(true);
     } catch (error) {
       Logger.warn('Sending the wish to be notified failed', error);
       AlertHelper.error({ message: reasonForShopper(error) });
-    } finally {
-      setBusy(false);
     }
-  };
+  });
 
   return (
     <View style={styles.content}>

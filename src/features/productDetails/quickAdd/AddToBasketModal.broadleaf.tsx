@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
 import { type AddPlace, buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
@@ -39,7 +40,6 @@ export function AddToBasketModal({
 }: QuickAddProps) {
   const { t } = useTranslation();
   const sheet = usePieceSheet();
-  const [isBusy, setBusy] = useState(false);
   const city = useCity(isCityNeeded(product.isLargeItem));
 
   const { loadWarehouse } = sheet;
@@ -52,7 +52,7 @@ export function AddToBasketModal({
     reportFailedAdd(sourceOfAdd(list, 'AddToBasketModalPLP'));
   }
 
-  async function addChoice(choice: VariantChoice): Promise<void> {
+  const { isBusy, onPress: addChoice } = useBusyPress(async (choice: VariantChoice) => {
     const article = buildArticleToAdd(choice, { warehouseCode: city.warehouse, ...placeOf(list) });
     if (!article) {
       AlertHelper.error({ message: t('discovery:selectASize') });
@@ -60,9 +60,7 @@ export function AddToBasketModal({
     }
     const trace = isOnBloomreach() ? PerfBreakPoints.PLP_BLR_ADD_TO_CART : PerfBreakPoints.PLP_ADD_TO_CART;
     startPerformanceTracking(trace);
-    setBusy(true);
     const { result, reason } = await addToBasket(article);
-    setBusy(false);
     if (result !== 'added') showRefusal(reason);
     else {
       endPerformanceTracking(trace);
@@ -71,7 +69,7 @@ export function AddToBasketModal({
       AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
       onClose();
     }
-  }
+  });
 
   async function addOrOpenSheet(): Promise<void> {
     try {

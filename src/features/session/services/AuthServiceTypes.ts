@@ -49,7 +49,7 @@ export interface CodeResult {
   loyaltyAccountInfo?: { accountEnquiryStatus: string; mobileNumber: string; displayName: string };
 }
 
-export type EntryOptions = Pick<ContinueSession, 'basketLogin' | 'onCartCallback' | 'initialLaunch'>;
+export type EntryOptions = Pick<ContinueSession, 'basketLogin' | 'initialLaunch'>;
 
 /**
  * Signs shoppers in and out at either back end. Calls that return a token sign the shopper in; `enter` then loads the

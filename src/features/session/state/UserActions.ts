@@ -16,7 +16,6 @@ export interface ContinueSession {
   initialLaunch?: boolean;
   /** Called once the shopper is signed in and the profile has loaded or failed. */
   callback?: Callback;
-  onCartCallback?: RequestCallback;
   basketLogin?: boolean;
 }
 

@@ -43,9 +43,8 @@ export function* enterSession({ payload }: { payload: ContinueSession }): Steps 
     yield put(UserActions.loginUserSuccess(token));
     if (initialLaunch) callback?.(success);
     yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, !initialLaunch));
-    const entry = { callback: payload.onCartCallback, basketLogin };
     for (const [, { afterSignIn }] of featureSteps())
-      for (const action of afterSignIn?.(entry) ?? []) yield put(action);
+      for (const action of afterSignIn?.({ basketLogin }) ?? []) yield put(action);
   } catch (error) {
     yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     callback?.({ status: false, message: messageOf(error) });

@@ -19,7 +19,7 @@ import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { roundAmount } from '@/utils/money';
+import { sumAmounts } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { ChoicePromptSheet } from '../../components/ChoicePromptSheet';
 import type { LookItem } from '../../components/LookList';
@@ -109,7 +109,7 @@ export function PreCheckoutScreen() {
   const buyablePieces = items.filter(
     ({ code, isSoldOut, needsChoice }) => !isSoldOut && !needsChoice && !addedCodes.includes(code),
   );
-  const amount = roundAmount(buyablePieces.reduce((sum, { price }) => sum + price, 0));
+  const amount = sumAmounts(buyablePieces.map(({ price }) => price));
   return (
     <ToolbarPage title={t(lookWords(product && isModular(product)).complete)}>
       <ScrollView style={styles.content} contentContainerStyle={styles.cards}>

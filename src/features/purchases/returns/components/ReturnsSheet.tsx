@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -39,7 +40,6 @@ export function ReturnsSheet({ order: { code: orderId, source, site }, onClose }
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
   const [state, setState] = useState<'loading' | 'failed' | 'done'>('loading');
-  const [isBusy, setBusy] = useState(false);
   const load = () => {
     setState('loading');
     const callback = ({ status }: { status: boolean }) => setState(status ? 'done' : 'failed');
@@ -57,13 +57,11 @@ export function ReturnsSheet({ order: { code: orderId, source, site }, onClose }
     wasEmpty.current = isEmpty;
   }, [isEmpty, onClose]);
 
-  async function withdraw({ rma }: ReturnView): Promise<void> {
-    setBusy(true);
+  const { isBusy, onPress: withdraw } = useBusyPress(async ({ rma }: ReturnView) => {
     const hasShopperChanged = rememberShopperNow();
     const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, rma);
-    setBusy(false);
     if (outcome !== 'done' && !hasShopperChanged()) AlertHelper.error({ message: t(FAILURES[outcome]) });
-  }
+  });
   const askToWithdraw = (view: ReturnView) =>
     AlertHelper.showAlert(
       t('orderReturnRefund:cancelYourReturn'),
