@@ -461,6 +461,21 @@ test('an address that another phone has changed since the last visit is sent as 
   expect(addressOfCart()).toMatchObject({ line1: 'Villa 78' });
 }, 40_000);
 
+test('a changed address shows as it is now, even if the list does not load again', async () => {
+  await enter();
+  await open();
+  const id = chosenTile()!.dataset.testid!.replace('address_', '');
+  const address = UserSelector.getUserAddresses(phone.store.getState()).find((one) => one.id === id)!;
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) =>
+    request.method === 'GET' && /\/addresses\b/.test(request.url)
+      ? Response.json({}, { status: 500 })
+      : fetch(request);
+  await act(() => addressBook.save(copyWith(address, { addressLine1: 'Villa 77' })));
+  await allQuiet();
+  expect(chosenTile()!.textContent).toContain('Villa 77');
+}, 40_000);
+
 test('an address whose change is saved late does not replace the one chosen since', async () => {
   await enter();
   await open();
