@@ -7,15 +7,17 @@ import { appointmentText } from '@/features/orders/models/arrivalText';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
+import { UserActions } from '@/features/session/state/UserActions';
 import { getLastOrRebuiltRequest } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { windowText } from '@/models/delivery/Slot';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { runAs } from '@/testing/runAs';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { accountOf, shoppers } from '@/testing/shoppers';
 import { rootGates, startAndTrySkippingDelivery } from './rootSteps.broadleaf';
 
 beforeEach(phone.begin);
@@ -42,6 +44,14 @@ test('a shopper with a default address skips the delivery step where the experim
   await signIn(true);
   expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
   expect(phone.storedCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
+});
+
+test('a shopper who has changed the cart’s address in the account sees the delivery step', async () => {
+  await signIn(true);
+  expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
+  accountOf(shoppers.layla).addresses.find(({ isDefault }) => isDefault)!.line1 = 'Villa 77';
+  await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
+  expect(await startAndTrySkippingDelivery()).toBeUndefined();
 });
 
 test('without the experiment, or when starting the checkout fails, the delivery step is not skipped', async () => {

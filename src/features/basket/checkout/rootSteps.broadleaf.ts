@@ -1,5 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
@@ -10,18 +12,25 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { buildPaymentParams } from '@/features/shipping/broadleaf/buildPaymentParams';
 import {
   getLastOrRebuiltRequest,
   isRequiredTimeMissing,
   loadLargeItemAvailability,
 } from '@/features/shipping/broadleaf/fulfillmentRequest';
-import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
+import {
+  readCartChoice,
+  readDelivery,
+  readDestinationId,
+} from '@/features/shipping/broadleaf/readCartChoice';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
+import type { Address } from '@/models/Address';
 import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
+import { wordsOf } from '@/utils/matchesSearch';
 import { withTimeout } from '@/utils/withTimeout';
 import { findShortItem } from '../broadleaf/findShortItem';
 import { getCurrentLines } from '../selectBasket';
@@ -57,6 +66,19 @@ export const rootGates = {
 /** The Broadleaf delivery step uses the area of its own address. */
 export const switchToDefaultArea = async (): Promise<void> => {};
 
+/** True when the shopper has changed the cart's address in the account since. */
+function isAddressOutdated(cart: BroadleafCart): boolean {
+  const { address } = readDelivery(cart) ?? {};
+  const savedAddress = UserSelector.getUserAddresses(getState()).find(
+    ({ id }) => id === readDestinationId(cart),
+  );
+  if (!address || !savedAddress) return false;
+  // The service tidies up what was typed, so only the words count.
+  const describe = ({ addressLine1, addressLine2 }: Address) =>
+    wordsOf(`${addressLine1} ${addressLine2}`).join();
+  return describe(readCustomerAddress(address)) !== describe(savedAddress);
+}
+
 /**
  * Starts the checkout with the shopper's default address. Returns what payment needs to know when the delivery step can
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
@@ -73,6 +95,7 @@ export async function startAndTrySkippingDelivery(): Promise<object | undefined>
     const canSkip =
       flagOf(cart.attributes?.skipShippingPage) && ExperimentSelector.isShippingSkipped(getState());
     if (!canSkip || isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
+    if (isAddressOutdated(cart)) return undefined;
     const availability = await withTimeout(TIMEOUT_MS, loadLargeItemAvailability(cart));
     const delivery = getLastOrRebuiltRequest(cart, availability);
     if (!delivery || isRequiredTimeMissing(delivery, availability)) return undefined;

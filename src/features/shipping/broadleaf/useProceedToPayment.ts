@@ -69,13 +69,17 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
         settings.onUnserviceable();
         return;
       }
-      const problem = findDeliveryProblem(choice, {
-        stores: step.stores.stores,
-        days: days.days,
-        needsSlot: days.needsSlot,
-        unserviceable: codes,
-        isUnknown: days.error !== '',
-      });
+      // The cart may have an unsaved address, which only the open form shows.
+      const isAddressHidden = choice.mode === 'home' && !address && !choice.address?.id;
+      const problem = isAddressHidden
+        ? 'checkOut:selectAddress'
+        : findDeliveryProblem(choice, {
+            stores: step.stores.stores,
+            days: days.days,
+            needsSlot: days.needsSlot,
+            unserviceable: codes,
+            isUnknown: days.error !== '',
+          });
       if (problem) {
         AlertHelper.error({ message: I18nService.t(problem) });
         if (isShownAtShipments(problem)) settings.onSlotMissing();

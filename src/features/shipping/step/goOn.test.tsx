@@ -122,13 +122,21 @@ test('a basket that another phone has ordered leads back to the next one', async
   expect(phone.basket().code).not.toBe(code);
 }, 40_000);
 
-test('the order goes to the address that shows as chosen, not to one that only the cart has', async () => {
+/** Signs in with a cart that goes to an address which isn't in the book. */
+async function enterWithUnsavedAddress() {
   await enter();
   await phone.read();
   const cart = phone.storedCart(shoppers.layla.email);
-  const [address] = accountOf(shoppers.layla).addresses;
-  const unsavedAddress = { ...address, id: '', line1: 'Tower 9' };
-  Object.assign(cart, { mode: 'home', area: address.area, delivery: { address: unsavedAddress } });
+  const { addresses } = accountOf(shoppers.layla);
+  const [{ area }] = addresses;
+  const delivery = { address: { ...addresses[0], id: '', line1: 'Tower 9' } };
+  const recipient = { name: 'Layla', email: shoppers.layla.email, mobile: '501234567' };
+  Object.assign(cart, { mode: 'home', area, delivery, recipient });
+  return { cart, addresses };
+}
+
+test('the order goes to the address that shows as chosen, not to one that only the cart has', async () => {
+  const { cart } = await enterWithUnsavedAddress();
   await open();
   const [chosenTile] = screen
     .getAllByTestId(/^address_/)
@@ -138,6 +146,19 @@ test('the order goes to the address that shows as chosen, not to one that only t
   expect(cart.delivery).toMatchObject({
     address: { id: chosenTile.dataset.testid?.replace('address_', '') },
   });
+}, 40_000);
+
+test('once the account has a first address, the shopper chooses it before payment', async () => {
+  const { addresses } = await enterWithUnsavedAddress();
+  const [address] = addresses.splice(0);
+  await open();
+  addresses.push(address);
+  await act(() => dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback })));
+  await screen.findByTestId('homeAddresses');
+  await waitUntilSettled();
+  press(proceedButton);
+  await screen.findByText('Choose where we should deliver to');
+  expect(screen.queryByTestId('payment')).toBeNull();
 }, 40_000);
 
 test.skipIf(isHybris)(
@@ -156,10 +177,12 @@ test.skipIf(isHybris)(
 test.skipIf(isHybris)(
   'a member whose addresses did not load can retry, and gets no form for a new one',
   async () => {
-    await enter();
+    await enterWithUnsavedAddress();
     sandbox.shared.faults.push({ path: '/addresses', times: 1, delay: 0, failure: 'error' });
     await open();
     expect(screen.queryByTestId('newAddress')).toBeNull();
+    press(proceedButton);
+    await screen.findByText('Choose where we should deliver to');
     press('btnRetry');
     await screen.findByTestId('homeAddresses');
     await waitUntilSettled();
@@ -436,6 +459,21 @@ test('an address that another phone has changed since the last visit is sent as 
   press(proceedButton);
   await screen.findByTestId('payment');
   expect(addressOfCart()).toMatchObject({ line1: 'Villa 78' });
+}, 40_000);
+
+test('a changed address shows as it is now, even if the list does not load again', async () => {
+  await enter();
+  await open();
+  const id = chosenTile()!.dataset.testid!.replace('address_', '');
+  const address = UserSelector.getUserAddresses(phone.store.getState()).find((one) => one.id === id)!;
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) =>
+    request.method === 'GET' && /\/addresses\b/.test(request.url)
+      ? Response.json({}, { status: 500 })
+      : fetch(request);
+  await act(() => addressBook.save(copyWith(address, { addressLine1: 'Villa 77' })));
+  await allQuiet();
+  expect(chosenTile()!.textContent).toContain('Villa 77');
 }, 40_000);
 
 test('an address whose change is saved late does not replace the one chosen since', async () => {

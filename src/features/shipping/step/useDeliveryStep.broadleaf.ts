@@ -24,6 +24,7 @@ import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePlacePromise } from '../broadleaf/usePlacePromise';
 import { useSendPreselectedDelivery } from '../broadleaf/useSendPreselectedDelivery';
+import { useChangedAddresses } from '../hooks/useChangedAddresses';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
 import { useReturnToBasket } from '../hooks/useReturnToBasket';
@@ -65,7 +66,7 @@ export function useDeliveryStep() {
   const cart = useSelector(getCart);
   const isVirtualCart = useSelector(CartSelector.isVirtualCart);
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const addresses = useSelector(UserSelector.getUserAddresses);
+  const addresses = useChangedAddresses(useSelector(UserSelector.getUserAddresses));
   const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
 
   const modes = useSelector(selectOfferedModes, shallowEqual);

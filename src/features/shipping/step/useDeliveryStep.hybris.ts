@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -11,7 +11,6 @@ import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { isSameDay } from '@/features/cart/models/deliveryRows';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { addressChanges } from '@/features/session/services/addressChanges';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
@@ -19,6 +18,7 @@ import { Address } from '@/models/Address';
 import { copyWith, readModel } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
+import { useChangedAddresses } from '../hooks/useChangedAddresses';
 import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
@@ -48,7 +48,6 @@ function useReloadedAddresses(stepAddresses: Address[]): Address[] {
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const loadedAddresses = useSelector(UserSelector.getUserAddresses);
-  const changes = useSelector(({ acceptedChanges }: RootState) => acceptedChanges);
   const [initialAddresses] = useState(loadedAddresses);
   // A service that can't find the book is no proof that the step's addresses are gone.
   const isReloaded = loadedAddresses !== initialAddresses && loadedAddresses.length > 0;
@@ -60,8 +59,7 @@ function useReloadedAddresses(stepAddresses: Address[]): Address[] {
       }),
     [navigation, isSignedIn, dispatch],
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again after each change
-  return useMemo(() => addressChanges.applyTo(book), [book, changes]);
+  return useChangedAddresses(book);
 }
 
 /** Guests' typed addresses by cart, so that a visit to the basket doesn't lose them. */
