@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
@@ -23,13 +24,11 @@ export function AddCardScreen() {
   const navigation = useAppNavigation();
   const { onCallback, ways = [] } = useParams<Params>();
   const form = useRef<AddCardFormHandle>(null);
-  const [isBusy, setBusy] = useState(false);
   const { tokenise, gatewayPage } = useTokenise();
 
-  async function addCard(): Promise<void> {
+  const { isBusy, onPress: addCard } = useBusyPress(async () => {
     const typedCard = await form.current?.submit();
     if (!typedCard) return;
-    setBusy(true);
     try {
       const card = await tokenise(typedCard);
       // A shopper who has gone back no longer wants it.
@@ -40,8 +39,7 @@ export function AddCardScreen() {
     } catch (error) {
       AlertHelper.error({ message: messageOf(error) });
     }
-    setBusy(false);
-  }
+  });
 
   return (
     <ToolbarPage title={t('common:addANewCard')}>
