@@ -140,6 +140,7 @@ export const ordersAwaitingOutcome = {
   /** Adds an order with what is known of it. Without `facts`, its response is awaited. */
   async add(request: PlaceOrderRequest, facts: Partial<SentOrder> = {}): Promise<SentOrder> {
     const sentAt = Date.now();
+    const lastOrder = await findByCart(request.cartId);
     const order: SentOrder = {
       request,
       shopper: accountOf(getState()),
@@ -149,8 +150,8 @@ export const ordersAwaitingOutcome = {
       stage: 'unanswered',
       stageAt: sentAt,
       // An unpaid order of the last try is still there.
-      cartAtBank: (await findByCart(request.cartId))?.cartAtBank,
-      followedUntil: 0,
+      cartAtBank: lastOrder?.cartAtBank,
+      followedUntil: lastOrder?.followedUntil ?? 0,
       ...facts,
     };
     return saveOrder(order);

@@ -120,3 +120,8 @@ test('an order that can’t be loaded yet is shown without its number only when 
     decideEnding(sent('unanswered', age), { state: 'ordered', isOrderLate: true });
   expect([decide(MINUTE), decide(2 * MINUTE)]).toEqual([undefined, 'placed']);
 });
+
+test('an ordered cart proves no payment if the page that takes it never opened, and its order can’t be read yet', () => {
+  const order = sent('unanswered', 2 * MINUTE, { request: { ...request, paymentMode: wayCodes.TABBY } });
+  expect(decideEnding(order, { state: 'ordered', isOrderLate: true })).toBe('unconfirmed');
+});

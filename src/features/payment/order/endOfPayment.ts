@@ -118,7 +118,9 @@ export function decideEnding(
   const { sent, authorized } = conclusions[state];
   // Without the response, the page that takes such a payment has never opened.
   const isPageDue =
-    ['awaitsPayment', 'used'].includes(cart.state) && !request.orderCode && isPaidOnPage(request.paymentMode);
+    (cart.isOrderLate || ['awaitsPayment', 'used'].includes(cart.state)) &&
+    !request.orderCode &&
+    isPaidOnPage(request.paymentMode);
   // Once the bank has been asked, neither an order nor an open cart tells whether somebody has paid.
   const unproven = sent && (cartAtBank || stage === 'authorized' || isPageDue) ? 'unconfirmed' : sent;
   const conclusion = isAuthorized ? authorized : unproven;

@@ -572,6 +572,24 @@ test('a payment that was confirmed on the bank’s page is recognised, although 
   expect(outcomes).toEqual(['gateway', 'placed']);
 });
 
+test('a first payment that is confirmed late is shown, although the second one was refused meanwhile', async () => {
+  const request = await readyCart(pageOrderOncePaid);
+  const outcomes = collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
+  const firstPage = page;
+  leavePage(request);
+  await passTime(10);
+  await sentOrders.send(request, {});
+  await answerOn(page, 'refuse');
+  await sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
+  await passTime(10);
+  expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
+  await approveOn(firstPage);
+  await passTime(30);
+  expect(outcomes.slice(0, 4)).toEqual(['gateway', 'unconfirmed', 'gateway', 'refused']);
+  expect(outcomes.slice(4).map(isShownAsOrdered)).toEqual([true]);
+});
+
 /** Ways in which the first payment of a cart fails, with what the shopper hears of it. */
 const failedPayments: [string, (request: PlaceOrderRequest) => Promise<void>, string[]][] = [
   [

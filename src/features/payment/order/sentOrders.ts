@@ -101,7 +101,9 @@ async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
   const { request, shopper, sentAt } = order;
   if (ending.kind === 'refused') refusedCartIds.add(request.cartId);
-  const { shownEnding } = factsOf(ending.kind);
+  // After a refusal, an earlier payment of the same cart may still be confirmed.
+  const isEarlierOpen = !isOrdered(ending.kind) && Date.now() < order.followedUntil;
+  const { shownEnding = isEarlierOpen ? 'open' : undefined } = factsOf(ending.kind);
   // A payment may be checked for hours. Its order is looked up at the next start, and before the cart is paid again.
   const isChecked = ending.kind === 'pending';
   const changes = shownEnding && {
@@ -249,7 +251,7 @@ async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutco
     followOrder(nextOrder);
     return;
   }
-  await showEnding(nextOrder, outcome);
+  followOrder(await showEnding(nextOrder, outcome));
 }
 
 /**
