@@ -67,6 +67,8 @@ export default defineConfig({
           name: 'sandbox',
           include: ['{sandbox,scripts,web}/**/*.test.ts'],
           environment: 'node',
+          // These tests compare answers as they are sent, in their first form.
+          env: { SECOND_FORMS: '' },
           testTimeout: 60_000,
         },
       },

@@ -47,6 +47,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(one.getByTestId('tab-Basket')).toContainText('3');
     // Both phones choose different quantities at the same time.
     await Promise.all([choose(one, thousands, 2), choose(other, thousands, 1)]);
+    // A phone that reads the basket before the other one's change has arrived keeps its own quantity.
+    for (const app of [one, other]) await allQuiet(app);
     for (const app of [one, other]) {
       await expect(lineOf(app, thousands).getByTestId('dpnQuantity')).toHaveText(/^[12]/);
       await resumeApp(app);
