@@ -73,10 +73,15 @@ function isAddressOutdated(cart: BroadleafCart): boolean {
     ({ id }) => id === readDestinationId(cart),
   );
   if (!address || !savedAddress) return false;
+  const cartAddress = readCustomerAddress(address);
   // The service tidies up what was typed, so only the words count.
   const describe = ({ addressLine1, addressLine2 }: Address) =>
     wordsOf(`${addressLine1} ${addressLine2}`).join();
-  return describe(readCustomerAddress(address)) !== describe(savedAddress);
+  // The cart may leave these out.
+  const isOtherNow = (['regionAreaCode', 'blockNumber', 'phoneNumber'] as const).some(
+    (field) => cartAddress[field] !== '' && cartAddress[field] !== savedAddress[field],
+  );
+  return isOtherNow || describe(cartAddress) !== describe(savedAddress);
 }
 
 /**
