@@ -7,10 +7,8 @@ import { appointmentText } from '@/features/orders/models/arrivalText';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
-import { UserActions } from '@/features/session/state/UserActions';
 import { getLastOrRebuiltRequest } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { windowText } from '@/models/delivery/Slot';
-import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
@@ -56,7 +54,6 @@ test.each([
     await signIn(true);
     expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
     Object.assign(accountOf(shoppers.layla).addresses.find(({ isDefault }) => isDefault)!, change);
-    await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
     expect(await startAndTrySkippingDelivery()).toBeUndefined();
   },
 );
