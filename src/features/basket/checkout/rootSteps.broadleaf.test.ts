@@ -7,10 +7,8 @@ import { appointmentText } from '@/features/orders/models/arrivalText';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
-import { UserActions } from '@/features/session/state/UserActions';
 import { getLastOrRebuiltRequest } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { windowText } from '@/models/delivery/Slot';
-import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
@@ -46,13 +44,19 @@ test('a shopper with a default address skips the delivery step where the experim
   expect(phone.storedCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
 });
 
-test('a shopper who has changed the cart’s address in the account sees the delivery step', async () => {
-  await signIn(true);
-  expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
-  accountOf(shoppers.layla).addresses.find(({ isDefault }) => isDefault)!.line1 = 'Villa 77';
-  await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
-  expect(await startAndTrySkippingDelivery()).toBeUndefined();
-});
+test.each([
+  ['door', { line1: 'Villa 77' }],
+  ['area', { area: 'DXB03' }],
+  ['phone number', { phone: '971509998877' }],
+])(
+  'a shopper who has changed the %s of the cart’s address in the account sees the delivery step',
+  async (_, change) => {
+    await signIn(true);
+    expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
+    Object.assign(accountOf(shoppers.layla).addresses.find(({ isDefault }) => isDefault)!, change);
+    expect(await startAndTrySkippingDelivery()).toBeUndefined();
+  },
+);
 
 test('without the experiment, or when starting the checkout fails, the delivery step is not skipped', async () => {
   await signIn(false);

@@ -12,6 +12,8 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
+import { addressChanges } from '@/features/session/services/addressChanges';
+import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { buildPaymentParams } from '@/features/shipping/broadleaf/buildPaymentParams';
 import {
@@ -19,13 +21,10 @@ import {
   isRequiredTimeMissing,
   loadLargeItemAvailability,
 } from '@/features/shipping/broadleaf/fulfillmentRequest';
-import {
-  readCartChoice,
-  readDelivery,
-  readDestinationId,
-} from '@/features/shipping/broadleaf/readCartChoice';
+import { readCartChoice, readDelivery } from '@/features/shipping/broadleaf/readCartChoice';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
 import type { Address } from '@/models/Address';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import { flagOf } from '@/utils/flagOf';
@@ -36,7 +35,7 @@ import { findShortItem } from '../broadleaf/findShortItem';
 import { getCurrentLines } from '../selectBasket';
 import type { DeliveryWay } from './DeliveryWay';
 
-/** Limit for asking how large items can come. After it, the delivery step opens and asks again. */
+/** Limit for each question about the delivery. After it, the delivery step opens and asks again. */
 const TIMEOUT_MS = 3000;
 
 /** Checks before the delivery step that only Broadleaf needs. */
@@ -66,17 +65,22 @@ export const rootGates = {
 /** The Broadleaf delivery step uses the area of its own address. */
 export const switchToDefaultArea = async (): Promise<void> => {};
 
-/** True when the shopper has changed the cart's address in the account since. */
-function isAddressOutdated(cart: BroadleafCart): boolean {
-  const { address } = readDelivery(cart) ?? {};
-  const savedAddress = UserSelector.getUserAddresses(getState()).find(
-    ({ id }) => id === readDestinationId(cart),
-  );
-  if (!address || !savedAddress) return false;
+/** True when the cart's address was changed or deleted in the account since. Throws when that isn't known. */
+async function isAddressOutdated(cart: BroadleafCart): Promise<boolean> {
+  await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
+  const book = addressChanges.applyTo(UserSelector.getUserAddresses(getState()));
+  const { mode, address: savedAddress } = readCartChoice(cart, book);
+  if (mode !== 'home') return false;
+  if (!savedAddress) return true;
+  const cartAddress = readCustomerAddress({ ...readDelivery(cart)?.address });
   // The service tidies up what was typed, so only the words count.
   const describe = ({ addressLine1, addressLine2 }: Address) =>
     wordsOf(`${addressLine1} ${addressLine2}`).join();
-  return describe(readCustomerAddress(address)) !== describe(savedAddress);
+  // The cart may leave these out.
+  const isOtherNow = (['regionAreaCode', 'blockNumber', 'phoneNumber'] as const).some(
+    (field) => cartAddress[field] !== '' && cartAddress[field] !== savedAddress[field],
+  );
+  return isOtherNow || describe(cartAddress) !== describe(savedAddress);
 }
 
 /**
@@ -95,7 +99,7 @@ export async function startAndTrySkippingDelivery(): Promise<object | undefined>
     const canSkip =
       flagOf(cart.attributes?.skipShippingPage) && ExperimentSelector.isShippingSkipped(getState());
     if (!canSkip || isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
-    if (isAddressOutdated(cart)) return undefined;
+    if (await withTimeout(TIMEOUT_MS, isAddressOutdated(cart))) return undefined;
     const availability = await withTimeout(TIMEOUT_MS, loadLargeItemAvailability(cart));
     const delivery = getLastOrRebuiltRequest(cart, availability);
     if (!delivery || isRequiredTimeMissing(delivery, availability)) return undefined;

@@ -90,7 +90,11 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
         return;
       }
     }
-    if (!(await loadCodeOrAlert('PaymentScreen')) || !navigation.isFocused()) return;
+    // After a failed change the shopper decides again.
+    const isSettled = choiceSync.syncWithCart({ isModeEnough: true });
+    if (!(await loadCodeOrAlert('PaymentScreen')) || !(await isSettled) || !navigation.isFocused()) return;
+    // What was chosen meanwhile is checked first.
+    if (choiceSync.get().choice !== choice) return true;
     openPayment(choice, async () => {
       // A refused change was undone and explained.
       if (!(await choiceSync.sendAndConfirm(choice))) return () => {};

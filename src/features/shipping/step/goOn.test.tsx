@@ -16,6 +16,7 @@ import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import type { Address } from '@/models/Address';
 import { copyWith } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
+import { screenCode } from '@/navigation/screenCode';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
@@ -474,6 +475,24 @@ test('a changed address shows as it is now, even if the list does not load again
   await act(() => addressBook.save(copyWith(address, { addressLine1: 'Villa 77' })));
   await allQuiet();
   expect(chosenTile()!.textContent).toContain('Villa 77');
+}, 40_000);
+
+test('an address that is chosen while the payment’s code loads is the one that gets the order', async () => {
+  await enter();
+  await open();
+  press('btnShowAllAddresses');
+  let finishLoading = () => {};
+  screenCode.provide(() => new Promise((resolve) => (finishLoading = resolve)));
+  press(proceedButton);
+  await act(async () => {});
+  const other = screen.getAllByTestId(/^address_/).find((tile) => tile !== chosenTile())!;
+  fireEvent.click(other);
+  await allQuiet();
+  expect(chosenTile()).toBe(other);
+  screenCode.provide(undefined);
+  finishLoading();
+  await screen.findByTestId('payment');
+  expect(`address_${addressOfCart().id}`).toBe(other.dataset.testid);
 }, 40_000);
 
 test('an address whose change is saved late does not replace the one chosen since', async () => {
