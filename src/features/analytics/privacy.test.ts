@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Cart } from '@/features/cart/models/Cart';
-import { CartActions } from '@/features/cart/state/CartActions';
+import { CartService } from '@/features/cart/services/CartService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -28,17 +27,12 @@ beforeEach(async () => {
   reportApiCalls();
 });
 
-const readCart = (): Promise<Cart> =>
-  new Promise((resolve) =>
-    store.dispatch(CartActions.getCart({ callback: ({ cart }) => resolve(cart as Cart) })),
-  );
-
 test('events and logs hold nothing that identifies the shopper or opens a guest’s basket', async () => {
   const logEntries = recordLog();
 
   await AuthService.restore();
   await putInBasket(sku, 2);
-  const cart = await readCart();
+  const cart = await CartService.tryMergeAndReload({ fields: 'FULL' });
   AnalyticsServiceHelper.trackBasketViewed(cart);
   AnalyticsServiceHelper.trackInitiateCheckout({ cart });
   Logger.info('The basket', cart);
