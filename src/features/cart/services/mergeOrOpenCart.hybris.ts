@@ -20,6 +20,7 @@ import { orderedCarts } from './orderedCarts';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart';
 import { findMergeableGuestCart, type SavedCart, savedOwnCart } from './savedCarts';
+import { throwIfCartLocked } from './throwIfCartLocked';
 
 /** Merges the guest's cart into the member's, unless it no longer exists. The merged cart may have another code. */
 async function mergeIntoBasket(guestCart: SavedCart, isSecondTry = false): Promise<void> {
@@ -51,6 +52,8 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   const savedIds = await savedOwnCart();
   const savedCart =
     savedIds && (await readRememberedCart(savedIds.guid, () => readAndStoreCart(toCartIds(savedIds), level)));
+  // Its order may still fail, and give the goods back.
+  if (savedIds && !savedCart) await throwIfCartLocked(savedIds.code);
   if (savedCart && !guestCart) return savedCart;
   const memberCart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
   // What is merged into a basket that was just ordered would be lost with it.

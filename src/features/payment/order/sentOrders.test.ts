@@ -209,6 +209,20 @@ test('an ordered cart that the back end still gives out is an empty basket', asy
   expect([CartSelector.getBasketCount(state), CartSelector.isCartLoading(state)]).toEqual([0, false]);
 });
 
+test('the basket keeps the goods of an order whose response was lost, although the shop locks their cart until then', async () => {
+  phone.switchTo('secondForms', 'on');
+  const request = await readyCart(pageOrder);
+  sentOrders.listenForOutcome(request.cartId, () =>
+    CheckoutService.reopenCart({ wayCode: request.paymentMode }),
+  );
+  breakOrder('lost');
+  sentOrders.send(request, {});
+  await passTime(2);
+  phone.store.dispatch(CartActions.getCart({ fields: 'FULL' }));
+  await passTime(150);
+  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
+});
+
 test('an order that is placed minutes after its failure was shown is shown, too', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);
