@@ -97,7 +97,7 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
     if (choiceSync.get().choice !== choice) return true;
     openPayment(choice, async () => {
       // A refused change was undone and explained.
-      if (!(await choiceSync.sendAndConfirm(choice))) return () => {};
+      if (!(await choiceSync.sendAndConfirm())) return () => {};
       const store = choice.mode === 'store' ? findStore(step.stores.stores, choice.storeCode) : undefined;
       const isNewDefault = step.isSignedIn && settings.isDefaultStore && store?.isDefault === false;
       // The payment doesn't wait for this.

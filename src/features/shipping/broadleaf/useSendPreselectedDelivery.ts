@@ -31,10 +31,8 @@ export function useSendPreselectedDelivery({
   addresses,
   isReady,
 }: Settings): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes change
-  useEffect(() => {
-    choiceSync.syncWithCart();
-  }, [choiceSync, modes.join()]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or the area change
+  useEffect(() => void choiceSync.syncWithCart(), [choiceSync, modes.join(), address?.regionAreaCode]);
 
   const store = useStore<RootState>();
   const isDeliverySent = useRef(false);
@@ -42,13 +40,13 @@ export function useSendPreselectedDelivery({
     const cart = CartSelector.getBlCart(store.getState());
     if (isDeliverySent.current || !isReady || !cart) return;
     isDeliverySent.current = true;
-    const { address: cartAddress = readCartChoice(cart, addresses).address } = choiceSync.get().choice;
-    const selectedAddressId = AreaSelectionSelector.getSelectedAddressId(store.getState());
     const findSavedAddress = (wantedId = '') => addresses.find(({ id }) => id === wantedId);
-    // Who has saved addresses sees only those: the cart's, the one chosen on another page, or the first.
+    // The cart's address may only be found now that the book has loaded. Next comes the one chosen on another page.
     const firstAddress =
-      findSavedAddress(cartAddress?.id) ?? findSavedAddress(selectedAddressId) ?? addresses[0] ?? cartAddress;
-    choiceSync.choose(firstAddress ? { address: firstAddress } : {});
+      findSavedAddress(readCartChoice(cart, addresses).address?.id) ??
+      findSavedAddress(AreaSelectionSelector.getSelectedAddressId(store.getState())) ??
+      addresses[0];
+    choiceSync.choose({ address: choiceSync.get().choice.address ?? firstAddress });
   }, [isReady, addresses, choiceSync, store]);
 
   const pricedArea = useRef(areaCode);

@@ -82,9 +82,7 @@ export function useProceedToPayment(settings: Settings) {
     const { terms, isLoading } = latest.current.step.slots;
     // Waits for delivery days and excluded articles of a newly typed area.
     if (isLoading) return true;
-    // An area is enough for prices, but not for a delivery.
-    const isAreaOnly = choice.mode === 'home' && !choice.address?.id && step.addresses.length > 0;
-    const problem = isAreaOnly ? 'checkOut:selectAddress' : findDeliveryProblem(choice, terms);
+    const problem = findDeliveryProblem(choice, terms);
     if (problem) {
       if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
       else AlertHelper.error({ message: I18nService.t(problem) });

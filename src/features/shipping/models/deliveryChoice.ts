@@ -56,6 +56,12 @@ export const MODE_CODES = { home: 'HD', store: 'CNC', point: 'PickUp' } as const
 
 export const isPickupChosen = ({ mode }: Pick<DeliveryChoice, 'mode'>): boolean => mode !== 'home';
 
+/** Tells places apart; undefined while none is chosen. */
+export function getPlaceKey({ mode, address, storeCode, pointId }: DeliveryChoice): string | undefined {
+  if (mode === 'home') return address && `${address.id}/${address.regionAreaCode}`;
+  return mode === 'store' ? storeCode : pointId;
+}
+
 export const getChosenSlot = ({ mode, slots }: DeliveryChoice): ChosenSlot | undefined => slots[mode];
 
 export const getChosenSlotId = (choice: DeliveryChoice): string => String(getChosenSlot(choice)?.id ?? '');
@@ -68,6 +74,20 @@ export const toReservedDay = (slot: ChosenSlot): DeliveryDay =>
 export function slotText(choice: DeliveryChoice): string {
   const slot = getChosenSlot(choice);
   return slot ? appointmentText(slot.date, windowText(slot)) : '';
+}
+
+/**
+ * The choice with its address as the shopper's book has it now, so that the order goes to the address that shows. One that
+ * the book doesn't have is no longer chosen, except while the book is empty: then the shopper types it.
+ */
+export function followBook(choice: DeliveryChoice, book: readonly Address[]): DeliveryChoice {
+  const { address, slots } = choice;
+  if (!address || (!address.id && book.length === 0)) return choice;
+  const savedAddress = book.find(({ id }) => id === address.id);
+  if (savedAddress === address) return choice;
+  if (savedAddress?.regionAreaCode === address.regionAreaCode) return { ...choice, address: savedAddress };
+  // Another area has other prices and days.
+  return { ...choice, address: savedAddress, isSameDay: false, slots: { ...slots, home: undefined } };
 }
 
 const SLOT_TEXTS = {

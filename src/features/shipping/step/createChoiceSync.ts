@@ -1,6 +1,6 @@
 import { changeCart } from '@/features/cart/services/changeCart';
 import { messageOf } from '@/store/request';
-import type { DeliveryChoice } from '../models/deliveryChoice';
+import { type DeliveryChoice, getPlaceKey } from '../models/deliveryChoice';
 
 interface ChoiceState {
   /** The choice that the shopper sees. */
@@ -116,8 +116,8 @@ export function createChoiceSync(
       return lastSync;
     },
     /** True only when the cart has this choice, and the shopper none after it. */
-    async sendAndConfirm(change: Partial<DeliveryChoice>): Promise<boolean> {
-      const sync = this.choose(change);
+    async sendAndConfirm(): Promise<boolean> {
+      const sync = this.choose({});
       const thisSync = syncNumber;
       return (await sync) && thisSync === syncNumber;
     },
@@ -149,8 +149,8 @@ export function createChoiceSync(
       }
       const { choice } = get();
       const { mode, isSameDay = false } = choice;
-      const place = PLACES[mode];
-      const isPlaceInCart = cartChoice[place] !== undefined || choice[place] === undefined;
+      const place = getPlaceKey(choice);
+      const isPlaceInCart = place === undefined || place === getPlaceKey(cartChoice);
       const isRestInCart = isPlaceInCart && isSameDay === (cartChoice.isSameDay ?? false);
       const isChoiceInCart = mode === cartChoice.mode && (isModeEnough || isRestInCart);
       return isChoiceInCart || this.choose({});

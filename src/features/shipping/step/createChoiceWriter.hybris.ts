@@ -13,16 +13,10 @@ import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { buildStationPayload } from '../hybris/buildStationPayload';
 import { mergeDatesAndSenders } from '../hybris/mergeDatesAndSenders';
-import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
+import { type DeliveryChoice, getChosenSlotId, getPlaceKey, isPickupChosen } from '../models/deliveryChoice';
 import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from './createChoiceSync';
 
 type Fields = Record<string, unknown>;
-
-/** Tells places apart; undefined while none is chosen. */
-function getPlaceKey({ mode, address, storeCode, pointId }: DeliveryChoice): string | undefined {
-  if (mode === 'home') return address && `${address.id}/${address.regionAreaCode}`;
-  return mode === 'store' ? storeCode : pointId;
-}
 
 interface Context {
   ids: CartIds;

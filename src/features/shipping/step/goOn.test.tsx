@@ -462,6 +462,19 @@ test('an address that another phone has changed since the last visit is sent as 
   expect(addressOfCart()).toMatchObject({ line1: 'Villa 78' });
 }, 40_000);
 
+test('when another phone moves the chosen address to another area, delivery is priced for that one', async () => {
+  await enter();
+  await open();
+  await allQuiet();
+  const cart = phone.storedCart(shoppers.layla.email);
+  const formerArea = cart.area;
+  const area = delivery.area('ae', 'Z2').code;
+  expect(formerArea).not.toBe(area);
+  for (const address of accountOf(shoppers.layla).addresses) address.area = area;
+  await act(() => dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback })));
+  await waitFor(() => expect(cart.area).toBe(area));
+}, 40_000);
+
 test('a changed address shows as it is now, even if the list does not load again', async () => {
   await enter();
   await open();

@@ -24,17 +24,22 @@ import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePlacePromise } from '../broadleaf/usePlacePromise';
 import { useSendPreselectedDelivery } from '../broadleaf/useSendPreselectedDelivery';
-import { useChangedAddresses } from '../hooks/useChangedAddresses';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
 import { useReturnToBasket } from '../hooks/useReturnToBasket';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
-import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
-import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
+import {
+  type ChosenSlot,
+  type DeliveryChoice,
+  type DeliveryMode,
+  followBook,
+} from '../models/deliveryChoice';
+import { createBookSelector } from './createBookSelector';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
 
 const { getBlCart, getCart } = CartSelector;
+const selectAddresses = createBookSelector(UserSelector.getUserAddresses);
 
 /** The delivery modes that the cart allows, in the order of their tabs. */
 export function selectOfferedModes(state: RootState): DeliveryMode[] {
@@ -66,7 +71,7 @@ export function useDeliveryStep() {
   const cart = useSelector(getCart);
   const isVirtualCart = useSelector(CartSelector.isVirtualCart);
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const addresses = useChangedAddresses(useSelector(UserSelector.getUserAddresses));
+  const addresses = useSelector(selectAddresses);
   const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
 
   const modes = useSelector(selectOfferedModes, shallowEqual);
@@ -78,8 +83,7 @@ export function useDeliveryStep() {
   const stores = useLoadCartStores(blCart, modes.includes('store'));
   const [choiceSync] = useState(() => {
     const state = store.getState();
-    const savedAddresses = UserSelector.getUserAddresses(state);
-    const cartChoice = readCartChoice(getBlCart(state)!, savedAddresses);
+    const cartChoice = readCartChoice(getBlCart(state)!, selectAddresses(state));
     const mode = selectedShippingMode ? readDeliveryMode(selectedShippingMode) : cartChoice.mode;
     return createChoiceSync(
       { ...cartChoice, mode },
@@ -89,12 +93,16 @@ export function useDeliveryStep() {
         stationOf: (id: string) => stations.get(id),
       })),
       (message) => AlertHelper.error({ message }),
-      { limitChoice: (choice) => limitToOffered(store.getState(), choice) },
+      {
+        limitChoice(choice) {
+          const latestState = store.getState();
+          return followBook(limitToOffered(latestState, choice), selectAddresses(latestState));
+        },
+      },
     );
   });
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address, storeCode } = choice;
-  useUpdateChosenAddress(addresses, choiceSync);
   // No way suits all goods any more, or another phone has ordered them.
   const isWithoutWay = modes.length === 0 || cart?.entries.length === 0;
   useReturnToBasket(blCart !== null && isWithoutWay, { isCheckingOut: true });

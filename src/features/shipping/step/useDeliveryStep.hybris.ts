@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -18,10 +18,8 @@ import { Address } from '@/models/Address';
 import { copyWith, readModel } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
-import { useChangedAddresses } from '../hooks/useChangedAddresses';
 import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
-import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import {
   createInitialChoice,
   isSameDayOffered,
@@ -34,24 +32,17 @@ import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
 import { useDeliveryAvailability } from '../hybris/useDeliveryAvailability';
 import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useRequestTabbyPreScore } from '../hybris/useRequestTabbyPreScore';
-import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
+import { type ChosenSlot, type DeliveryMode, followBook } from '../models/deliveryChoice';
+import { createBookSelector } from './createBookSelector';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
 
-/**
- * The shopper's addresses: those in the step's data, until the book is loaded again. Both may show the shopper's own
- * changes late.
- */
-function useReloadedAddresses(stepAddresses: Address[]): Address[] {
-  const dispatch = useDispatch();
+/** The shopper's addresses are those in the step's data, until the book is loaded again. */
+function useAddressSelector(selectStepAddresses: (state: RootState) => Address[]) {
+  const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const loadedAddresses = useSelector(UserSelector.getUserAddresses);
-  const [initialAddresses] = useState(loadedAddresses);
-  // A service that can't find the book is no proof that the step's addresses are gone.
-  const isReloaded = loadedAddresses !== initialAddresses && loadedAddresses.length > 0;
-  const book = isReloaded ? loadedAddresses : stepAddresses;
   useEffect(
     () =>
       navigation.addListener('focus', () => {
@@ -59,7 +50,15 @@ function useReloadedAddresses(stepAddresses: Address[]): Address[] {
       }),
     [navigation, isSignedIn, dispatch],
   );
-  return useChangedAddresses(book);
+  const [selectAddresses] = useState(() => {
+    const initialBook = UserSelector.getUserAddresses(getState());
+    return createBookSelector((state) => {
+      const book = UserSelector.getUserAddresses(state);
+      // A service that can't find the book is no proof that the step's addresses are gone.
+      return book !== initialBook && book.length > 0 ? book : selectStepAddresses(state);
+    });
+  });
+  return selectAddresses;
 }
 
 /** Guests' typed addresses by cart, so that a visit to the basket doesn't lose them. */
@@ -75,7 +74,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     const point = readCollectionPoint(details);
     return new Map(point && [[String(point.stationId), point]]);
   });
-  const addresses = useReloadedAddresses(details.shippingAddress);
+  const selectDetails = (state: RootState) => selectDeliveryDetails(state, isFromBasket) ?? details;
+  const selectAddresses = useAddressSelector((state) => selectDetails(state).shippingAddress);
+  const addresses = useSelector(selectAddresses);
   const [choiceSync] = useState(() =>
     createChoiceSync(
       createInitialChoice(copyWith(details, { shippingAddress: addresses }), {
@@ -96,17 +97,20 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
           slots: {},
         },
         limitChoice: (choice) =>
-          limitToOffered(selectDeliveryDetails(getState(), isFromBasket) ?? details, choice),
+          followBook(limitToOffered(selectDetails(getState()), choice), selectAddresses(getState())),
       },
     ),
   );
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address } = choice;
-  useUpdateChosenAddress(addresses, choiceSync);
   // The cart may still have the delivery of the last checkout, or one that its goods no longer allow.
-  const offeredKey = [...listOfferedModes(details), isSameDayOffered(details)].join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds change
-  useEffect(() => void choiceSync.choose({}), [choiceSync, offeredKey]);
+  const offeredKey = [
+    ...listOfferedModes(details),
+    isSameDayOffered(details),
+    address?.regionAreaCode,
+  ].join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds, or the area change
+  useEffect(() => void choiceSync.syncWithCart(), [choiceSync, offeredKey]);
   const slots = useDeliveryAvailability(details, choice, ids);
   useTakeBackLostTime(choiceSync, slots.terms);
   useMendRefusedDelivery(choiceSync, reload);
