@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
@@ -53,11 +53,11 @@ function ChosenCards() {
   const isLoading = useSelector(GiftCardSelector.giftCardListLoading);
   const [isDeleting, setDeleting] = useState(false);
   const limit = useSelector(GiftCardSelector.giftCardMaxLimit);
+  const cardCount = useSelector(GiftCardSelector.chosenCards)?.length ?? 0;
   const subTotal = useSelector(GiftCardSelector.giftCardSubTotal);
   const total = useSelector(GiftCardSelector.giftCardTotal);
-  const hasShownLimit = useRef(!isChanged);
   const entries = list ?? [];
-  const isFull = limit > 0 && entries.length >= limit;
+  const isFull = limit > 0 && cardCount >= limit;
   const isBusy = isLoading || isDeleting;
 
   const load = useCallback(() => dispatch(GiftCardActions.loadOrCreateCart({})), [dispatch]);
@@ -67,14 +67,10 @@ function ChosenCards() {
     }, [load]),
   );
   useEffect(() => {
-    if (isChanged) hasShownLimit.current = false;
-  }, [isChanged]);
-  useEffect(() => {
-    if (isBusy || hasShownLimit.current || entries.length === 0) return;
-    hasShownLimit.current = true;
+    if (!isChanged || limit === 0) return;
     navigation.setParams({ isChanged: false });
     if (isFull) AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
-  }, [isBusy, entries.length, isFull, limit, navigation, t]);
+  }, [isChanged, isFull, limit, navigation, t]);
 
   const openScreen = (route: RouteKey, params?: object) => navigation.push(route, params);
 
