@@ -3,7 +3,6 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
-import { pause } from '@/platform/pause';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
@@ -12,8 +11,8 @@ import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { reportIfFails } from './hybris/reportIfFails';
 import { Cart } from './models/Cart.hybris';
 import { orderedCarts } from './services/orderedCarts';
+import { readLatest } from './services/readLatest';
 import { savedOwnCart } from './services/savedCarts';
-import { LATE_ADD_MS } from './services/unansweredAdds';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
 import type { CartState } from './state/cartReducer';
@@ -91,13 +90,12 @@ export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<
   const isOptimized = ConfigHelper.isGetCartOptimized();
   const call = await buildCartCall(ids, { fields: level, opt: isOptimized });
   const { cart: shownCart, isDirty } = currentCartState();
-  let cart = await reportIfFails(CartRepository.getCart(call));
-  const isAddMissing =
-    isDirty && cart.code === shownCart?.code && cart.totalUnitCount < Number(shownCart.totalUnitCount);
-  if (isAddMissing) {
-    await pause(LATE_ADD_MS);
-    cart = await reportIfFails(CartRepository.getCart(call));
-  }
+  const isAddMissing = ({ code, totalUnitCount }: Cart) =>
+    isDirty && code === shownCart?.code && totalUnitCount < Number(shownCart.totalUnitCount);
+  const cart = await readLatest(
+    () => reportIfFails(CartRepository.getCart(call)),
+    (readCart) => !isAddMissing(readCart),
+  );
   const isOrdered = await orderedCarts.has(cart.code);
   if (hasShopperChanged()) return cart;
   if (isOrdered) {
