@@ -78,7 +78,7 @@ export async function storeMemberOrNewCart(): Promise<Cart> {
       await StorageService.saveAndShareCart(cart.code, cart.guid);
       const { code, guid } = cart;
       // Only a read tells what a member's cart holds already.
-      dispatch(CartActions.getCartSuccess(shopperNow() ? { code, guid } : cart, 'BASIC'));
+      dispatch(CartActions.saveCart(shopperNow() ? { code, guid } : cart, 'BASIC'));
     }
     return cart;
   }
@@ -107,8 +107,6 @@ export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<
   const { cart: previousCart } = currentCartState();
   if (isOptimized && previousCart?.code === cart.code)
     cart.totalLoyaltyPoints ||= Number(previousCart.totalLoyaltyPoints ?? 0);
-  dispatch(CartActions.getCartSuccess(cart, level));
-  // The basket shows lines, which a basic answer has not.
-  dispatch(CartActions.markCartDirty(level === 'BASIC'));
+  dispatch(CartActions.saveCart(cart, level));
   return cart;
 }

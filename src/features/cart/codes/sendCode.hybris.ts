@@ -8,5 +8,5 @@ export async function sendCode(voucherId: string): Promise<void> {
   const call = await buildCartCall(await findBasketIds(), { fields: 'FULL' }, { voucherId });
   const cart = await BillingRepository.applyVoucher(call);
   const { basketData } = currentCartState();
-  if (basketData?.code === cart.code) dispatch(CartActions.getCartSuccess({ ...basketData, ...cart }));
+  if (basketData?.code === cart.code) dispatch(CartActions.saveCart({ ...basketData, ...cart }));
 }

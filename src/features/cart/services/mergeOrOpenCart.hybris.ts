@@ -33,7 +33,7 @@ async function mergeIntoBasket(guestCart: SavedCart, isSecondTry = false): Promi
     const { code, guid } = await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
     if (hasShopperChanged()) return;
     await StorageService.saveAndShareCart(code, guid);
-    dispatch(CartActions.getCartSuccess({ code, guid }, 'BASIC'));
+    dispatch(CartActions.saveCart({ code, guid }, 'BASIC'));
   } catch (error) {
     if (!isMissingCart(error)) throw error;
     await resumePolling();

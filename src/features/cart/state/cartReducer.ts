@@ -111,21 +111,16 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       loaders.cart = true;
       delete error.cart;
     })
-    .addCase(CartActions.getCartSuccess, (state, { payload, meta }) => {
+    .addCase(CartActions.saveCart, (state, { payload, meta }) => {
       state.loaders.cart = false;
+      state.isDirty = meta.level === 'BASIC';
       delete state.error.cart;
-      storeCart(state, payload, meta.fields);
+      storeCart(state, payload, meta.level);
     })
     .addCase(CartActions.getCartFailure, (state, { payload }) => {
       state.loaders.cart = false;
       state.error.cart = payload;
       state.isDirty = true;
-    })
-    .addCase(CartActions.saveCart, (state, { payload }) => {
-      state.loaders.cart = false;
-      state.isDirty = false;
-      delete state.error.cart;
-      storeCart(state, payload as object as Json);
     })
     .addCase(CartActions.clearCart, (state) =>
       // The next basket may be offered something again.
