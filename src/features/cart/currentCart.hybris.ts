@@ -71,7 +71,7 @@ export async function storeMemberOrNewCart(): Promise<Cart> {
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
-    const isOrdered = await orderedCarts.has(cart.code);
+    const isOrdered = await orderedCarts.wasJustOrdered(cart.code);
     // Whoever has the phone now must neither read nor change it.
     if (hasShopperChanged()) break;
     if (!isOrdered) {
@@ -96,7 +96,7 @@ export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<
     () => reportIfFails(CartRepository.getCart(call)),
     (readCart) => !isAddMissing(readCart),
   );
-  const isOrdered = await orderedCarts.has(cart.code);
+  const isOrdered = await orderedCarts.wasJustOrdered(cart.code);
   if (hasShopperChanged()) return cart;
   if (isOrdered) {
     // The basket is asked for again when it is next looked at.

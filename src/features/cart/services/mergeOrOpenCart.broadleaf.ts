@@ -44,7 +44,7 @@ const isOfGiftCards = (cart: BroadleafCart): boolean =>
  */
 export const findAndStoreMemberCart = (basketId = ''): Promise<BroadleafCart | undefined> =>
   callAndStore.resolveCart(async (givenCart) => {
-    const isOrdered = givenCart && (await orderedCarts.has(givenCart.id));
+    const isOrdered = givenCart && (await orderedCarts.wasJustOrdered(givenCart.id));
     const openCart = isOrdered ? undefined : await dropIfClosed(givenCart);
     if (basketId && openCart?.id === basketId) return openCart;
     // Nothing else can be added to a cart of gift cards.

@@ -57,7 +57,8 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   if (savedCart && !guestCart) return savedCart;
   const memberCart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
   // What is merged into a basket that was just ordered would be lost with it.
-  if (await orderedCarts.has(memberCart.code)) return readAndStoreCart(toCartIds(memberCart), level);
+  if (await orderedCarts.wasJustOrdered(memberCart.code))
+    return readAndStoreCart(toCartIds(memberCart), level);
   if (guestCart?.guid && guestCart.guid !== memberCart.guid) {
     const readBasket = () => readAndStoreCart(toCartIds(memberCart), 'FULL');
     await mergeGuestBasket(guestCart.guid, readBasket, () => mergeIntoBasket(guestCart));
