@@ -15,8 +15,8 @@ import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart'
 import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
 /**
- * Ordered carts are gone, too. Those ordered on this phone don't count: the shopper has to hear of the order first. A guest's
- * is only found by its cart, for as long as it is followed.
+ * A closed cart counts as gone, except while its order on this phone may still have news for the shopper. A guest's order
+ * can only be found by its cart, which therefore stays for as long as the order is in the list.
  */
 async function dropIfClosed(cart?: BroadleafCart): Promise<BroadleafCart | undefined> {
   if (!cart || !isClosed(cart)) return cart;
