@@ -555,6 +555,8 @@ test.each(['fails', 'is refused'])(
     switchTo('cartMerge', outcome);
     await signIn();
     expect(await canMergeGuestCart()).toBe(true);
+    // The next look at the basket tries again.
+    expect(CartSelector.isCartDirty(phone.store.getState())).toBe(true);
     await read();
     expect(pieces()).toHaveLength(2);
     switchTo('cartMerge', 'works');
@@ -576,6 +578,15 @@ test('a guest’s basket is not merged while an order of it may still be placed,
   await ordersAwaitingOutcome.changeOrder((await ordersAwaitingOutcome.findByCart(cartId))!);
   await read();
   expect(pieces()).toHaveLength(3);
+});
+
+test.runIf(isHybris)('a guest’s basket that the member has already isn’t merged into itself', async () => {
+  await signIn();
+  const { code, guid } = basket();
+  await saveCartToLocalStorage(code, guid, false);
+  answerWith('toMergeCartGuid', { errors: [{ type: 'CartError', reason: 'invalid' }] }, 400);
+  await CartService.mergeOrOpen('FULL');
+  expect(await canMergeGuestCart()).toBe(false);
 });
 
 test('while a merge fails, the shopper can check out without the guest’s basket, or wait', async () => {

@@ -3,7 +3,6 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
-import { pause } from '@/platform/pause';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
@@ -12,8 +11,8 @@ import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { reportIfFails } from './hybris/reportIfFails';
 import { Cart } from './models/Cart.hybris';
 import { orderedCarts } from './services/orderedCarts';
+import { readLatest } from './services/readLatest';
 import { savedOwnCart } from './services/savedCarts';
-import { LATE_ADD_MS } from './services/unansweredAdds';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
 import type { CartState } from './state/cartReducer';
@@ -72,14 +71,14 @@ export async function storeMemberOrNewCart(): Promise<Cart> {
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
-    const isOrdered = await orderedCarts.has(cart.code);
+    const isOrdered = await orderedCarts.wasJustOrdered(cart.code);
     // Whoever has the phone now must neither read nor change it.
     if (hasShopperChanged()) break;
     if (!isOrdered) {
       await StorageService.saveAndShareCart(cart.code, cart.guid);
       const { code, guid } = cart;
       // Only a read tells what a member's cart holds already.
-      dispatch(CartActions.getCartSuccess(shopperNow() ? { code, guid } : cart, 'BASIC'));
+      dispatch(CartActions.saveCart(shopperNow() ? { code, guid } : cart, 'BASIC'));
     }
     return cart;
   }
@@ -91,14 +90,13 @@ export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<
   const isOptimized = ConfigHelper.isGetCartOptimized();
   const call = await buildCartCall(ids, { fields: level, opt: isOptimized });
   const { cart: shownCart, isDirty } = currentCartState();
-  let cart = await reportIfFails(CartRepository.getCart(call));
-  const isAddMissing =
-    isDirty && cart.code === shownCart?.code && cart.totalUnitCount < Number(shownCart.totalUnitCount);
-  if (isAddMissing) {
-    await pause(LATE_ADD_MS);
-    cart = await reportIfFails(CartRepository.getCart(call));
-  }
-  const isOrdered = await orderedCarts.has(cart.code);
+  const isAddMissing = ({ code, totalUnitCount }: Cart) =>
+    isDirty && code === shownCart?.code && totalUnitCount < Number(shownCart.totalUnitCount);
+  const cart = await readLatest(
+    () => reportIfFails(CartRepository.getCart(call)),
+    (readCart) => !isAddMissing(readCart),
+  );
+  const isOrdered = await orderedCarts.wasJustOrdered(cart.code);
   if (hasShopperChanged()) return cart;
   if (isOrdered) {
     // The basket is asked for again when it is next looked at.
@@ -109,8 +107,6 @@ export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<
   const { cart: previousCart } = currentCartState();
   if (isOptimized && previousCart?.code === cart.code)
     cart.totalLoyaltyPoints ||= Number(previousCart.totalLoyaltyPoints ?? 0);
-  dispatch(CartActions.getCartSuccess(cart, level));
-  // The basket shows lines, which a basic answer has not.
-  dispatch(CartActions.markCartDirty(level === 'BASIC'));
+  dispatch(CartActions.saveCart(cart, level));
   return cart;
 }

@@ -16,7 +16,7 @@ test('no amount is missing for free delivery when a code or the member’s tier 
   const { basketData } = cartState(phone.store.getState());
   const missing = () => CartSelector.getFreeDelivery(phone.store.getState())?.missingAmount;
   const missingIn = (cartFields: object) => {
-    phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, ...cartFields }, 'FULL'));
+    phone.store.dispatch(CartActions.saveCart({ ...basketData, ...cartFields }, 'FULL'));
     return missing();
   };
   expect(missing()).toBeGreaterThan(0);
@@ -38,7 +38,7 @@ test('the summary leaves out codes that take nothing off, except those for free 
     { name: 'Off toys', appliedValue: nothing },
     { name: 'Free delivery', appliedValue: nothing, freeShipping: true },
   ];
-  phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, appliedVouchersInfo } as never, 'FULL'));
+  phone.store.dispatch(CartActions.saveCart({ ...basketData, appliedVouchersInfo } as never, 'FULL'));
   const { codeRows } = phone.basket();
   expect(codeRows.map(({ title }) => title)).toEqual(['Ten off', 'Free delivery']);
 });

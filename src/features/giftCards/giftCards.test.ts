@@ -543,6 +543,18 @@ test.runIf(isHybris)('after a removal, no card can be changed before the list ha
   expect(await screen.findAllByTestId('btnDeleteGiftCard')).toHaveLength(2);
 });
 
+test('the shopper hears once that the order has as many cards as it can', async () => {
+  const notice = vi.spyOn(AlertHelper, 'success');
+  const limit = isHybris ? '"giftCardCartEntryLimit":' : '"itemLimit":';
+  reword(`${limit}5`, `${limit}2`);
+  await add('Mona');
+  await loadCards();
+  await add('Omar');
+  await renderScreen(GiftCardListScreen, { store: phone.store, params: { isChanged: true } });
+  await act(allQuiet);
+  expect(notice.mock.calls).toEqual([[{ message: 'You can buy up to 2 gift cards per order.' }]]);
+});
+
 test('another card can be chosen after the only one is removed, even if the limit is unknown', async () => {
   reword(isHybris ? '"giftCardCartEntryLimit"' : '"itemLimit"', '"other"');
   await add('Mona');

@@ -326,7 +326,7 @@ test('who signs in again is not offered the cart that was just ordered', async (
   await AuthService.restore();
   expect(isSignedIn()).toBe(false);
   await signIn();
-  expect(await orderedCarts.has('just-ordered')).toBe(true);
+  expect(await orderedCarts.wasJustOrdered('just-ordered')).toBe(true);
 });
 
 test('a shopper can sign in while the last session still ends', async () => {

@@ -1,16 +1,13 @@
 import type { CartItem } from '@/features/cart/broadleaf/BroadleafCart';
 import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
+import { splitBundle } from '@/features/cart/broadleaf/itemDelivery';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { ProductType } from '@/utils/constants/catalogue';
 
 /** The item, or the parts of a bundle, as far as their pieces are counted. Digital ones never run out. */
-function listCountedArticles(item: CartItem): CartItem[] {
-  const { dependentCartItems: parts = [], internalAttributes } = item;
-  const isBundle = internalAttributes?.productType === ProductType.BUNDLE && parts.length > 0;
-  return (isBundle ? parts : [item]).filter(
-    (article) => article.internalAttributes?.inventoryCheckStrategy !== 'NEVER',
+const listCountedArticles = (item: CartItem): CartItem[] =>
+  splitBundle(item).filter(
+    ({ internalAttributes }) => internalAttributes?.inventoryCheckStrategy !== 'NEVER',
   );
-}
 
 /** An item of the basket with too little stock. What the answer doesn't name may be there. */
 export async function findShortItem(): Promise<CartItem | undefined> {

@@ -6,9 +6,6 @@ import { changeCart } from '@/features/cart/services/changeCart';
 export const payWithPoints = (points: number): Promise<unknown> =>
   changeCart({
     readAfter: 'now',
-    async send() {
-      const { pathParams, params } = await buildCartCall(await findBasketIds(), { fields: 'FULL' });
-      const { cartId } = pathParams;
-      return BillingRepository.redeemPoints({ pathParams, params, data: { points, cartId } });
-    },
+    send: async () =>
+      BillingRepository.redeemPoints(await buildCartCall(await findBasketIds(), { fields: 'FULL' }), points),
   });

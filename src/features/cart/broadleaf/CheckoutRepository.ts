@@ -106,7 +106,6 @@ const createCodeCall = (method: 'post' | 'delete', apiName: string) => (cartId: 
     cartId,
     (current) =>
       cart.call(cartId, { method, url: `/offer-codes/${encodeURIComponent(code)}` }, current, apiName),
-    {},
     1,
   );
 

@@ -54,8 +54,7 @@ export const callAndStore = withFailureReports({
   removeBulkCartItems: (cartId: string, itemIds: string[]) =>
     changeAndStore(cartId, (current) => BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
 
-  transferCart: async (cartId: string) =>
-    cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
+  transferCart: (cartId: string) => storeCartFrom(BLCartRepository.transferCart(cartId)),
   /** Asks for the member's open cart, which also ends the lock of a refused order. `chooseCart` may prefer another one. */
   resolveCart: (
     chooseCart: (cart?: BroadleafCart) => Promise<BroadleafCart | undefined>,

@@ -31,7 +31,7 @@ function storeBasketOrSeparateCart(cart: BroadleafCart): void {
   dispatch(CartActions.saveCart(cart));
 }
 
-/** The response to a change may lack the lines or the prices. Then the cart is read, unless it is an empty one as before. */
+/** The response to a change may lack the lines or the prices. Then the cart is read, unless this version is known as empty. */
 async function readMissingParts<Answer extends BroadleafCart | undefined>(cart: Answer): Promise<Answer> {
   const isKnownAsEmpty = [getCurrentCart(), getCheckoutCart()].some(
     (known) => known?.id === cart?.id && known?.version === cart?.version && !known?.cartItems?.length,

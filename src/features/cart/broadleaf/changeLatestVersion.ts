@@ -1,7 +1,7 @@
 import { isCartStale } from '../missingCart';
 import { BLCartRepository } from './BLCartRepository';
+import type { BroadleafCart } from './BroadleafCart';
 import { getCheckoutCart, getCurrentCart, storeCartFrom } from './cartInStore';
-import type { CartOptions } from './createCartCaller';
 
 /**
  * Makes a change to the cart's current version. If another phone has changed the cart meanwhile, the cart is reloaded
@@ -9,17 +9,15 @@ import type { CartOptions } from './createCartCaller';
  */
 export async function changeLatestVersion<Answer>(
   cartId: string,
-  change: (options: CartOptions) => Promise<Answer>,
-  options: CartOptions = {},
+  change: (current: { version?: number }) => Promise<Answer>,
   versionOffset = 0,
 ): Promise<Answer> {
-  const localCart = [getCurrentCart(), getCheckoutCart()].find((cart) => cart?.id === cartId);
-  const version = localCart ? Math.max(localCart.version, options.version ?? 0) : options.version;
+  const tryToChange = (cart?: BroadleafCart | null) =>
+    change({ version: cart ? cart.version + versionOffset : undefined });
   try {
-    return await change({ ...options, version: version === undefined ? version : version + versionOffset });
+    return await tryToChange([getCurrentCart(), getCheckoutCart()].find((cart) => cart?.id === cartId));
   } catch (error) {
     if (!isCartStale(error)) throw error;
   }
-  const latestCart = await storeCartFrom(BLCartRepository.getCartById(cartId));
-  return change({ ...options, version: latestCart.version + versionOffset });
+  return tryToChange(await storeCartFrom(BLCartRepository.getCartById(cartId)));
 }

@@ -20,8 +20,8 @@ export const needsDelivery = (item: Item): boolean =>
   item.internalAttributes?.inventoryType !== InventoryType.VIRTUAL && !isCashFee(item);
 
 /** The item, or the parts of a set: each may be delivered differently. */
-function splitBundle(item: Item): readonly Item[] {
-  const parts = (item.dependentCartItems ?? item.product?.dependentCartItems ?? []) as readonly Item[];
+export function splitBundle<Whole extends Item>(item: Whole): readonly Whole[] {
+  const parts = (item.dependentCartItems ?? item.product?.dependentCartItems ?? []) as readonly Whole[];
   return item.internalAttributes?.productType === ProductType.BUNDLE && parts.length > 0 ? parts : [item];
 }
 

@@ -39,13 +39,14 @@ async function send(fulfillment: Fulfillment, cart: BroadleafCart | null): Promi
   const group = getMainFulfillmentGroup(cart);
   const buildRequest = typeof fulfillment === 'function' ? fulfillment : () => fulfillment;
   let request = {};
-  const sendRequest = async (options: CartOptions): Promise<BroadleafCart> => {
+  const headers = await blHeaders.device();
+  const sendRequest = async (current: CartOptions): Promise<BroadleafCart> => {
     request = await buildRequest();
     const changedCart = await BLCartRepository.updateFulfillmentGroup(
       cart.id,
       group?.referenceNumber ?? '',
       request,
-      options,
+      { ...current, headers },
     );
     const refusal = findRefusal(changedCart);
     if (refusal) throw new ApiClientError(refusal);
@@ -53,7 +54,7 @@ async function send(fulfillment: Fulfillment, cart: BroadleafCart | null): Promi
   };
   const answer = await reportIfFails(
     'updateFulfillmentGroupInCartWithoutSavingLocally',
-    changeLatestVersion(cart.id, sendRequest, { headers: await blHeaders.device() }, VERSION_AHEAD),
+    changeLatestVersion(cart.id, sendRequest, VERSION_AHEAD),
   );
   rememberSentFulfillment(answer, request);
   return answer;

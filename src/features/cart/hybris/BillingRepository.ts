@@ -110,14 +110,16 @@ export const BillingRepository = {
   getGatewayRequest: (request: CartCall) =>
     getFromCart<GatewayRequest>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
 
-  redeemPoints: (request: CartCall) =>
-    readOrLoadCart(
+  redeemPoints(request: CartCall, points: number) {
+    const data = { points, cartId: request.pathParams.cartId };
+    return readOrLoadCart(
       request,
-      CommerceClient.post(`${userPath(request)}/loyalty/redeemPoints`, request.data, request.params, {
+      CommerceClient.post(`${userPath(request)}/loyalty/redeemPoints`, data, request.params, {
         apiName: names.getOvantiPoints,
         expects: 'record',
       }),
-    ),
+    );
+  },
   getCharity: (request: CartCall) =>
     CommerceClient.get<Json>(`${userPath(request)}/charitydonation`, request.params, {
       apiName: names.getCharityDonationRequest,

@@ -4,8 +4,6 @@ import { cartChanges } from './cartChanges';
 import { markCartOutdated, queueCartStep, readCartAndFollowUp, tryMergeGuestCart } from './changeCart';
 import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 
-const NOT_LOADED = 'checkOut:basketNotLoaded';
-
 export const CartService: Service = {
   mergeOrOpen: (level = 'BASIC') =>
     queueCartStep(async () => {
@@ -17,11 +15,11 @@ export const CartService: Service = {
         if (!hasShopperChanged()) markCartOutdated();
         throw error;
       }
-    }, NOT_LOADED),
+    }),
   tryMergeAndReload: ({ fields }) =>
     queueCartStep(async () => {
       await tryMergeGuestCart();
       return readCartAndFollowUp(() => reloadOrOpenBasket(fields));
-    }, NOT_LOADED),
+    }),
   ...cartChanges,
 };

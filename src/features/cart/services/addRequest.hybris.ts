@@ -107,7 +107,7 @@ export async function addToExistingOrNewCart(articles: Articles): Promise<number
   const { cart } = currentCartState();
   // After an add only the count is known until the cart has been read again.
   if (cart && !hasShopperChanged()) {
-    dispatch(CartActions.getCartSuccess({ ...cart, totalUnitCount: totalQuantity }, 'BASIC'));
+    dispatch(CartActions.saveCart({ ...cart, totalUnitCount: totalQuantity }, 'BASIC'));
   }
   return quantityAdded;
 }

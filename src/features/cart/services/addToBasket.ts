@@ -2,7 +2,6 @@ import { isFinalRefusal } from '@/api/classifyFailure';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
@@ -81,7 +80,6 @@ export const addToBasket = singleFlight(
       // A waiting removal of the same line must not remove the new piece too.
       await sendWaitingRemovals.current()?.();
       quantityAdded = await changeCart({
-        readAfter: isHybris ? 'later' : undefined,
         fallbackText: 'discovery:failedToAddCart',
         async send() {
           // An unread basket is read first: otherwise, an add with a lost answer would seem successful.

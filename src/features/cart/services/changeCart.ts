@@ -25,7 +25,7 @@ const enqueue = changeQueue();
  */
 export async function queueCartStep<Answer>(
   step: () => Promise<Answer>,
-  fallbackText: TextKey,
+  fallbackText: TextKey = 'checkOut:basketNotLoaded',
 ): Promise<Answer> {
   const shopper = shopperNow();
   try {

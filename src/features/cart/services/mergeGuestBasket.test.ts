@@ -4,7 +4,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Cart } from '../models/Cart';
 
 const sendCode = vi.hoisted(() => vi.fn(async (_code: string) => {}));
-vi.mock('../codes/sendCode', () => ({ sendCode }));
+vi.mock('../codes/codeCalls', () => ({ sendCode }));
 
 afterEach(() => vi.useRealTimers());
 

@@ -7,7 +7,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { getState } from '@/store/getState';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { pollUntil } from '@/utils/pollUntil';
-import { sendCode } from '../codes/sendCode';
+import { sendCode } from '../codes/codeCalls';
 import type { Cart } from '../models/Cart';
 import { flattenEntries } from '../models/entrySections';
 import type { Tender } from '../models/Tender';

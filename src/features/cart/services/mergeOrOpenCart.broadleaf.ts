@@ -15,8 +15,8 @@ import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart'
 import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
 /**
- * Ordered carts are gone, too. Those ordered on this phone don't count: the shopper has to hear of the order first. A guest's
- * is only found by its cart, for as long as it is followed.
+ * A closed cart counts as gone, except while its order on this phone may still have news for the shopper. A guest's order
+ * can only be found by its cart, which therefore stays for as long as the order is in the list.
  */
 async function dropIfClosed(cart?: BroadleafCart): Promise<BroadleafCart | undefined> {
   if (!cart || !isClosed(cart)) return cart;
@@ -44,7 +44,7 @@ const isOfGiftCards = (cart: BroadleafCart): boolean =>
  */
 export const findAndStoreMemberCart = (basketId = ''): Promise<BroadleafCart | undefined> =>
   callAndStore.resolveCart(async (givenCart) => {
-    const isOrdered = givenCart && (await orderedCarts.has(givenCart.id));
+    const isOrdered = givenCart && (await orderedCarts.wasJustOrdered(givenCart.id));
     const openCart = isOrdered ? undefined : await dropIfClosed(givenCart);
     if (basketId && openCart?.id === basketId) return openCart;
     // Nothing else can be added to a cart of gift cards.

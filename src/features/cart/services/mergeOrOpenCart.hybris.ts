@@ -33,7 +33,7 @@ async function mergeIntoBasket(guestCart: SavedCart, isSecondTry = false): Promi
     const { code, guid } = await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
     if (hasShopperChanged()) return;
     await StorageService.saveAndShareCart(code, guid);
-    dispatch(CartActions.getCartSuccess({ code, guid }, 'BASIC'));
+    dispatch(CartActions.saveCart({ code, guid }, 'BASIC'));
   } catch (error) {
     if (!isMissingCart(error)) throw error;
     await resumePolling();
@@ -57,7 +57,8 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   if (savedCart && !guestCart) return savedCart;
   const memberCart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
   // What is merged into a basket that was just ordered would be lost with it.
-  if (await orderedCarts.has(memberCart.code)) return readAndStoreCart(toCartIds(memberCart), level);
+  if (await orderedCarts.wasJustOrdered(memberCart.code))
+    return readAndStoreCart(toCartIds(memberCart), level);
   if (guestCart?.guid && guestCart.guid !== memberCart.guid) {
     const readBasket = () => readAndStoreCart(toCartIds(memberCart), 'FULL');
     await mergeGuestBasket(guestCart.guid, readBasket, () => mergeIntoBasket(guestCart));

@@ -10,7 +10,7 @@ const orderTimes = new Map<string, number>();
 /** Resolves once the carts of the last run are among them. */
 let loading: Promise<void> | undefined;
 
-const wasJustOrdered = (id: string): boolean => Date.now() - (orderTimes.get(id) ?? 0) < MEMORY_MS;
+const isRecent = (id: string): boolean => Date.now() - (orderTimes.get(id) ?? 0) < MEMORY_MS;
 
 async function load(): Promise<void> {
   const stored = (await LocalStorage.get<Record<string, number>>(KEY)) ?? {};
@@ -24,7 +24,7 @@ const loadOnce = (): Promise<void> => {
 
 async function save(): Promise<void> {
   await loadOnce();
-  const lastOrders = [...orderTimes].filter(([id]) => wasJustOrdered(id));
+  const lastOrders = [...orderTimes].filter(([id]) => isRecent(id));
   await LocalStorage.set(KEY, Object.fromEntries(lastOrders));
 }
 
@@ -40,8 +40,8 @@ export const orderedCarts = {
     loading = undefined;
   },
   wasOrdered: (id: string): boolean => orderTimes.has(id),
-  async has(id: string): Promise<boolean> {
+  async wasJustOrdered(id: string): Promise<boolean> {
     await loadOnce();
-    return wasJustOrdered(id);
+    return isRecent(id);
   },
 };

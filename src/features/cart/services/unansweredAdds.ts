@@ -1,8 +1,5 @@
 import { isFinalRefusal } from '@/api/classifyFailure';
-import { pause } from '@/platform/pause';
-
-/** Time until a back end surely shows what was just added. */
-export const LATE_ADD_MS = 1500;
+import { readLatest } from './readLatest';
 
 interface Add {
   /** Identifies what is added. */
@@ -29,11 +26,7 @@ const unansweredAdds = new Map<string, UnansweredAdd>();
 async function settleUnansweredAdds(newAdd: Add): Promise<void> {
   const cartId = newAdd.getCartId();
   const shownPieces = newAdd.countShownPieces();
-  let pieces = await newAdd.reloadAndCountPieces();
-  if (pieces <= shownPieces) {
-    await pause(LATE_ADD_MS);
-    pieces = await newAdd.reloadAndCountPieces();
-  }
+  const pieces = await readLatest(newAdd.reloadAndCountPieces, (count) => count > shownPieces);
   const isSameCart = !cartId || newAdd.getCartId() === cartId;
   for (const [key, add] of unansweredAdds) {
     const isCartUnchanged = isSameCart && add.cartId === cartId && add.shownPieces === shownPieces;

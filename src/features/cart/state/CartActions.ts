@@ -12,12 +12,6 @@ import type {
   ShippingDetailsRequest,
 } from './CartRequests';
 
-/** A cart as the Broadleaf service writes it. */
-interface VersionedCart {
-  id: string;
-  version: number;
-}
-
 type Json = Record<string, unknown>;
 
 const PREFIX = 'Cart/';
@@ -29,15 +23,15 @@ const createCartRequest = <Payload = void, Answer = unknown>(name: string) =>
 export const CartActions = {
   openCart: createCartAction<OpenCart | undefined>('OPEN_CART'),
   getCart: createCartAction<GetCart>('GET_CART'),
-  getCartSuccess: createAction(`${PREFIX}GET_CART_SUCCESS`, (cart: object, fields: CartLevel = 'FULL') => ({
+  /** The cart as a response has it. A basic one has no lines. */
+  saveCart: createAction(`${PREFIX}SAVE_CART`, (cart: object, level: CartLevel = 'FULL') => ({
     payload: responseJson(cart) as Json,
-    meta: { fields },
+    meta: { level },
   })),
   getCartFailure: createCartAction<string>('GET_CART_FAILURE'),
   clearCart: createCartAction('CLEAR_CART'),
   /** The basket must read the cart again before it is shown. */
   markCartDirty: createCartAction<boolean>('MARK_DIRTY'),
-  saveCart: createCartAction<VersionedCart>('SAVE_CART'),
   /** The checkout now pays this cart. `null` returns to the basket. */
   setSeparateCart: createCartAction<object | null>('SET_SEPARATE_CART'),
   buyNow: createCartRequest<BuyNow>('BUY_NOW'),

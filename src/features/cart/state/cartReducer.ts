@@ -84,18 +84,15 @@ function replaceCartCopies(state: CartState, response?: Json | null): void {
   const knownCart = knownCarts.find((known) => cartIdOf(known as Json | null) === cartIdOf(response)) as Json;
   const { entries = knownCart?.entries, guid = knownCart?.guid } = response;
   const cart = isHybris ? { ...response, entries, guid } : response;
-  // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.
-  const separateGuid = state.separateCart?.guid;
-  if (isHybris && separateGuid !== undefined && [cart.code, cart.guid].includes(separateGuid)) {
-    state.separateCart = cart;
-    if (state.billingDetails) state.billingDetails.cart = cart;
-    return;
-  }
   const { cart: basket, billingDetails, shippingDetails, buyNow } = state;
   const buyNowData = buyNow?.qrtBillingPageData;
   const isSame = (storedCart: unknown): boolean => cartIdOf(storedCart as Json | null) === cartIdOf(cart);
+  // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.
+  const separateGuid = state.separateCart?.guid;
+  const isSeparate = isHybris && separateGuid !== undefined && [cart.code, cart.guid].includes(separateGuid);
+  if (isSeparate) state.separateCart = cart;
   // Answers about an earlier purchase beside the basket may come late.
-  if (!isSame(buyNowData?.cart) && (!basket || isSame(basket))) storeCart(state, cart);
+  else if (!isSame(buyNowData?.cart) && (!basket || isSame(basket))) storeCart(state, cart);
   for (const details of [billingDetails, shippingDetails, buyNowData]) {
     if (details && isSame(details.cart)) details.cart = cart;
   }
@@ -114,21 +111,16 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       loaders.cart = true;
       delete error.cart;
     })
-    .addCase(CartActions.getCartSuccess, (state, { payload, meta }) => {
+    .addCase(CartActions.saveCart, (state, { payload, meta }) => {
       state.loaders.cart = false;
+      state.isDirty = meta.level === 'BASIC';
       delete state.error.cart;
-      storeCart(state, payload, meta.fields);
+      storeCart(state, payload, meta.level);
     })
     .addCase(CartActions.getCartFailure, (state, { payload }) => {
       state.loaders.cart = false;
       state.error.cart = payload;
       state.isDirty = true;
-    })
-    .addCase(CartActions.saveCart, (state, { payload }) => {
-      state.loaders.cart = false;
-      state.isDirty = false;
-      delete state.error.cart;
-      storeCart(state, payload as object as Json);
     })
     .addCase(CartActions.clearCart, (state) =>
       // The next basket may be offered something again.

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { createRef } from 'react';
+import type { ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -8,7 +8,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { holdBack } from '@/testing/shop';
 import { sentMessages } from '@/testing/shoppers';
-import { GiftCardSenderDetailsForm, type SenderFormHandle } from './GiftCardSenderDetailsForm';
+import { GiftCardSenderDetailsForm } from './GiftCardSenderDetailsForm';
 
 const [ownNumber, otherNumber] = isHybris ? ['501234567', '507654321'] : ['51112233', '51113322'];
 
@@ -19,12 +19,12 @@ const type = (testId: string, value: string) =>
 async function openForm() {
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   await phone.begin();
-  const form = createRef<SenderFormHandle>();
+  const form: ComponentProps<typeof GiftCardSenderDetailsForm>['form'] = { current: undefined };
   const submit = vi.fn();
   await renderScreen(
     () => (
       <GiftCardSenderDetailsForm
-        ref={form}
+        form={form}
         sender={{ customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: ownNumber }}
         onSubmitPress={submit}
       />
@@ -48,7 +48,7 @@ test.each([
   await type('txtCollectorNumber', typed);
   letThrough();
   await allQuiet();
-  await act(async () => form.current!.submit());
+  await act(async () => form.current!.handleSubmit());
   await allQuiet();
   expect(submit).toHaveBeenCalledTimes(times);
 });

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { RefObject } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { FormProps } from '@/components/form/FormProps';
@@ -16,12 +16,9 @@ import { getUnverifiedNumberError, useSenderVerification } from '../hooks/useSen
 import type { Sender } from '../services/GiftCardServiceTypes';
 import { GiftCardActions } from '../state/GiftCardActions';
 
-export interface SenderFormHandle {
-  submit: () => void;
-}
-
 interface Props {
-  ref: Ref<SenderFormHandle>;
+  /** Filled with the form, for the button that sends it. */
+  form: RefObject<FormProps<Sender> | undefined>;
   /** First values of the form. */
   sender: Sender;
   /** Called with valid details. */
@@ -29,13 +26,11 @@ interface Props {
 }
 
 /** The buyer's details. Where the shop asks for it, a code confirms the phone number. */
-export function GiftCardSenderDetailsForm({ ref, sender, onSubmitPress }: Props) {
+export function GiftCardSenderDetailsForm({ form, sender, onSubmitPress }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const form = useRef<FormProps<Sender>>(undefined);
   const verification = useSenderVerification();
   const isVerificationRequired = ConfigHelper.isNewGiftCardFlowEnabled();
-  useImperativeHandle(ref, () => ({ submit: () => form.current?.handleSubmit() }));
 
   const showNumberError = (number: string) =>
     form.current?.setFieldError('mobileNumber', getUnverifiedNumberError(number));

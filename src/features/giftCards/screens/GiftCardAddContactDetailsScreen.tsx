@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { Button } from '@/components/button/Button';
 import { useBusyPress } from '@/components/button/useBusyPress';
+import type { FormProps } from '@/components/form/FormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
@@ -15,7 +16,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import { GiftCardSenderDetailsForm, type SenderFormHandle } from '../components/GiftCardSenderDetailsForm';
+import { GiftCardSenderDetailsForm } from '../components/GiftCardSenderDetailsForm';
 import { GiftCardStages } from '../components/GiftCardStages';
 import { GiftCardService } from '../services/GiftCardService';
 import type { Sender } from '../services/GiftCardServiceTypes';
@@ -30,7 +31,7 @@ export function GiftCardAddContactDetailsScreen() {
   const cart = useSelector(GiftCardSelector.giftCardCart);
   const total = useSelector(GiftCardSelector.giftCardTotal);
   const error = useSelector(GiftCardSelector.giftCardListError);
-  const form = useRef<SenderFormHandle>(null);
+  const form = useRef<FormProps<Sender>>(undefined);
   const { firstName = '', lastName = '', email = '', mobileNumber = '' } = profile ?? {};
   const { dispatch, getState } = useStore<RootState>();
   const [storedSender] = useState(() => GiftCardSelector.sender(getState()));
@@ -62,7 +63,7 @@ export function GiftCardAddContactDetailsScreen() {
         <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
           <GiftCardStages at="details" />
           <GiftCardSenderDetailsForm
-            ref={form}
+            form={form}
             sender={{
               customerName: storedSender?.customerName || `${firstName} ${lastName}`.trim(),
               email: storedSender?.email || email,
@@ -81,7 +82,7 @@ export function GiftCardAddContactDetailsScreen() {
             title={t('giftCard:proceedToPayment')}
             isBusy={isBusy}
             disabled={!cart}
-            onPress={() => form.current?.submit()}
+            onPress={() => form.current?.handleSubmit()}
             testIdButton="btnProceedToPayment"
             testIdTitle="txtProceedToPayment"
           />

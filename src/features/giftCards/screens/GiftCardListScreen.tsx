@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -14,6 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { createStyles } from '@/theme/createStyles';
 import { GiftCardCashbackAmountBanner } from '../components/GiftCardCashback';
 import { GiftCardRowView } from '../components/GiftCardRowView';
@@ -51,14 +53,12 @@ function ChosenCards() {
   const list = useSelector(GiftCardSelector.giftCardList);
   const error = useSelector(GiftCardSelector.giftCardListError);
   const isLoading = useSelector(GiftCardSelector.giftCardListLoading);
-  const [isDeleting, setDeleting] = useState(false);
   const limit = useSelector(GiftCardSelector.giftCardMaxLimit);
+  const cardCount = useSelector(GiftCardSelector.chosenCards)?.length ?? 0;
   const subTotal = useSelector(GiftCardSelector.giftCardSubTotal);
   const total = useSelector(GiftCardSelector.giftCardTotal);
-  const hasShownLimit = useRef(!isChanged);
   const entries = list ?? [];
-  const isFull = limit > 0 && entries.length >= limit;
-  const isBusy = isLoading || isDeleting;
+  const isFull = limit > 0 && cardCount >= limit;
 
   const load = useCallback(() => dispatch(GiftCardActions.loadOrCreateCart({})), [dispatch]);
   useFocusEffect(
@@ -67,30 +67,23 @@ function ChosenCards() {
     }, [load]),
   );
   useEffect(() => {
-    if (isChanged) hasShownLimit.current = false;
-  }, [isChanged]);
-  useEffect(() => {
-    if (isBusy || hasShownLimit.current || entries.length === 0) return;
-    hasShownLimit.current = true;
+    if (!isChanged || limit === 0) return;
     navigation.setParams({ isChanged: false });
     if (isFull) AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
-  }, [isBusy, entries.length, isFull, limit, navigation, t]);
+  }, [isChanged, isFull, limit, navigation, t]);
 
   const openScreen = (route: RouteKey, params?: object) => navigation.push(route, params);
 
-  function removeCard({ cartEntryNumber }: GiftCardEntry): void {
-    setDeleting(true);
-    dispatch(
-      GiftCardActions.deleteGiftCard({
-        cartEntryNumber,
-        callback({ status, message }) {
-          setDeleting(false);
-          if (!status) AlertHelper.error({ message });
-          load();
-        },
-      }),
-    );
-  }
+  const { isBusy: isDeleting, onPress: removeCard } = useBusyPress(
+    async ({ cartEntryNumber }: GiftCardEntry) => {
+      const { status, message } = await dispatchAndWait((callback) =>
+        GiftCardActions.deleteGiftCard({ cartEntryNumber, callback }),
+      );
+      if (!status) AlertHelper.error({ message });
+      load();
+    },
+  );
+  const isBusy = isLoading || isDeleting;
 
   const askToRemove = (entry: GiftCardEntry) =>
     AlertHelper.showAlert(

@@ -3,12 +3,12 @@ import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 're
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isReadCartMissing } from '@/features/cart/missingCart';
+import { readLatest } from '@/features/cart/services/readLatest';
 import { throwIfCartLocked } from '@/features/cart/services/throwIfCartLocked';
 import { sendUnlessAdded } from '@/features/cart/services/unansweredAdds';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { copyWith } from '@/models/model';
-import { pause } from '@/platform/pause';
 import { CommonActions } from '@/store/CommonActions';
 import { getState } from '@/store/getState';
 import { request } from '@/store/request';
@@ -23,9 +23,6 @@ import { GiftCardService } from '../services/GiftCardService';
 import { loadAmounts } from '../services/loadAmounts';
 import { type CardChange, GiftCardActions, type NewGiftCard } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
-
-/** Time in which shops surely show a change of the cart. */
-const LATE_READ_MS = 1500;
 
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
@@ -47,14 +44,13 @@ const describeCards = (cards: readonly ChosenCard[] | null): string =>
     .sort()
     .join();
 
-/** Reads the cards again if the list doesn't show the last change yet. The next one could hit another card. */
-async function loadCardList(cartId: string): Promise<GiftCardListResponse> {
-  const list = await GiftCardService.loadCardList(cartId);
-  if (describeCards(list.giftCardEntries) === describeCards(GiftCardSelector.chosenCards(getState())))
-    return list;
-  await pause(LATE_READ_MS);
-  return GiftCardService.loadCardList(cartId);
-}
+/** The cards as they are after the last change. With older numbers, the next one could hit another card. */
+const loadCardList = (cartId: string): Promise<GiftCardListResponse> =>
+  readLatest(
+    () => GiftCardService.loadCardList(cartId),
+    ({ giftCardEntries }) =>
+      describeCards(giftCardEntries) === describeCards(GiftCardSelector.chosenCards(getState())),
+  );
 
 /** The request to buy a listed card once more; nothing when it is no longer sold. */
 async function copyCardEntry(

@@ -268,13 +268,7 @@ export const CheckoutService: Service = {
       ),
     ),
   payWithPoints: (points) =>
-    changeAmountToPay(undefined, ({ pathParams, params }) =>
-      BillingRepository.redeemPoints({
-        pathParams,
-        params,
-        data: { points, cartId: pathParams.cartId },
-      }),
-    ),
+    changeAmountToPay(undefined, (call) => BillingRepository.redeemPoints(call, points)),
   addGiftCard: (cardNumber, pin) => changeAmountToPay({ cardNumber, pin }, BillingRepository.applyGiftCards),
   removeGiftCard: (giftCardPId) =>
     changeAmountToPay({ appId: ConfigHelper.getAppId(), giftCardPId }, BillingRepository.deleteGiftCard),

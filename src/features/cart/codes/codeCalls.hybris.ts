@@ -3,10 +3,15 @@ import { buildCartCall, currentCartState, findBasketIds } from '../currentCart';
 import { BillingRepository } from '../hybris/BillingRepository';
 import { CartActions } from '../state/CartActions';
 
-/** A step of `changeCart`. */
+// Steps of `changeCart`
+
 export async function sendCode(voucherId: string): Promise<void> {
   const call = await buildCartCall(await findBasketIds(), { fields: 'FULL' }, { voucherId });
   const cart = await BillingRepository.applyVoucher(call);
   const { basketData } = currentCartState();
-  if (basketData?.code === cart.code) dispatch(CartActions.getCartSuccess({ ...basketData, ...cart }));
+  if (basketData?.code === cart.code) dispatch(CartActions.saveCart({ ...basketData, ...cart }));
+}
+
+export async function removeCode(code: string): Promise<void> {
+  await BillingRepository.deleteVoucher(await buildCartCall(await findBasketIds()), code);
 }
