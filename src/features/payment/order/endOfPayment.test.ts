@@ -49,6 +49,18 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'unconfirmed',
   ],
   [
+    'an order that awaits its payment by card, whose bank’s page never opened',
+    sent('unanswered', 2 * MINUTE),
+    'awaitsPayment',
+    'unconfirmed',
+  ],
+  [
+    'the same when the shop has said that the payment is being checked',
+    sent('unanswered', 2 * MINUTE, { request: { ...request, orderCode: '7' } }),
+    'awaitsPayment',
+    'pending',
+  ],
+  [
     'an accepted cash order once it is listed, although a bank was asked at an earlier try',
     sent('accepted', 0, { request: { ...request, paymentMode: wayCodes.COD }, cartAtBank: 'listed' }),
     'listed',

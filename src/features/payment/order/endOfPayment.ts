@@ -1,5 +1,5 @@
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
-import { isCashWay, isPaidOnPage } from '@/features/orders/waysToPay';
+import { isCardWay, isCashWay, isPaidOnPage } from '@/features/orders/waysToPay';
 
 // How a payment ends is decided here alone: from what the app knows to what the shopper hears. Nothing here waits or asks.
 
@@ -109,10 +109,12 @@ const proofs: Partial<Record<CartState, readonly CartState[]>> = {
 function findPayment({ request, stage, cartAtBank }: SentFacts, state: CartState): Payment {
   if (stage === 'accepted' || stage === 'authorized') return stage;
   if (cartAtBank) return proofs[state]?.includes(cartAtBank) ? 'authorized' : 'asked';
-  // Without the response, the page that takes such a payment has never opened.
-  const isPageDue =
-    ['awaitsPayment', 'used'].includes(state) && !request.orderCode && isPaidOnPage(request.paymentMode);
-  return isPageDue ? 'asked' : 'sent';
+  const { orderCode, paymentMode } = request;
+  // Without the response, the page that takes such a payment has never opened. A card doesn't always need one.
+  const isPageDue = isPaidOnPage(paymentMode)
+    ? ['awaitsPayment', 'used'].includes(state)
+    : isCardWay(paymentMode) && state === 'awaitsPayment';
+  return isPageDue && !orderCode ? 'asked' : 'sent';
 }
 
 /** Decides how a payment has ended. Undefined while that is open, or when the shopper knows it already. */
