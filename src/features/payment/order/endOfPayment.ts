@@ -130,7 +130,8 @@ export function decideEnding(order: SentFacts, { state, isOrderLate }: SentCart)
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
   if (!ending) return undefined;
-  // An order is news even after the shopper heard that there was none, and so is none after one was promised.
+  // An order is news at once, even after the shopper heard that there was none. That there is none, also after one was
+  // promised, is told when its time is over.
   const isNews = isOrdered(ending)
     ? ending !== shownEnding
     : isTimeOver && [undefined, 'expected'].includes(shownEnding);
