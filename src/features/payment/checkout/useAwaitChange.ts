@@ -10,12 +10,6 @@ import { tendersKey } from './checkoutKeys';
 /** Milliseconds for checking the result of a change. */
 const CHECK_TIMEOUT_MS = 4000;
 
-export type AwaitChange = (
-  change: Promise<void>,
-  kinds?: TenderKinds,
-  isDone?: () => boolean,
-) => Promise<string>;
-
 /** Finds out whether changes to the checkout were made. `isChanging` stays true until that is certain. */
 export function useAwaitChange() {
   const { getState } = useStore<RootState>();
@@ -25,8 +19,8 @@ export function useAwaitChange() {
    * Awaits a change and returns its error text. Changes that can run beside others name the kinds of tenders that they
    * are about.
    */
-  const awaitChange: AwaitChange = useCallback(
-    async (change, kinds, isDone) => {
+  const awaitChange = useCallback(
+    async (change: Promise<void>, kinds?: TenderKinds, isDone?: () => boolean): Promise<string> => {
       // The shopper may choose another way to pay meanwhile, which says nothing about this change.
       const tenders = () => tendersKey(CheckoutService.read(getState()), kinds);
       const tendersBefore = tenders();

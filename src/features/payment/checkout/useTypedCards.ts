@@ -29,5 +29,3 @@ export function useTypedCards(savedCards: readonly PayingCard[]) {
     },
   };
 }
-
-export type TypedCards = ReturnType<typeof useTypedCards>;

@@ -10,8 +10,8 @@ import { CheckoutService } from './CheckoutService';
 import type { PaymentWay } from './CheckoutServiceTypes';
 import { wayAndTendersKey } from './checkoutKeys';
 import { isCardGone, mustRepriceFor, pickInitialCard, pickWayToPrice, type WayChoice } from './pickWay';
-import type { AwaitChange } from './useAwaitChange';
-import type { TypedCards } from './useTypedCards';
+import type { useAwaitChange } from './useAwaitChange';
+import type { useTypedCards } from './useTypedCards';
 
 /** What the shopper chose last for each cart. The delivery step of Broadleaf makes the cart forget it. */
 const lastChoices = new Map<string, WayChoice | undefined>();
@@ -19,8 +19,8 @@ const lastChoices = new Map<string, WayChoice | undefined>();
 let choiceCount = 0;
 
 interface Settings {
-  typedCards: TypedCards;
-  awaitChange: AwaitChange;
+  typedCards: ReturnType<typeof useTypedCards>;
+  awaitChange: ReturnType<typeof useAwaitChange>['awaitChange'];
   isLoading: boolean;
   preSelectedApplePay: boolean;
 }

@@ -44,13 +44,18 @@ test.each([
   );
 });
 
-test('a refusal is no failed payment if another phone has ordered the cart', async () => {
+test('a refusal is no failed payment if another phone has ordered the cart, or a bank is checking its payment', async () => {
   const request = await cashOrder();
-  const placeRefused = () => {
-    answerWith('/cash-order', { type: 'CART_NOT_OPEN', title: 'The cart has been submitted' }, 409);
+  const placeRefused = (answer: object = { type: 'CART_NOT_OPEN', title: 'The cart has been submitted' }) => {
+    answerWith('/cash-order', answer, 409);
     return PlaceOrderService.place(request, {});
   };
   expect((await placeRefused()).kind).toBe('refused');
+  const endCheck = reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
+  expect((await placeRefused()).kind).toBe('stopped');
+  // The shop may call a payment awaited for a while after it has failed.
+  expect((await placeRefused({ success: false, failureType: 'DECLINED' })).kind).toBe('refused');
+  endCheck();
   phone.storedCart(shoppers.kuwaiti.email).order = 'of another phone';
   expect((await placeRefused()).kind).toBe('stopped');
 });

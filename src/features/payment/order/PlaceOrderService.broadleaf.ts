@@ -77,11 +77,15 @@ const stateByStatus: Partial<Record<string, CartState>> = {
 
 export const PlaceOrderService: Service = {
   async place(request, secrets) {
-    const outcome = await postOrder(request, secrets).then(readOrderOutcome, readErrorOutcome);
+    const sending = postOrder(request, secrets);
+    const outcome = await sending.then(readOrderOutcome, readErrorOutcome);
     if (outcome.kind !== 'refused') return outcome;
-    // Another phone may have ordered the cart, which is no failed payment.
+    // Another phone may have ordered the cart, or a bank be checking its payment: then none has failed.
     const { state } = await PlaceOrderService.readSentCart(request, !isSignedIn());
-    return ['ordered', 'underway'].includes(state) ? { kind: 'stopped' } : outcome;
+    // One that has failed may be called awaited for a while, too.
+    const hasFailed = await sending.then(Boolean, ({ details }) => details?.original?.failureType);
+    const isTaken = ['ordered', 'underway', !hasFailed && 'awaitsPayment'].includes(state);
+    return isTaken ? { kind: 'stopped' } : outcome;
   },
   async readSentCart(request, isGuestOrder) {
     const { cartId, paymentMode } = request;

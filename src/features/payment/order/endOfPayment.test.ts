@@ -48,6 +48,24 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'used',
     'unconfirmed',
   ],
+  [
+    'an order that awaits its payment by card, whose bank’s page never opened',
+    sent('unanswered', 2 * MINUTE),
+    'awaitsPayment',
+    'unconfirmed',
+  ],
+  [
+    'the same when the shop has said that the payment is being checked',
+    sent('unanswered', 2 * MINUTE, { request: { ...request, orderCode: '7' } }),
+    'awaitsPayment',
+    'pending',
+  ],
+  [
+    'an accepted cash order once it is listed, although a bank was asked at an earlier try',
+    sent('accepted', 0, { request: { ...request, paymentMode: wayCodes.COD }, cartAtBank: 'listed' }),
+    'listed',
+    'placed',
+  ],
   ['an unread cart, however late', sent('unanswered', 60 * MINUTE), 'unread', undefined],
   [
     'an order that is being made, after the page was closed',
@@ -123,5 +141,10 @@ test('an order that can’t be loaded yet is shown without its number only when 
 
 test('an ordered cart proves no payment if the page that takes it never opened, and its order can’t be read yet', () => {
   const order = sent('unanswered', 2 * MINUTE, { request: { ...request, paymentMode: wayCodes.TABBY } });
+  expect(decideEnding(order, { state: 'ordered', isOrderLate: true })).toBe('unconfirmed');
+});
+
+test('nor does it if the order awaited its payment when that page opened', () => {
+  const order = sent('stopped', MINUTE, { cartAtBank: 'awaitsPayment' });
   expect(decideEnding(order, { state: 'ordered', isOrderLate: true })).toBe('unconfirmed');
 });

@@ -1,5 +1,5 @@
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
-import { isCashWay, isPaidOnPage } from '@/features/orders/waysToPay';
+import { isCardWay, isCashWay, isPaidOnPage } from '@/features/orders/waysToPay';
 
 // How a payment ends is decided here alone: from what the app knows to what the shopper hears. Nothing here waits or asks.
 
@@ -72,63 +72,68 @@ export interface SentCart {
   isOrderLate?: boolean;
 }
 
-interface Conclusions {
-  /** Follows when nothing proves a payment. Without an entry, the app goes on asking. */
-  sent?: Ending;
-  /** Follows when the bank or the cart proves the payment. */
-  authorized: Ending;
-  /**
-   * What proves a payment, if the cart was like this before the bank's page opened. Shops may make the order before it is
-   * paid, so what was there already proves nothing.
-   */
-  proofs: readonly CartState[];
-}
+type SentFacts = Pick<SentOrder, 'request' | 'stage' | 'stageAt' | 'shownEnding' | 'cartAtBank'>;
 
-const conclusions: Record<CartState, Conclusions> = {
-  open: { sent: 'open', authorized: 'expected', proofs: ['listed', 'ordered', 'underway', 'used'] },
-  submitting: { sent: 'expected', authorized: 'pending', proofs: ['ordered', 'underway'] },
+/** What is known of the payment. "asked": it needs the page of a bank, and nothing proves that somebody has paid there. */
+type Payment = 'sent' | 'asked' | 'accepted' | 'authorized';
+
+/** What the shopper hears, by the cart and by what is known of the payment. Without an entry, the app goes on asking. */
+const conclusions: Record<CartState | 'due', Partial<Record<Payment, Ending>>> = {
+  /** There is still time for the order to be made, or to load. */
+  due: { authorized: 'expected' },
+  /** A shop that hasn't made the order of an authorized payment by now won't: the goods may be sold out. */
+  open: { sent: 'open', asked: 'unconfirmed', accepted: 'expected', authorized: 'unconfirmed' },
+  submitting: { sent: 'expected', asked: 'unconfirmed', accepted: 'expected', authorized: 'pending' },
   /** Its order is there, and the payment is awaited or being checked. A refusal may replace such a cart, too. */
-  awaitsPayment: { sent: 'pending', authorized: 'pending', proofs: ['listed', 'ordered', 'underway'] },
+  awaitsPayment: { sent: 'pending', asked: 'unconfirmed', accepted: 'expected', authorized: 'pending' },
   /** Its order is there, and doesn't tell whether it is paid. */
-  listed: { sent: 'pending', authorized: 'placed', proofs: ['underway'] },
+  listed: { sent: 'pending', asked: 'unconfirmed', accepted: 'placed', authorized: 'placed' },
   /** Its order is placed, and paid unless that is due at the door. */
-  ordered: { sent: 'placed', authorized: 'placed', proofs: ['underway'] },
+  ordered: { sent: 'placed', asked: 'unconfirmed', accepted: 'placed', authorized: 'placed' },
   /** Its goods are ready, sent or handed over. No shop does that with an unpaid order. */
-  underway: { sent: 'placed', authorized: 'placed', proofs: [] },
-  used: { sent: 'pending', authorized: 'pending', proofs: ['ordered', 'underway'] },
-  unread: { authorized: 'expected', proofs: ['underway'] },
+  underway: { sent: 'placed', asked: 'placed', accepted: 'placed', authorized: 'placed' },
+  used: { sent: 'pending', asked: 'unconfirmed', accepted: 'expected', authorized: 'pending' },
+  unread: { accepted: 'expected', authorized: 'expected' },
 };
 
+/**
+ * Carts that prove a payment, with what they must have been when the bank's page opened. Shops may make the order before
+ * it is paid, so what was there already proves nothing.
+ */
+const proofs: Partial<Record<CartState, readonly CartState[]>> = {
+  used: ['open'],
+  listed: ['open', 'awaitsPayment'],
+  ordered: ['open', 'submitting', 'awaitsPayment', 'used'],
+};
+
+function findPayment({ request, stage, cartAtBank }: SentFacts, state: CartState): Payment {
+  if (stage === 'accepted' || stage === 'authorized') return stage;
+  if (cartAtBank) return proofs[state]?.includes(cartAtBank) ? 'authorized' : 'asked';
+  const { orderCode, paymentMode } = request;
+  // Without the response, the page that takes such a payment has never opened. A card doesn't always need one.
+  const isPageDue = isPaidOnPage(paymentMode)
+    ? ['awaitsPayment', 'used'].includes(state)
+    : isCardWay(paymentMode) && state === 'awaitsPayment';
+  return isPageDue && !orderCode ? 'asked' : 'sent';
+}
+
 /** Decides how a payment has ended. Undefined while that is open, or when the shopper knows it already. */
-export function decideEnding(
-  order: Pick<SentOrder, 'request' | 'stage' | 'stageAt' | 'shownEnding' | 'cartAtBank'>,
-  cart: SentCart,
-): Ending | undefined {
-  const { request, shownEnding, stageAt, cartAtBank } = order;
-  const isBeingMade = cart.state === 'submitting';
+export function decideEnding(order: SentFacts, { state, isOrderLate }: SentCart): Ending | undefined {
+  const { request, stage, stageAt, shownEnding } = order;
   // Closing the bank's page doesn't end an order that the shop has begun to make.
-  const stage = isBeingMade && order.stage === 'stopped' ? 'unanswered' : order.stage;
-  const isTimeOver = Date.now() - stageAt >= stages[stage];
-  const state = (isBeingMade || cart.isOrderLate) && !isTimeOver ? 'unread' : cart.state;
-  // A shop that hasn't made an order by then won't: the goods may be sold out.
-  const isOrderDue = stage === 'authorized' && !(isTimeOver && cart.state === 'open');
-  const isAuthorized = isOrderDue || (cartAtBank && conclusions[cartAtBank].proofs.includes(cart.state));
-  if (stage === 'accepted' && !['ordered', 'underway'].includes(state))
-    return isTimeOver && !shownEnding ? 'expected' : undefined;
-  const { sent, authorized } = conclusions[state];
-  // Without the response, the page that takes such a payment has never opened.
-  const isPageDue =
-    (cart.isOrderLate || ['awaitsPayment', 'used'].includes(cart.state)) &&
-    !request.orderCode &&
-    isPaidOnPage(request.paymentMode);
-  // Once the bank has been asked, neither an order nor an open cart tells whether somebody has paid.
-  const unproven = sent && (cartAtBank || stage === 'authorized' || isPageDue) ? 'unconfirmed' : sent;
-  const conclusion = isAuthorized ? authorized : unproven;
+  const isBegun = stage === 'stopped' && state === 'submitting';
+  const isTimeOver = Date.now() - stageAt >= stages[isBegun ? 'unanswered' : stage];
+  const isDue = !isTimeOver && (isOrderLate || ['open', 'submitting', 'unread'].includes(state));
+  // Until its order loads, a cart proves no more than that there is one.
+  const payment = findPayment(order, isOrderLate ? 'used' : state);
+  const conclusion = conclusions[isDue ? 'due' : state][payment];
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
   if (!ending) return undefined;
-  // An order is news even after the shopper heard that there was none, and so is none after one was promised.
-  const isUnheard = !shownEnding || shownEnding === 'expected';
-  const isNews = isOrdered(ending) ? ending !== shownEnding : isTimeOver && isUnheard;
+  // An order is news at once, even after the shopper heard that there was none. That there is none, also after one was
+  // promised, is told when its time is over.
+  const isNews = isOrdered(ending)
+    ? ending !== shownEnding
+    : isTimeOver && [undefined, 'expected'].includes(shownEnding);
   return isNews ? ending : undefined;
 }

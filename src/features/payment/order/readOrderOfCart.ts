@@ -36,15 +36,10 @@ async function findOrder({ cartId, guid, orderCode }: PlaceOrderRequest): Promis
   return isOfCart({ ...listedOrder, ...order }) ? order : undefined;
 }
 
-interface CartFacts {
-  isGuestOrder?: boolean;
-  isCartOpen?: boolean;
-}
-
 /** Looks up what a cart has become, once it is gone or can't tell. Guests have no list to find the order in. */
 export async function readOrderOfCart(
   request: PlaceOrderRequest,
-  { isGuestOrder = false, isCartOpen = false }: CartFacts = {},
+  { isGuestOrder, isCartOpen }: { isGuestOrder?: boolean; isCartOpen?: boolean } = {},
 ): Promise<SentCart> {
   if (isGuestOrder) return { state: 'used' };
   try {
