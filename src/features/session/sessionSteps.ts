@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { providedLater } from '@/utils/providedLater';
 
 interface SignInEntry {
@@ -9,8 +8,8 @@ interface SignInEntry {
 /** A feature's steps at the beginning and end of a session. A failing step stops no other. */
 export interface SessionSteps {
   /** Runs when a guest's session begins. */
-  atGuestStart?: () => Promise<UnknownAction[]>;
-  afterSignIn?: (entry: SignInEntry) => UnknownAction[];
+  atGuestStart?: () => unknown;
+  afterSignIn?: (entry: SignInEntry) => unknown;
   /** The account's delivery area. Broadleaf sends it with each profile. */
   withProfile?: (selectedDeliveryArea: string, requestedAt: number) => Promise<unknown>;
   /** Last calls to the back end with the shopper's token. The shopper waits for them, but not long. */
