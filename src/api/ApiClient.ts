@@ -56,8 +56,8 @@ export interface Interceptor {
 interface ApiClientSettings {
   /** Read at each call: another configuration may name another host. */
   baseUrl: () => string;
-  /** Milliseconds. */
-  timeout?: () => number;
+  /** Milliseconds; the usual ones when there is none. */
+  timeout?: () => number | undefined;
   interceptor?: Interceptor;
   /** Gives a failure a better message. */
   withErrorMessage?: (failure: ApiClientError) => ApiClientError;
@@ -103,11 +103,10 @@ export class ApiClient {
 
   /** Sends without further handling: failures are no ApiClientErrors yet, and aren't reported. */
   send(config: RequestConfig): Promise<AxiosResponse> {
-    const { timeout = () => TIMEOUT_MS } = this.settings;
     return this.http.request({
       ...config,
       baseURL: this.baseUrl,
-      timeout: config.options?.timeout ?? config.timeout ?? timeout(),
+      timeout: config.options?.timeout ?? config.timeout ?? (this.settings.timeout?.() || TIMEOUT_MS),
       ...transport,
     });
   }
