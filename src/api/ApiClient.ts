@@ -126,11 +126,13 @@ export class ApiClient {
 
   /** Resolves to the body. A web page or half a body counts as a failure; use `call` for those. */
   async request<Body = unknown>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
-    const ownedConfig = { ...config, shopper: currentShopper.current()?.() };
+    const ownedConfig = { ...config, options, shopper: currentShopper.current()?.() };
+    const fetchBody = async () =>
+      removeEmptyValues(ApiResponseHandler.readBody(await this.call(ownedConfig))) as Body;
     try {
-      return await this.requestOnce<Body>(ownedConfig, options).catch((error) => {
+      return await fetchBody().catch((error) => {
         if (!options?.isRepeatable || !isUnanswered(error)) throw error;
-        return this.requestOnce(ownedConfig, options);
+        return fetchBody();
       });
     } catch (error) {
       // What is gone needn't be deleted: another phone has done so, or this one with a lost response.
@@ -138,11 +140,6 @@ export class ApiClient {
       if (options && (options.mayBeNone || isDeletion) && isMissing(error)) return noneOf(options) as Body;
       throw error;
     }
-  }
-
-  private async requestOnce<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
-    const response = await this.call({ ...config, options: { ...config.options, ...options } });
-    return removeEmptyValues(ApiResponseHandler.readBody(response)) as Body;
   }
 
   get<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {
