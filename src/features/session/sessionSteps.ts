@@ -1,4 +1,5 @@
 import { providedLater } from '@/utils/providedLater';
+import { attempt } from './state/attempt';
 
 interface SignInEntry {
   /** The merged cart is shown at once, and loaded in full. */
@@ -24,5 +25,11 @@ export interface SessionSteps {
 /** Provided by the app, because the session lies below the features with steps. */
 export const sessionSteps = providedLater<Record<string, SessionSteps>>();
 
-export const featureSteps = (): [feature: string, steps: SessionSteps][] =>
-  Object.entries(sessionSteps.current() ?? {});
+/** Runs one step of all features, one after another. */
+export async function runSteps<Name extends keyof SessionSteps>(
+  name: Name,
+  run: (step: NonNullable<SessionSteps[Name]>) => unknown,
+): Promise<void> {
+  for (const [feature, { [name]: step }] of Object.entries(sessionSteps.current() ?? {}))
+    if (step) await attempt(`${feature}, ${name}`, () => run(step));
+}

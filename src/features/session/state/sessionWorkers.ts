@@ -5,8 +5,7 @@ import type { TokenRecord } from '@/storage/tokenStorage';
 import { GUEST } from '../AuthConstants';
 import { endSession } from '../services/endSession';
 import { SessionService } from '../services/SessionService';
-import { featureSteps } from '../sessionSteps';
-import { attempt } from './attempt';
+import { runSteps } from '../sessionSteps';
 import { isSignedIn } from './isSignedIn';
 import { type ContinueSession, UserActions } from './UserActions';
 
@@ -21,15 +20,13 @@ export function* enterSession({ payload }: { payload: ContinueSession }): Steps 
     yield put(UserActions.loginGuestSuccess(token));
     yield put(UserActions.fetchUserSegmentation());
     callback?.(success);
-    for (const [name, { atGuestStart }] of featureSteps())
-      if (atGuestStart) attempt(`The start of ${name} for a guest`, atGuestStart);
+    runSteps('atGuestStart', (step) => step());
     return;
   }
   yield put(UserActions.loginUserSuccess(token));
   if (initialLaunch) callback?.(success);
   yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, !initialLaunch));
-  for (const [name, { afterSignIn }] of featureSteps())
-    if (afterSignIn) attempt(`The sign-in for ${name}`, () => afterSignIn({ basketLogin }));
+  runSteps('afterSignIn', (step) => step({ basketLogin }));
 }
 
 /** The shop's public pages need no token. */
