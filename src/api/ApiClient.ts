@@ -56,8 +56,8 @@ export interface Interceptor {
 interface ApiClientSettings {
   /** Read at each call: another configuration may name another host. */
   baseUrl: () => string;
-  /** Milliseconds. */
-  timeout?: () => number;
+  /** Milliseconds; the usual ones when there is none. */
+  timeout?: () => number | undefined;
   interceptor?: Interceptor;
   /** Gives a failure a better message. */
   withErrorMessage?: (failure: ApiClientError) => ApiClientError;
@@ -103,11 +103,10 @@ export class ApiClient {
 
   /** Sends without further handling: failures are no ApiClientErrors yet, and aren't reported. */
   send(config: RequestConfig): Promise<AxiosResponse> {
-    const { timeout = () => TIMEOUT_MS } = this.settings;
     return this.http.request({
       ...config,
       baseURL: this.baseUrl,
-      timeout: config.options?.timeout ?? config.timeout ?? timeout(),
+      timeout: config.options?.timeout ?? config.timeout ?? (this.settings.timeout?.() || TIMEOUT_MS),
       ...transport,
     });
   }
@@ -127,11 +126,13 @@ export class ApiClient {
 
   /** Resolves to the body. A web page or half a body counts as a failure; use `call` for those. */
   async request<Body = unknown>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
-    const ownedConfig = { ...config, shopper: currentShopper.current()?.() };
+    const ownedConfig = { ...config, options, shopper: currentShopper.current()?.() };
+    const fetchBody = async () =>
+      removeEmptyValues(ApiResponseHandler.readBody(await this.call(ownedConfig))) as Body;
     try {
-      return await this.requestOnce<Body>(ownedConfig, options).catch((error) => {
+      return await fetchBody().catch((error) => {
         if (!options?.isRepeatable || !isUnanswered(error)) throw error;
-        return this.requestOnce(ownedConfig, options);
+        return fetchBody();
       });
     } catch (error) {
       // What is gone needn't be deleted: another phone has done so, or this one with a lost response.
@@ -139,11 +140,6 @@ export class ApiClient {
       if (options && (options.mayBeNone || isDeletion) && isMissing(error)) return noneOf(options) as Body;
       throw error;
     }
-  }
-
-  private async requestOnce<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
-    const response = await this.call({ ...config, options: { ...config.options, ...options } });
-    return removeEmptyValues(ApiResponseHandler.readBody(response)) as Body;
   }
 
   get<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {

@@ -41,12 +41,6 @@ export class ApiClientError extends ErrorForShopper {
     else this.details = { message: isHybris ? this.message : '' };
   }
 
-  /** The error response; undefined when none came. */
-  get response(): { status: number; data: unknown } | undefined {
-    const { statusCode, original } = this.details;
-    return statusCode ? { status: statusCode, data: original } : undefined;
-  }
-
   /** Fit for logs: without the secrets that a body may repeat. */
   override toString(): string {
     try {

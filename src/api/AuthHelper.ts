@@ -5,8 +5,6 @@ import { providedLater } from '@/utils/providedLater';
 export interface AuthHelper {
   /** The signed-in shopper's or the guest's token. */
   getAccessToken(): Promise<string | undefined>;
-  /** The user id for paths. */
-  getUserId(): Promise<string>;
   isLoggedUser(): Promise<boolean>;
   /** Forgets the guest's token, never the guest's cart. */
   forgetGuestToken(): Promise<void>;

@@ -4,6 +4,9 @@ import { signInSession } from './AuthHelper';
 import { CommerceClient } from './CommerceClient';
 import { callNames } from './callNames';
 
+/** User id of guests. */
+export const ANONYMOUS = 'anonymous';
+
 interface BasePathParams {
   siteId: string;
   language: string;
@@ -32,10 +35,10 @@ function fetchPlaces(list: 'regions' | 'areas', params: object): Promise<PlaceRe
   return CommerceClient.get(path, { ...params, lang }, { apiName, expects: 'list' });
 }
 
-/** Path parameters that name the shopper or the guest. */
+/** Path parameters for the shopper or the guest. The shopper's name stays out of addresses. */
 async function getUserBasePathParams(): Promise<UserBasePathParams> {
-  const userId = (await signInSession.current()?.getUserId()) ?? '';
-  return { ...getBasePathParams(), userId };
+  const isMember = await signInSession.current()?.isLoggedUser();
+  return { ...getBasePathParams(), userId: isMember ? 'current' : ANONYMOUS };
 }
 
 /** Path in the present shop and language: "v2/zentoae/en/concepts". */

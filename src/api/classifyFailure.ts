@@ -11,15 +11,16 @@ const TEMPORARY_STATUS_CODES: readonly number[] = [Unauthorized, RequestTimeout,
  */
 export type ChangeFailure = 'refused' | 'temporary' | 'faulted' | 'unanswered';
 
-export function classifyFailure(error: unknown): ChangeFailure {
-  if (!(error instanceof ApiClientError)) return 'faulted';
-  const { statusCode } = error.details;
+export function classifyStatus(statusCode: number | undefined): ChangeFailure {
   // Nothing was sent.
   if (statusCode === undefined) return 'temporary';
   if (statusCode === 0 || statusCode > InternalServerError) return 'unanswered';
   if (statusCode === InternalServerError) return 'faulted';
   return TEMPORARY_STATUS_CODES.includes(statusCode) ? 'temporary' : 'refused';
 }
+
+export const classifyFailure = (error: unknown): ChangeFailure =>
+  error instanceof ApiClientError ? classifyStatus(error.details.statusCode) : 'faulted';
 
 /** True when nobody knows what the back end did. */
 export const isUnanswered = (error: unknown): boolean => classifyFailure(error) === 'unanswered';

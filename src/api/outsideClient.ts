@@ -5,4 +5,4 @@ import { ApiClient } from './ApiClient';
  * fails with the same ApiClientError.
  */
 export const outsideClient = (baseUrl: string, timeout?: number): ApiClient =>
-  new ApiClient({ baseUrl: () => baseUrl, timeout: timeout === undefined ? undefined : () => timeout });
+  new ApiClient({ baseUrl: () => baseUrl, timeout: () => timeout });

@@ -102,7 +102,7 @@ test('no token, password or card number reaches a log, a report or an error text
   expect(secrets.filter((secret) => text.includes(secret))).toEqual([]);
   expect(text).toContain('hybris/carts/getCart');
   // The caller itself still gets the whole answer.
-  expect(failure.response).toMatchObject({ status: 400, data: { password } });
+  expect(failure.details).toMatchObject({ statusCode: 400, original: { password } });
 });
 
 test.runIf(isHybris)(

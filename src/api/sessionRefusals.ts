@@ -1,7 +1,8 @@
 import { ApiClientError } from './ApiClientError';
+import { classifyStatus } from './classifyFailure';
 import { HttpStatusCode } from './HttpStatusCode';
 
-const { BadRequest, Unauthorized, RequestTimeout, TooManyRequests, InternalServerError } = HttpStatusCode;
+const { BadRequest, Unauthorized, InternalServerError } = HttpStatusCode;
 
 interface Reply {
   status?: number;
@@ -19,11 +20,7 @@ export const isSignInRefused = ({ status = 0, body }: Reply): boolean =>
   status === Unauthorized ||
   (status < InternalServerError && matchesBody(PASSWORD_FIELD, body));
 
-const isRefusal = (status = 0): boolean =>
-  status >= BadRequest &&
-  status < InternalServerError &&
-  status !== RequestTimeout &&
-  status !== TooManyRequests;
+const isRefusal = (status = 0): boolean => status >= BadRequest && classifyStatus(status) === 'refused';
 
 /**
  * The server has ended the session, whatever words and status it uses. A lost connection, a fault of the server and a

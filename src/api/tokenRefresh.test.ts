@@ -29,7 +29,6 @@ function expireTokens(): void {
 function registeredSession(renewSession: AuthHelper['renewSession']): AuthHelper {
   const session = {
     getAccessToken: async () => 'expired',
-    getUserId: async () => 'current',
     isLoggedUser: async () => true,
     forgetGuestToken: async () => {},
     loginGuest: vi.fn(),

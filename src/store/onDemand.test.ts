@@ -6,6 +6,7 @@ import { expect, test, vi } from 'vitest';
 import { allQuiet } from '@/testing/allQuiet';
 import { onDemand } from './onDemand';
 import { request } from './request';
+import { StoreProviderService } from './StoreProviderService';
 import { supervise, type Watcher } from './supervise';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
@@ -13,6 +14,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 function run(load: () => Promise<Watcher>) {
   const sagas = createSagaMiddleware();
   const store = createStore(() => null, applyMiddleware(sagas));
+  StoreProviderService.init(() => store as never);
   sagas.setContext({ store: { dispatch: store.dispatch, getState: store.getState } });
   sagas.run(() => supervise({ orders: onDemand('Orders/', load) }));
   return store;

@@ -5,6 +5,7 @@ import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { expect, test, vi } from 'vitest';
 import { isHybris } from '@/root';
 import { request } from './request';
+import { StoreProviderService } from './StoreProviderService';
 import { supervise } from './supervise';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
@@ -17,6 +18,7 @@ function run(watchers: Parameters<typeof supervise>[0]) {
     return null;
   };
   const store = createStore(record, applyMiddleware(sagas));
+  StoreProviderService.init(() => store as never);
   sagas.run(() => supervise(watchers));
   return { store, types: () => actions.map(({ type }) => type).slice(1) };
 }
@@ -96,6 +98,7 @@ test.each([
   const types: string[] = [];
   const callback = vi.fn();
   const channel = { dispatch: ({ type }: { type: string }) => types.push(type), getState: () => state };
+  StoreProviderService.init(() => channel as never);
   for (const answer of [async () => 'it', async () => Promise.reject(new Error('no'))]) {
     state = before;
     await runSaga(channel, worker(answer), { type: 'FETCH', payload: { callback } as never }).toPromise();

@@ -3,7 +3,7 @@ import { isMissing } from '@/api/isMissing';
 import { messageOf } from '@/api/messageForShopper';
 import type { RootState } from '@/app/store/createStore';
 import { Logger } from '@/utils/Logger';
-import { rememberShopper } from './shopperNow';
+import { rememberShopperNow } from './shopperNow';
 
 export { messageOf } from '@/api/messageForShopper';
 
@@ -66,10 +66,10 @@ export function request<P, R>({ type: name, done, failed }: RequestActions<P, R>
     let result: RequestResult = { status: false, message: '' };
     let stepsAfterCallback: Steps | undefined;
     const state = (yield select()) as RootState;
-    const hasShopperChanged = yield* rememberShopper();
+    const hasShopperChanged = rememberShopperNow();
     try {
       const response = (yield call(row.call, payload, state)) as R;
-      if (!row.isPublic && (yield* hasShopperChanged())) return undefined;
+      if (!row.isPublic && hasShopperChanged()) return undefined;
       if (success) yield put(success(response, payload));
       const steps = row.after?.(response, payload);
       if (steps) yield* steps;
@@ -79,7 +79,7 @@ export function request<P, R>({ type: name, done, failed }: RequestActions<P, R>
       const message = messageOf(error);
       Logger.warn(`${name} failed`, message);
       result = { status: false, message, ...(isMissing(error) && { isMissing: true }) };
-      if (failure && (row.isPublic || !(yield* hasShopperChanged()))) yield put(failure(message, payload));
+      if (failure && (row.isPublic || !hasShopperChanged())) yield put(failure(message, payload));
     } finally {
       if (yield cancelled()) result = { status: false, message: '' };
       callBack(name, payload, result);

@@ -2,17 +2,15 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ApiClient } from '../ApiClient';
 import { BLAPIInterceptor } from './BLAPIInterceptor';
 
-const DEFAULT_TIMEOUT_MS = 10_000;
-
 const interceptor = new BLAPIInterceptor();
 
-/** A client with the timeout that is configured for this Broadleaf service. */
+/** A client with the timeout that is configured for this Broadleaf service, if there is one. */
 export const serviceClient = (service: string): ApiClient =>
   new ApiClient({
     baseUrl: ConfigHelper.getEnvSpecificAppHostName,
     timeout() {
       const { isEnabled, blcRequestTimeoutConfigs } = ConfigHelper.getRequestTimeOutConfiguration().blc;
-      return (isEnabled && blcRequestTimeoutConfigs[service]) || DEFAULT_TIMEOUT_MS;
+      return isEnabled ? blcRequestTimeoutConfigs[service] : undefined;
     },
     interceptor,
   });

@@ -1,6 +1,7 @@
 import type { SessionSteps } from '@/features/session/sessionSteps';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
+import { dispatch } from '@/store/dispatch';
 import { guestCartsByCountry } from './services/guestCartsByCountry';
 import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
@@ -16,11 +17,11 @@ export const cartSessionSteps: SessionSteps = {
    */
   async atGuestStart() {
     const savedCart = (await guestCartsByCountry.moveCurrentBack()) ?? (await savedGuestCart());
-    if (!savedCart) return isHybris ? [CartActions.openCart()] : [];
-    return [CartActions.getCart({ fields: 'BASIC' })];
+    if (savedCart) dispatch(CartActions.getCart({ fields: 'BASIC' }));
+    else if (isHybris) dispatch(CartActions.openCart());
   },
   /** Opens the shopper's basket, and merges the guest's into it. */
-  afterSignIn: (entry) => [CartActions.openCart(entry)],
+  afterSignIn: (entry) => dispatch(CartActions.openCart(entry)),
   /** Sends the removals that could still be undone, and puts lines that were set aside back. */
   async beforeSignOut() {
     const [{ sendWaitingRemovals }, { linesSetAside }] = await Promise.all([

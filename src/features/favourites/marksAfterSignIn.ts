@@ -10,5 +10,4 @@ export const marksAfterSignIn: SessionSteps['afterSignIn'] = () => {
     async () => (await import('./services/listCore')).listCore.loadMarks(),
     () => !hasShopperChanged(),
   );
-  return [];
 };

@@ -12,10 +12,12 @@ export const ordersChanged = {
   send(orderId: string): void {
     for (const listener of listeners) listener(orderId);
   },
+  sendAfter: (delayMs: number, orderId: string): Promise<void> =>
+    pause(delayMs).then(() => ordersChanged.send(orderId)),
   /** After a change that the back end has accepted. */
   sendTwice(orderId: string): void {
     ordersChanged.send(orderId);
-    pause(SECOND_LOOK_MS).then(() => ordersChanged.send(orderId));
+    ordersChanged.sendAfter(SECOND_LOOK_MS, orderId);
   },
 };
 

@@ -189,9 +189,9 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
     line: isHybris ? 'checkOut:payWithTabbyInstallmentDescription' : 'checkOut:payWithTabbyInstallment',
     reportedAs: 'tabby_installments',
   },
-  [M.COD]: cash,
-  // Hybris may use this code, too.
+  // Orders may have either code in both roots.
   COD: cash,
+  COD_PAYMENT_MODE: cash,
   [M.STORE_CREDIT]: { kind: 'own', picture: 'myCredit' },
   [M.GIFT_CARD]: { kind: 'own', picture: 'giftCardLogo', reportedAs: 'prepaid_giftcard' },
   [M.LOYALTY_PAYMENT]: { kind: 'own', reportedAs: 'ovanti_points' },

@@ -1,6 +1,3 @@
-/** User id of guests. */
-export const ANONYMOUS = 'anonymous';
-
 /** The session of a guest who needs no token yet. */
 export const GUEST = { access_token: '', user_type: 'guest' } as const;
 

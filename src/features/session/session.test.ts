@@ -142,7 +142,7 @@ test.each([true, false])(
     await CommerceClient.get(CONCEPT);
     if (!isShopper) await signIn();
     expect(isSignedIn()).toBe(true);
-    expect(await signInSession.current()?.getUserId()).toBe('current');
+    expect(await signInSession.current()?.isLoggedUser()).toBe(true);
     // The next start has only the credentials from before, which the back end may refuse by now.
     restart();
     expect(await AuthService.restore()).toMatchObject({ status: true });

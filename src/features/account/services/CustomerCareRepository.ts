@@ -47,8 +47,8 @@ export const CustomerCareRepository = {
 
   async getReviews(): Promise<OwnReview[]> {
     const response = await read(await shopperPath('reviews'), apiNames.fetchReviews, { fields: 'FULL' });
-    return readEach(listIn(response) ?? [], (review) => readModel(OwnReview, review)).filter(
-      ({ id }) => reviewChanges.applyTo([{ id }]).length > 0,
+    return readEach(reviewChanges.applyTo(listIn<{ id: string }>(response) ?? []), (review) =>
+      readModel(OwnReview, review),
     );
   },
   deleteReview: async (reviewId: string): Promise<unknown> =>

@@ -22,12 +22,11 @@ async function loadAndApplyAccountArea(): Promise<void> {
  */
 export const areaSessionSteps: SessionSteps = {
   afterSignIn() {
-    if (!ConfigHelper.shouldEnableAreaSelection()) return [];
+    if (!ConfigHelper.shouldEnableAreaSelection()) return;
     const areaCode = AreaSelectionSelector.getPlainAreaCode(getState());
     attempt('The area of the account', () =>
       areaCode ? saveAreaOfShopper(areaCode) : loadAndApplyAccountArea(),
     );
-    return [];
   },
   atSessionEnd: areaStorage.forgetAddress,
 };

@@ -23,7 +23,8 @@ export const addressBook = {
       else savedAddress = completeAddress(await bookCalls.add(address), address);
     } catch (error) {
       // Another phone may have changed the book.
-      if (!hasShopperChanged() && error instanceof ApiClientError && error.response) reloadAddresses();
+      if (!hasShopperChanged() && error instanceof ApiClientError && error.details.statusCode)
+        reloadAddresses();
       throw error;
     }
     // What follows would concern another shopper.

@@ -30,7 +30,7 @@ export const describeProblem = ([error]: readonly ConfigError[] = []): string =>
 
 export function describeRefusal(error: unknown, fallbackText: TextKey): string {
   const { dependentItemConfigErrors, globalConfigErrors, globalErrors } = ((error as Partial<ApiClientError>)
-    ?.response?.data ?? {}) as Refusal;
+    ?.details?.original ?? {}) as Refusal;
   const [configError] = [globalConfigErrors ?? []].flat();
   const text =
     translateErrorCode(globalErrors?.[0]?.code) ||

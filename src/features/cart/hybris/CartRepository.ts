@@ -1,8 +1,7 @@
 import type { Expected, RequestOptions } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
-import type { UserBasePathParams } from '@/api/CommonService';
+import { ANONYMOUS, type UserBasePathParams } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { readModel } from '@/models/model';
 import { Cart } from '../models/Cart.hybris';
 import type { CartIds } from '../state/CartRequests';

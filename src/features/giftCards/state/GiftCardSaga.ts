@@ -12,7 +12,7 @@ import { copyWith } from '@/models/model';
 import { CommonActions } from '@/store/CommonActions';
 import { getState } from '@/store/getState';
 import { request } from '@/store/request';
-import { rememberShopper, shopperNow } from '@/store/shopperNow';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { keepOrder } from '@/utils/keepOrder';
 import { wordsOf } from '@/utils/matchesSearch';
@@ -120,24 +120,24 @@ function* getOrCreateCart(): Generator<unknown, string, never> {
   const formerCart = (yield select(GiftCardSelector.formerCart)) as GiftCardCart | null;
   // Cards that may be ordered already must not be paid again.
   if (chosenCards && formerCart) yield call(throwIfCartLocked, formerCart.cartId);
-  const hasShopperChanged = yield* rememberShopper();
+  const hasShopperChanged = rememberShopperNow();
   const { cart, cards }: Awaited<ReturnType<typeof createCart>> = yield call(
     createCart,
     yield select(GiftCardSelector.giftCardProduct),
     chosenCards,
   );
-  if (!(yield* hasShopperChanged())) yield put(GiftCardActions.cartOpened(cart, cards));
+  if (!hasShopperChanged()) yield put(GiftCardActions.cartOpened(cart, cards));
   return cart.cartId;
 }
 
 /** Sends a request for this purchase's cart. If that is gone, a new one gets its cards, and the request. */
 function* callWithCart<Answer>(send: (cartId: string) => Promise<Answer>): Generator<unknown, Answer, never> {
-  const hasShopperChanged = yield* rememberShopper();
+  const hasShopperChanged = rememberShopperNow();
   const cartId = yield* getOrCreateCart();
   try {
     return yield call(send, cartId);
   } catch (error) {
-    if (!isReadCartMissing(error) || (yield* hasShopperChanged())) throw error;
+    if (!isReadCartMissing(error) || hasShopperChanged()) throw error;
     // The refusal may concern the card that was to be added.
     const isCartMissing: boolean = yield call(() =>
       GiftCardService.loadCardList(cartId).then(() => false, isReadCartMissing),

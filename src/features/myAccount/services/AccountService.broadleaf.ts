@@ -27,8 +27,8 @@ export const AccountService = {
 
   /** The service names the refused value, not its field. */
   refusedField(error: unknown): 'mobileNumber' | undefined {
-    const { response } = error as { response?: { data?: { type?: string } } };
-    return response?.data?.type === 'PHONE_INVALID' ? 'mobileNumber' : undefined;
+    const { details } = error as { details?: { original?: { type?: string } } };
+    return details?.original?.type === 'PHONE_INVALID' ? 'mobileNumber' : undefined;
   },
 
   /** A server that has ended its session refuses the right password, too. */

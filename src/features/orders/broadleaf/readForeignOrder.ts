@@ -5,7 +5,6 @@ import { readModel } from '@/models/model';
 import { roundAmount, sumAmounts } from '@/utils/money';
 import { Order } from '../models/Order';
 import { readHybrisOrder } from '../services/readHybrisOrder';
-import { readOrderWay } from './readOrderWay';
 
 type Json = Record<string, unknown>;
 type Money = { value?: number } | undefined;
@@ -69,7 +68,6 @@ export function readForeignOrder(record: Json): Order {
   return readModel(Order, {
     ...json,
     entries,
-    paymentMode: readOrderWay(json.paymentMode as object | undefined),
     CODCharge: (json.paymentCost as Money)?.value ?? 0,
     fulfillmentGroups:
       amount > 0 ? [{ type: 'SHIP', chargeName: json.deliveryName, totalFulfillmentPrice: { amount } }] : [],

@@ -3,7 +3,6 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import { readAmount, roundAmount } from '@/utils/money';
 import { isCashWay } from '../waysToPay';
 import type { BroadleafOrder } from './BroadleafOrder';
-import { readOrderWay } from './readOrderWay';
 
 const amountOf = (money?: Money): number => readAmount(money) ?? 0;
 
@@ -20,9 +19,7 @@ export function readTotals(
   const unpricedGroup = groups.some(({ totalFulfillmentPrice }) => totalFulfillmentPrice)
     ? undefined
     : groups.find(({ type }) => type !== InventoryType.VIRTUAL);
-  const isCash = (order.payments ?? order.paymentInfo)?.some(({ type: code }) =>
-    isCashWay(readOrderWay({ code }).code),
-  );
+  const isCash = (order.payments ?? order.paymentInfo)?.some(({ type }) => isCashWay(type));
   const rest = amountOf(total) + amountOf(adjustmentsTotal) - amountOf(subtotal) - amountOf(fulfillmentTotal);
   // Where taxes are added, the rest may be a tax.
   const isFee = isCash && rest > 0 && amountOf(totalTax) === 0;

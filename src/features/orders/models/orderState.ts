@@ -37,7 +37,7 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
  * Status words of all back ends, without capitals and blanks. A longer status has the meaning of the first word here
  * that it contains.
  */
-const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
+const MEANINGS: [word: string, state: OrderState][] = [
   ['partiallyreturned', 'delivered'],
   ['partial', 'processing'],
   ['returned', 'returned'],
@@ -78,24 +78,32 @@ const ARABIC_MEANINGS: Partial<Record<string, OrderState>> = {
   'تم الإرجاع': 'returned',
 };
 
-/** "PAYMENT_FAILED", "Payment refused", or "DECLINED" alone. */
-const PAYMENT_FAILURE =
-  /^declined$|(fail|declin|reject|refus).*payment|payment.*(fail|declin|reject|refus|cancel|expire|unsuccess)/;
-/** "Awaiting payment", "PAYMENT_NOT_AUTHORIZED". */
-const MISSING_PAYMENT =
-  /unpaid|(wait|pending|missing).*payment|payment.*(\bnot\b|wait|pending|missing|being|processing|hold|due)/;
-
-/** "CANCELLABLE", "CANCEL_REJECTED": the order goes on. */
-const NO_CANCELLATION = /cancell?able|cancel.*(eligible|fail|refus|reject|declin|denied)/;
-/** "CANCELLATION_REQUESTED", "Cancelling": it goes on meanwhile. */
-const OPEN_CANCELLATION = /cancell?ing|cancel(lation)? (in progress|request|pending|initiated)/;
-
-/** "RETURN_CANCELLED", "Return request refused", "RETURN_PICKUP_FAILED", "RETURNABLE": the shopper has the goods. */
-const NO_RETURN =
-  /^return .*(cancel|refus|reject|declin|fail|eligible|\bnot\b(?! yet))|returnable|eligible.*return/;
-
-/** "NDR", "NOT_PICKED", "Could not be delivered", "Delivery refused": nobody got it. */
-const FAILURE = /^ndr$|\b(not|cannot)\b(?! yet).*(deliver|pick|collect)|fail|deliver.*(refus|reject)/;
+/** Phrases of several words, without capitals. The first row that matches counts. Those without a name keep their words. */
+const PHRASES: [phrase: RegExp, state: OrderState, name?: TextKey][] = [
+  // "PAYMENT_FAILED", "Payment refused", or "DECLINED" alone.
+  [
+    /^declined$|(fail|declin|reject|refus).*payment|payment.*(fail|declin|reject|refus|cancel|expire|unsuccess)/,
+    'cancelled',
+    'myAccount:paymentFailed',
+  ],
+  // "Awaiting payment", "PAYMENT_NOT_AUTHORIZED".
+  [
+    /unpaid|(wait|pending|missing).*payment|payment.*(\bnot\b|wait|pending|missing|being|processing|hold|due)/,
+    'placed',
+    'myAccount:paymentPending',
+  ],
+  // "RETURN_CANCELLED", "Return request refused", "RETURN_PICKUP_FAILED", "RETURNABLE": the shopper has the goods.
+  [
+    /^return .*(cancel|refus|reject|declin|fail|eligible|\bnot\b(?! yet))|returnable|eligible.*return/,
+    'delivered',
+  ],
+  // "CANCELLABLE", "CANCEL_REJECTED": the order goes on.
+  [/cancell?able|cancel.*(eligible|fail|refus|reject|declin|denied)/, 'processing'],
+  // "CANCELLATION_REQUESTED", "Cancelling": it goes on meanwhile.
+  [/cancell?ing|cancel(lation)? (in progress|request|pending|initiated)/, 'processing', 'myAccount:CI'],
+  // "NDR", "NOT_PICKED", "Could not be delivered", "Delivery refused": nobody got it.
+  [/^ndr$|\b(not|cannot)\b(?! yet).*(deliver|pick|collect)|fail|deliver.*(refus|reject)/, 'failed'],
+];
 
 /** "NOT_SHIPPED" is no shipped parcel, nor is "To be shipped", and "PAYMENT_COMPLETE" is no complete order. */
 const NOT_YET = /\b(not|cannot|be|being|payment)\b/;
@@ -129,18 +137,12 @@ export function readStatus(word: string): { state: OrderState; isNamed: boolean;
     .replaceAll('_', ' ')
     // "Undelivered", "Incomplete", "Non-collected"
     .replace(/\b(un|in|non[ -]?)(?=deliver|collect|ship|complete)/, 'not ');
-  if (PAYMENT_FAILURE.test(spacedWord))
-    return { state: 'cancelled', isNamed: true, name: 'myAccount:paymentFailed' };
-  if (MISSING_PAYMENT.test(spacedWord))
-    return { state: 'placed', isNamed: true, name: 'myAccount:paymentPending' };
-  if (NO_RETURN.test(spacedWord)) return { state: 'delivered', isNamed: false };
-  if (NO_CANCELLATION.test(spacedWord)) return { state: 'processing', isNamed: false };
-  if (OPEN_CANCELLATION.test(spacedWord)) return { state: 'processing', isNamed: true, name: 'myAccount:CI' };
-  if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
+  const [, phraseState, name] = PHRASES.find(([one]) => one.test(spacedWord)) ?? [];
+  if (phraseState) return { state: phraseState, isNamed: name !== undefined, name };
   const letters = spacedWord.replaceAll(' ', '');
   const row = NOT_YET.test(spacedWord) ? undefined : MEANINGS.find(([part]) => letters.includes(part));
-  const [meaning, state, name] = row ?? ['', 'placed' as const];
-  return { state, isNamed: meaning === letters, name };
+  const [meaning, state] = row ?? ['', 'placed' as const];
+  return { state, isNamed: meaning === letters };
 }
 
 /** "ON_HOLD" and "on hold" read "On hold". */

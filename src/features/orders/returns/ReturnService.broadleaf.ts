@@ -24,6 +24,7 @@ const call = <Answer = Json>(
       data,
       headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
     },
+    // A `failureType` refuses here. It asks for a further step only in the answer to an order.
     { mayRefuse: method === 'POST', ...options },
   );
 

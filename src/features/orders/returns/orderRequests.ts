@@ -7,7 +7,6 @@ import { attempt } from '@/features/session/state/attempt';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { copyWith, readModel } from '@/models/model';
-import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -142,7 +141,7 @@ export const orderRequests = {
         attempt('Reporting a return', () => reportReturn(orderId, outcome));
         const isUnderWay = outcome.unknown.length > 0;
         sendingOrders.note({ id: orderId, type: isUnderWay ? 'added' : 'removed' });
-        if (isUnderWay) pause(RETURN_TIMEOUT_MS).then(() => ordersChanged.send(orderId));
+        if (isUnderWay) ordersChanged.sendAfter(RETURN_TIMEOUT_MS, orderId);
       }
       return result;
     },

@@ -3,7 +3,6 @@ import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
 import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
-import { listIn } from '@/utils/listIn';
 import { orderSources } from '../broadleaf/orderSources';
 import type { OrderSource } from '../models/OrderSource';
 
@@ -24,10 +23,8 @@ const get = <Answer>(path: string, params?: object, options?: RequestOptions): P
 
 export const OrderService = {
   /** Newest first, without the first `offset` ones. A page may have fewer than the app asks for. */
-  async getOrderHistory(offset: number, months: string) {
-    const response = await get<object>('', { offset, size: PAGE_SIZE, months }, { mayBeNone: true });
-    return { orders: listIn<Json>(response) ?? [] };
-  },
+  getOrderHistory: (offset: number, months: string): Promise<Json[]> =>
+    get('', { offset, size: PAGE_SIZE, months }, { expects: 'list', mayBeNone: true }),
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {

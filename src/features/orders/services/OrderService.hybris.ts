@@ -12,13 +12,13 @@ const PAGE_SIZE = 20;
 
 export const OrderService = {
   /** Newest first; pages are counted from 0. Only an empty one is the last: others may be shorter than asked for. */
-  async getOrderHistory(page: number, months: string) {
+  async getOrderHistory(page: number, months: string): Promise<Json[]> {
     const { orderHistoryDataList = [] } = await CommerceClient.get<ListedOrders>(
       await CommonService.shopperPath('orders'),
       { currentPage: page + 1, pageSize: PAGE_SIZE, orderRefineCode: months },
       { apiName: callNames.orders.getOrderHistory, mayBeNone: true },
     );
-    return { orders: readEach(orderHistoryDataList, readListedOrder) };
+    return readEach(orderHistoryDataList, readListedOrder);
   },
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {

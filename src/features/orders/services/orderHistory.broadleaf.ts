@@ -17,7 +17,6 @@ const isWithin =
 /** One pass through the pages, from the first one. */
 interface HistoryPass {
   foreignOrders: Promise<PromiseSettledResult<Json[]>[]>;
-  areOwnLoaded: boolean;
   ownCount: number;
   ownCodes: Set<string>;
 }
@@ -40,23 +39,20 @@ export function openHistory(): OrderHistory {
       // All services are asked at once, and the shop's own orders don't wait for the others.
       if (page === 0 || !latestPass) {
         const foreignOrders = Promise.allSettled(orderSources.names.map(orderSources.fetchHistory));
-        latestPass = { foreignOrders, areOwnLoaded: false, ownCount: 0, ownCodes: new Set() };
+        latestPass = { foreignOrders, ownCount: 0, ownCodes: new Set() };
       }
       // A late answer belongs to the pass that requested it.
       const pass = latestPass;
-      if (pass.areOwnLoaded) return loadForeignPage(pass, months);
       try {
-        const { orders } = await OrderService.getOrderHistory(pass.ownCount, months);
+        const orders = await OrderService.getOrderHistory(pass.ownCount, months);
         const items = readEach(orders, readOrder);
         // A service that ignores the page number repeats one of its pages.
         const hasNew = items.some(({ code }) => !pass.ownCodes.has(code));
         for (const { code } of items) pass.ownCodes.add(code);
         pass.ownCount += orders.length;
-        pass.areOwnLoaded = !hasNew;
         if (hasNew) return { items, totalHits: Infinity, isIncomplete: false };
       } catch (error) {
         if (page > 0) throw error;
-        pass.areOwnLoaded = true;
         return loadForeignPage(pass, months, error);
       }
       return loadForeignPage(pass, months);

@@ -6,7 +6,7 @@ import { readOrder } from './readOrder';
 /** The shopper's orders of a period, page by page. */
 export const openHistory = (): OrderHistory => ({
   async load(page, months): Promise<HistoryPage> {
-    const { orders } = await OrderService.getOrderHistory(page, months);
+    const orders = await OrderService.getOrderHistory(page, months);
     const totalHits = orders.length > 0 ? Infinity : 0;
     return { items: readEach(orders, readOrder), totalHits, isIncomplete: false };
   },

@@ -17,7 +17,6 @@ import {
   readParcels,
 } from '../broadleaf/BroadleafOrder';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
-import { readOrderWay } from '../broadleaf/readOrderWay';
 import { splitPayments } from '../broadleaf/splitPayments';
 import { lineStatus } from '../models/lineStatus';
 import { Order } from '../models/Order';
@@ -116,7 +115,7 @@ export function readOrder(json: object): Order {
   setFields(order, {
     code: record.orderNumber ?? '',
     cancelledAmount: sumCancelledPrices(order),
-    paymentMode: readOrderWay(payment?.way ?? { code: first?.attributes?.paymentMode as string | undefined }),
+    paymentMode: payment?.way ?? { code: first?.attributes?.paymentMode as string | undefined },
     ...(payment && { paidWith: payment.tenders }),
     ...(payment?.rest !== undefined && {
       totalPrice: copyWith(order.totalPrice, { value: payment.rest }),

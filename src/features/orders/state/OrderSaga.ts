@@ -1,5 +1,4 @@
 import { takeLatest } from 'redux-saga/effects';
-import { pause } from '@/platform/pause';
 import { request } from '@/store/request';
 import { singleFlight } from '@/utils/singleFlight';
 import { ordersChanged } from '../ordersChanged';
@@ -14,10 +13,7 @@ const NEXT_LOOK_MS = 3000;
 
 /** The order's page, if that is still open, then loads again. One look at a time, however many pages show the order. */
 const lookAgain = singleFlight(
-  async (orderId: string) => {
-    await pause(NEXT_LOOK_MS);
-    ordersChanged.send(orderId);
-  },
+  (orderId: string) => ordersChanged.sendAfter(NEXT_LOOK_MS, orderId),
   (orderId) => orderId,
 );
 

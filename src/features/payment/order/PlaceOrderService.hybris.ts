@@ -1,12 +1,11 @@
 import { CommerceClient } from '@/api/CommerceClient';
-import { CommonService } from '@/api/CommonService';
+import { ANONYMOUS, CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { isReadCartMissing, STALE_CART } from '@/features/cart/missingCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
-import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { SessionService } from '@/features/session/services/SessionService.hybris';
 import { PushDevice } from '@/platform/PushDevice';
 import { readAmount } from '@/utils/money';

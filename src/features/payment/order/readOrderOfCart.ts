@@ -29,7 +29,7 @@ async function findOrder({ cartId, guid, orderCode }: PlaceOrderRequest): Promis
   if (orderCode) return OrderService.getOrderDetails(orderCode);
   const isOfCart = (order: Json) =>
     [order.cartCode, order.cartId, order.guid].some((id) => id && [cartId, guid].includes(String(id)));
-  const orders: Json[] = (await OrderService.getOrderHistory(0, '1')).orders;
+  const orders = await OrderService.getOrderHistory(0, '1');
   const listedOrder = orders.find(isOfCart) ?? orders[0];
   if (!listedOrder) return undefined;
   const order = await OrderService.getOrderDetails(readOrderCode(listedOrder)!);

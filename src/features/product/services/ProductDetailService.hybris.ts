@@ -1,11 +1,9 @@
 import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
-import { CommonService } from '@/api/CommonService';
+import { ANONYMOUS, CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { ANONYMOUS } from '@/features/session/AuthConstants';
-import { SessionService } from '@/features/session/services/SessionService';
 import { type ModelClass, readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { readParts } from '../hybris/productParts';
@@ -20,7 +18,7 @@ import { fetchSizeMapping, productCalls, productPath } from './productCalls';
 
 /** Identifies the shopper; guests by the recommendation engine's id of this phone. */
 async function shopperIdParams(): Promise<{ userId?: string; deviceId?: string }> {
-  const userId = await SessionService.getUserId();
+  const { userId } = await CommonService.getUserBasePathParams();
   return userId === ANONYMOUS ? { deviceId: await RecommendationsService.engine.getUserId() } : { userId };
 }
 

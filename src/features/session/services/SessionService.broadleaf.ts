@@ -6,7 +6,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BuildConfig } from '@/platform/BuildConfig';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
-import { ANONYMOUS } from '../AuthConstants';
 import { discardSession, renewSession, tokens } from '../broadleaf/blSession';
 import { CookieManager } from '../broadleaf/CookieManager';
 import { isSignedIn } from '../state/isSignedIn';
@@ -41,8 +40,6 @@ const session: AuthHelper = {
     if (!tokens.guest) await loginGuest().catch(() => {});
     return tokens.guest;
   },
-  /** Keeps the shopper's name out of URLs. */
-  getUserId: async () => (isSignedIn() ? 'current' : ANONYMOUS),
   isLoggedUser: async () => isSignedIn(),
   async forgetGuestToken() {
     tokens.guest = undefined;

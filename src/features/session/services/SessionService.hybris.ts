@@ -9,7 +9,6 @@ import { pause } from '@/platform/pause';
 import { StorageService } from '@/storage/StorageService';
 import type { SignInType, TokenFacts, TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
-import { ANONYMOUS } from '../AuthConstants';
 import { attempt } from '../state/attempt';
 import { leftoverData } from './leftoverData';
 import { cancelSessionRequests, openSession, withSessionLock } from './sessionChanges';
@@ -99,8 +98,6 @@ const session: AuthHelper = {
     if (!SessionService.accessToken) await ensureToken().catch(() => {});
     return SessionService.accessToken || undefined;
   },
-  /** Keeps the shopper's name out of URLs. */
-  getUserId: async () => ((await StorageService.isLoggedInUser()) ? 'current' : ANONYMOUS),
   isLoggedUser: StorageService.isLoggedInUser,
   forgetGuestToken: () => withSessionLock(forgetGuestToken),
   renewSession,

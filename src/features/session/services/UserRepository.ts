@@ -7,7 +7,6 @@ import { Address } from '@/models/Address';
 import { type ModelClass, readModel } from '@/models/model';
 import { PaymentCard } from '@/models/PaymentCard';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { listIn } from '@/utils/listIn';
 import { readEach } from '@/utils/readEach';
 import {
   createPostCall,
@@ -41,8 +40,8 @@ async function toTokenRecord(response: Promise<SocialResponse>): Promise<TokenRe
 }
 
 const toAddress = async (response: Promise<Fields>) => readModel(Address, await response);
-const readList = <M extends object>(type: ModelClass<M>, response: object): M[] =>
-  readEach(listIn<Fields>(response) ?? [], (record) => readModel(type, record));
+const readList = <M extends object>(type: ModelClass<M>, records: Fields[]): M[] =>
+  readEach(records, (record) => readModel(type, record));
 
 /** An answer without a token signs nobody in, whatever else it says. */
 const TOKEN = ['accessToken'];
@@ -114,7 +113,7 @@ export const UserRepository = {
 
   // Addresses
   getAddresses: async (request: UserRequest): Promise<Address[]> =>
-    readList(Address, await getAddresses(request)),
+    readList(Address, await getAddresses<Fields[]>(request)),
   getAddress: (request: UserRequest) =>
     toAddress(createUserCall('get', 'getUpdatedAddress', userPath('/addresses/{id}'))(request)),
   updateAddresStatus: ({ action, ...request }: UserRequest & { action: string }) =>
@@ -133,7 +132,7 @@ export const UserRepository = {
 
   // Cards and money
   getSavedCards: async (request: UserRequest): Promise<PaymentCard[]> =>
-    readList(PaymentCard, cardChanges.applyTo(listIn(await getCards(request)))),
+    readList(PaymentCard, cardChanges.applyTo(await getCards<Fields[]>(request))),
   updatePaymentCardStatus: (request: CardRequest) =>
     cardChanges.noteDefaultAfter(preferCard(request), request.id),
   deletePaymentCard: (request: CardRequest) => cardChanges.noteRemovalAfter(deleteCard(request), request.id),

@@ -1,4 +1,4 @@
-import type { ApiClientError } from '@/api/ApiClientError';
+import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
@@ -119,10 +119,10 @@ async function checkCodeByRecord(login: LoginResponse, number: string, otp: stri
     await BLCustomerRepository.updateCustomerForMyAccount({ data: record, params: { otp } });
     return confirmedResult;
   } catch (error) {
-    const { response } = error as ApiClientError;
+    const { statusCode, original } = error instanceof ApiClientError ? error.details : {};
     // Only a refusal tells whether the code was wrong.
-    if (!response || response.status >= InternalServerError) throw error;
-    const answer = response.data as Partial<CodeAnswer> | undefined;
+    if (!statusCode || statusCode >= InternalServerError) throw error;
+    const answer = original as Partial<CodeAnswer> | undefined;
     return toCheckResult({
       ...answer,
       errorCode: findRefusalStatus(error) ?? answer?.errorCode,

@@ -1,9 +1,9 @@
 import { CommerceClient } from '@/api/CommerceClient';
-import { CommonService } from '@/api/CommonService';
+import { ANONYMOUS, CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { ANONYMOUS, OtpOriginSource } from '../AuthConstants';
+import { OtpOriginSource } from '../AuthConstants';
 import { baseFields } from '../state/userFields';
 import type { CodeRequest, CodeResult } from './AuthServiceTypes';
 import { SessionService } from './SessionService.hybris';

@@ -6,7 +6,7 @@ import { CommonActions } from '@/store/CommonActions';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { singleFlight } from '@/utils/singleFlight';
-import { featureSteps } from '../sessionSteps';
+import { runSteps } from '../sessionSteps';
 import { attempt } from '../state/attempt';
 import { guestDimensions } from '../state/guestDimensions';
 import { UserActions } from '../state/UserActions';
@@ -28,16 +28,12 @@ async function runSignOutSteps(isRefused: boolean): Promise<boolean> {
     (await StorageService.isLoggedInUser()) ||
     (await leftoverData.isMarked());
   if (wasSignedIn) await attempt('Marking the end of the session', leftoverData.mark);
-  for (const [name, { beforeSignOut }] of featureSteps()) {
-    if (!wasSignedIn || isRefused || !beforeSignOut) continue;
-    await attempt(`The last word of ${name}`, () => Promise.race([beforeSignOut(), pause(TIMEOUT_MS)]));
-  }
+  if (wasSignedIn && !isRefused)
+    await runSteps('beforeSignOut', (step) => Promise.race([step(), pause(TIMEOUT_MS)]));
   dispatch(UserActions.closeSession());
   const isSignedOut = await attempt('Forgetting the tokens', SessionService.discardSession);
   await attempt('Clearing the cart', () => StorageService.clearCart(wasSignedIn));
-  for (const [name, { atSessionEnd }] of featureSteps()) {
-    if (atSessionEnd) await attempt(`The end of the session for ${name}`, () => atSessionEnd(wasSignedIn));
-  }
+  await runSteps('atSessionEnd', (step) => step(wasSignedIn));
   dispatch(CommonActions.resetUserState());
   if (wasSignedIn) AnalyticsServiceHelper.trackSignOut();
   if (isHybris && wasSignedIn) {

@@ -1,4 +1,3 @@
-import { call } from 'redux-saga/effects';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
@@ -8,8 +7,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { getState } from '@/store/getState';
 import { readName } from '@/utils/readName';
 import type { LoginResponse } from '../models/LoginResponse';
-import { featureSteps } from '../sessionSteps';
-import { attempt } from './attempt';
+import { runSteps } from '../sessionSteps';
 import { UserSelector } from './UserSelector';
 
 type Steps = Generator<unknown, void, never>;
@@ -49,8 +47,5 @@ export function* runProfileSteps(response: ProfileResponse, isFromSignIn: boolea
   if (isFromSignIn) AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: 'email' });
   if (loginResponse.customer_id) AnalyticsServiceHelper.trackUserID({ value: loginResponse.customer_id });
   AnalyticsServiceHelper.trackUserProfileInfo({ profile, isFromSignIn });
-  for (const [name, { withProfile }] of featureSteps()) {
-    if (withProfile)
-      yield call(attempt, `The profile for ${name}`, () => withProfile(selectedDeliveryArea, requestedAt));
-  }
+  yield runSteps('withProfile', (step) => step(selectedDeliveryArea, requestedAt));
 }

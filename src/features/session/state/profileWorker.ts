@@ -1,11 +1,10 @@
-import { call, put, race, select, spawn, take } from 'redux-saga/effects';
+import { call, put, race, spawn, take } from 'redux-saga/effects';
 import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { callBack, messageOf, type RequestResult } from '@/store/request';
-import { shopperOf } from '@/store/shopper';
-import { rememberShopper } from '@/store/shopperNow';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { type ProfileResponse, requestProfile, runProfileSteps } from './profileLoading';
 import { UserActions } from './UserActions';
@@ -25,10 +24,10 @@ function answerCallers(result: RequestResult & Partial<ProfileResponse>): void {
   for (const caller of callers) callBack('The profile', caller, result);
 }
 
-function addCaller(shopper: string, caller: Action['payload']): void {
+function addCaller(caller: Action['payload']): void {
   // Another shopper's profile is a failure for the caller.
-  if (shopper !== waitingShopper) answerCallers(failure);
-  waitingShopper = shopper;
+  if (shopperNow() !== waitingShopper) answerCallers(failure);
+  waitingShopper = shopperNow();
   waitingCallers.push(caller);
 }
 
@@ -44,11 +43,11 @@ const isLaunchRefused = (error: unknown): boolean =>
   error.details.statusCode === HttpStatusCode.Unauthorized;
 
 export function* fetchUserProfile({ payload }: Action): Steps {
-  addCaller(shopperOf(yield select()), payload);
-  const hasShopperChanged = yield* rememberShopper();
+  addCaller(payload);
+  const hasShopperChanged = rememberShopperNow();
   try {
     const response: ProfileResponse = yield call(requestProfile);
-    if (yield* hasShopperChanged()) {
+    if (hasShopperChanged()) {
       answerCallers(failure);
       return;
     }
@@ -57,7 +56,7 @@ export function* fetchUserProfile({ payload }: Action): Steps {
     yield spawn(runStepsUntilSignOut, response, payload.isFromSignIn);
   } catch (error) {
     Logger.warn(`Failed to fetch full user profile. Error: ${messageOf(error)}`);
-    const hasChanged = yield* hasShopperChanged();
+    const hasChanged = hasShopperChanged();
     if (!hasChanged) yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     answerCallers(failure);
     if (!hasChanged && isLaunchRefused(error)) yield put(UserActions.logoutUser({ isRefused: true }));

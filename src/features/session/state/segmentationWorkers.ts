@@ -7,7 +7,7 @@ import { ABTestSlotNode } from '@/features/experiments/vocabulary';
 import type { MonetateAppAction } from '@/models/MonetateJson';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
-import { rememberShopper } from '@/store/shopperNow';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { type Segmentation, UserActions } from './UserActions';
 
@@ -22,13 +22,13 @@ const findDecision = (slot: string, { actions }: MonetateResponse): MonetateAppA
 
 export function* fetchUserSegmentation(): Steps {
   let segmentation: Segmentation | null = null;
-  const hasShopperChanged = yield* rememberShopper();
+  const hasShopperChanged = rememberShopperNow();
   try {
     const response: MonetateResponse = yield call(
       RecommendationsService.engine.getCustomerSegmentationExperience,
     );
     // Hybris asks again once a new member's profile is there, and that response goes to everybody who waits.
-    if (isHybris && (yield* hasShopperChanged())) return;
+    if (isHybris && hasShopperChanged()) return;
     const decision = findDecision(ABTestSlotNode.USER_SEGMENTATION, response);
     if (decision) segmentation = { segmentation: decision.segmentation ?? {} };
   } catch (error) {

@@ -1,14 +1,11 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { messageOf } from '@/store/request';
-import { Logger } from '@/utils/Logger';
 import { GUEST } from '../AuthConstants';
 import { endSession } from '../services/endSession';
 import { SessionService } from '../services/SessionService';
-import { featureSteps } from '../sessionSteps';
+import { runSteps } from '../sessionSteps';
 import { isSignedIn } from './isSignedIn';
 import { type ContinueSession, UserActions } from './UserActions';
 
@@ -16,39 +13,20 @@ type Steps = Generator<unknown, void, never>;
 
 const success = { status: true, message: '' };
 
-/** Starts each feature for a guest, even if another one, such as the cart, has failed. */
-function* startFeaturesForGuest(): Steps {
-  for (const [name, { atGuestStart }] of featureSteps()) {
-    if (!atGuestStart) continue;
-    try {
-      const actions: UnknownAction[] = yield call(atGuestStart);
-      for (const action of actions) yield put(action);
-    } catch (error) {
-      Logger.warn(`${name} could not begin for a guest`, messageOf(error));
-    }
-  }
-}
-
 /** Continues a session. A launch waits for the token only, a sign-in for the profile too. */
 export function* enterSession({ payload }: { payload: ContinueSession }): Steps {
   const { token, initialLaunch = false, callback, basketLogin = false } = payload;
-  try {
-    if (StorageService.isUserTypeGuest(token.user_type)) {
-      yield put(UserActions.loginGuestSuccess(token));
-      yield put(UserActions.fetchUserSegmentation());
-      callback?.(success);
-      yield* startFeaturesForGuest();
-      return;
-    }
-    yield put(UserActions.loginUserSuccess(token));
-    if (initialLaunch) callback?.(success);
-    yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, !initialLaunch));
-    for (const [, { afterSignIn }] of featureSteps())
-      for (const action of afterSignIn?.({ basketLogin }) ?? []) yield put(action);
-  } catch (error) {
-    yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
-    callback?.({ status: false, message: messageOf(error) });
+  if (StorageService.isUserTypeGuest(token.user_type)) {
+    yield put(UserActions.loginGuestSuccess(token));
+    yield put(UserActions.fetchUserSegmentation());
+    callback?.(success);
+    runSteps('atGuestStart', (step) => step());
+    return;
   }
+  yield put(UserActions.loginUserSuccess(token));
+  if (initialLaunch) callback?.(success);
+  yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, !initialLaunch));
+  runSteps('afterSignIn', (step) => step({ basketLogin }));
 }
 
 /** The shop's public pages need no token. */
