@@ -889,6 +889,17 @@ test('a member’s cart that is refused only once is not shown as ordered after 
   expect(outcomes).toEqual(['gateway', 'unconfirmed']);
 });
 
+test('a cart that a merge has removed after the bank’s page was left is not shown as ordered', async () => {
+  const request = await readyCart(pageOrderOncePaid);
+  const outcomes = collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
+  leavePage(request);
+  await passTime(10);
+  phone.storedCart((isHybris ? shoppers.gold : shoppers.kuwaiti).email).owner = 'nobody';
+  await passTime(30);
+  expect(outcomes).toEqual(['gateway', 'unconfirmed']);
+});
+
 test('a member’s cart that is refused only once is not shown as ordered after the back end has failed', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);

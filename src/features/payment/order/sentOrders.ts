@@ -158,7 +158,9 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
   const isFirstSeen = order.cartAtBank && order.cartAtBank !== 'awaitsPayment';
   if (!knownCart && isFirstSeen && cart.state === 'awaitsPayment')
     return changeOrder(order, { cartAtBank: 'awaitsPayment' });
-  const kind = decideEnding(order, cart);
+  // A merge can remove the cart, too. After "no order yet", only an order that is found is news.
+  const isOrderMissing = shownEnding === 'open' && cart.state === 'used' && cart.isOrderLate;
+  const kind = isOrderMissing ? undefined : decideEnding(order, cart);
   if (kind) {
     return showInTurn(() =>
       isOtherConfirmationOpen(request.cartId) ? order : showEnding(order, { kind, order: cart.order }),
