@@ -148,3 +148,16 @@ test('nor does it if the order awaited its payment when that page opened', () =>
   const order = sent('stopped', MINUTE, { cartAtBank: 'awaitsPayment' });
   expect(decideEnding(order, { state: 'ordered', isOrderLate: true })).toBe('unconfirmed');
 });
+
+test('a cart that has gone at the bank was ordered, unless no order shows within ten minutes: a merge removes carts, too', () => {
+  const decide = (age: number, shownEnding?: 'expected') =>
+    decideEnding(sent('stopped', age, { cartAtBank: 'open', shownEnding }), {
+      state: 'used',
+      isOrderLate: true,
+    });
+  expect([decide(0), decide(9 * MINUTE, 'expected'), decide(10 * MINUTE, 'expected')]).toEqual([
+    'expected',
+    undefined,
+    'unconfirmed',
+  ]);
+});

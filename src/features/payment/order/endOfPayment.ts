@@ -120,13 +120,15 @@ function findPayment({ request, stage, cartAtBank }: SentFacts, state: CartState
 /** Decides how a payment has ended. Undefined while that is open, or when the shopper knows it already. */
 export function decideEnding(order: SentFacts, { state, isOrderLate }: SentCart): Ending | undefined {
   const { request, stage, stageAt, shownEnding } = order;
-  // Closing the bank's page doesn't end an order that the shop has begun to make.
-  const isBegun = stage === 'stopped' && state === 'submitting';
-  const isTimeOver = Date.now() - stageAt >= stages[isBegun ? 'unanswered' : stage];
-  const isDue = !isTimeOver && (isOrderLate || ['open', 'submitting', 'unread'].includes(state));
   // Until its order loads, a cart proves no more than that there is one.
   const payment = findPayment(order, isOrderLate ? 'used' : state);
-  const conclusion = conclusions[isDue ? 'due' : state][payment];
+  // Its order must show in time: a merge removes carts, too.
+  const isGone = state === 'used' && isOrderLate && payment === 'authorized';
+  // Closing the bank's page doesn't end an order that the shop has begun to make.
+  const isBegun = stage === 'stopped' && state === 'submitting';
+  const isTimeOver = Date.now() - stageAt >= stages[isGone ? 'authorized' : isBegun ? 'unanswered' : stage];
+  const isDue = !isTimeOver && (isOrderLate || ['open', 'submitting', 'unread'].includes(state));
+  const conclusion = conclusions[isDue ? 'due' : isGone ? 'open' : state][payment];
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
   if (!ending) return undefined;

@@ -359,7 +359,7 @@ test.each<CartState[]>([['unread'], ['used', 'unread']])(
     await sentOrders.findAndShowOrder(request);
     await passTime(20);
     // Hybris may list the order late.
-    expect(outcomes).toEqual(['gateway', 'unconfirmed', expect.stringMatching(/placed|pending/)]);
+    expect(outcomes).toEqual(['gateway', 'unconfirmed', expect.stringMatching(/placed|pending|expected/)]);
   },
 );
 
