@@ -8,6 +8,7 @@ import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { attempt } from '@/features/session/state/attempt';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { I18nService } from '@/i18n/I18nService';
+import { pause } from '@/platform/pause';
 import { roundAmount } from '@/utils/money';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
@@ -31,6 +32,9 @@ import {
 } from './prepareOrder';
 import { sentOrders } from './sentOrders';
 import { showConfirmationAndForgetCart, showOutcomeAndUpdateCart } from './showOutcomeAndUpdateCart';
+
+/** Time for which a problem must show before a press counts as an answer to it. */
+const DOUBLE_TAP_MS = 500;
 
 /** What the payment step is doing. It can only pay when it is idle. "gateway": the bank's page is open. */
 type StepStage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done';
@@ -106,7 +110,10 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
       return sentOrders.send(order.request, order.secrets);
     }
     makeNewCardSelectable();
-    updateState({ stage: 'idle', missingInput, problem });
+    updateState({ missingInput, problem });
+    // The second press of a double tap doesn't accept what the shopper hasn't read yet, such as another total.
+    if (problem) await pause(DOUBLE_TAP_MS);
+    if (state.stage === 'checking') updateState({ stage: 'idle' });
     if (errorCode) leaveToFixOrder(errorCode, getStep());
   }
 

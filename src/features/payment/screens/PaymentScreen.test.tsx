@@ -458,6 +458,8 @@ test('an article that another phone adds while the sheet of Apple Pay is open is
   await readyToPay();
   press('btnApplePay');
   await screen.findByText(/basket has changed/, {}, { timeout: 8000 });
+  // The second press of a double tap
+  press('btnApplePay');
   await allQuiet();
   expect(ordersNow()).toEqual([]);
 }, 40_000);
