@@ -11,7 +11,7 @@ import {
 } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { reportIfFails } from '../hybris/reportIfFails';
-import { isMissingCart } from '../missingCart';
+import { isMissingCart, isRememberedCartGone } from '../missingCart';
 import type { Cart } from '../models/Cart.hybris';
 import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
@@ -43,6 +43,13 @@ async function mergeIntoBasket(guestCart: SavedCart, isSecondTry = false): Promi
   }
 }
 
+/** While a missing cart is locked, its order may still fail, and give the goods back: no other cart may open. */
+const readSavedCart = (savedCart: SavedCart, level: CartLevel): Promise<Cart> =>
+  readAndStoreCart(toCartIds(savedCart), level).catch(async (error) => {
+    if (isRememberedCartGone(error)) await throwIfCartLocked(savedCart.code);
+    throw error;
+  });
+
 /**
  * Opens the cart saved on this phone, or else the back end's, which may be a new one each time. The guest's is merged into
  * a member's.
@@ -51,9 +58,7 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   const guestCart = await findMergeableGuestCart();
   const savedIds = await savedOwnCart();
   const savedCart =
-    savedIds && (await readRememberedCart(savedIds.guid, () => readAndStoreCart(toCartIds(savedIds), level)));
-  // Its order may still fail, and give the goods back.
-  if (savedIds && !savedCart) await throwIfCartLocked(savedIds.code);
+    savedIds && (await readRememberedCart(savedIds.guid, () => readSavedCart(savedIds, level)));
   if (savedCart && !guestCart) return savedCart;
   const memberCart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
   // What is merged into a basket that was just ordered would be lost with it.

@@ -223,6 +223,26 @@ test('the basket keeps the goods of an order whose response was lost, although t
   expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
 });
 
+test('a cart that can no longer be read after its order has failed is replaced after ten minutes', async () => {
+  const request = await readyCart();
+  const { email } = isHybris ? shoppers.gold : shoppers.kuwaiti;
+  phone.storedCart(email).owner = 'nobody';
+  const { fetch } = sandbox;
+  sandbox.fetch = async (call) =>
+    isOrder(call) || [request.cartId, request.guid].some((id) => call.url.includes(id))
+      ? Response.json({ errors: [{ type: 'InternalError' }] }, { status: 500 })
+      : fetch(call);
+  sentOrders.send(request, {});
+  const openBasket = () => CartService.mergeOrOpen('FULL').catch(() => {});
+  openBasket();
+  await passTime(610);
+  openBasket();
+  await passTime(10);
+  const added = phone.add(phone.skuOf(special.standard));
+  await passTime(10);
+  expect(added).toHaveBeenCalledWith({ success: true });
+});
+
 test('an order that is placed minutes after its failure was shown is shown, too', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);
