@@ -49,6 +49,12 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'unconfirmed',
   ],
   [
+    'an order that looks placed, although the page that takes the payment never opened',
+    sent('unanswered', 2 * MINUTE, { request: { ...request, paymentMode: wayCodes.TABBY } }),
+    'ordered',
+    'unconfirmed',
+  ],
+  [
     'an order that awaits its payment by card, whose bank’s page never opened',
     sent('unanswered', 2 * MINUTE),
     'awaitsPayment',
@@ -136,6 +142,11 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
 test('an order that can’t be loaded yet is shown without its number only when its time is over', () => {
   const decide = (age: number) =>
     decideEnding(sent('unanswered', age), { state: 'ordered', isOrderLate: true });
+  expect([decide(MINUTE), decide(2 * MINUTE)]).toEqual([undefined, 'placed']);
+});
+
+test('after a failure, an order that exists has two minutes to load, as it may not be paid', () => {
+  const decide = (age: number) => decideEnding(sent('stopped', age), { state: 'ordered', isOrderLate: true });
   expect([decide(MINUTE), decide(2 * MINUTE)]).toEqual([undefined, 'placed']);
 });
 

@@ -112,7 +112,7 @@ function findPayment({ request, stage, cartAtBank }: SentFacts, state: CartState
   const { orderCode, paymentMode } = request;
   // Without the response, the page that takes such a payment has never opened. A card doesn't always need one.
   const isPageDue = isPaidOnPage(paymentMode)
-    ? ['awaitsPayment', 'used'].includes(state)
+    ? state !== 'open'
     : isCardWay(paymentMode) && state === 'awaitsPayment';
   return isPageDue && !orderCode ? 'asked' : 'sent';
 }
@@ -125,7 +125,7 @@ export function decideEnding(order: SentFacts, { state, isOrderLate }: SentCart)
   // Its order must show in time: a merge removes carts, too.
   const isGone = state === 'used' && isOrderLate && payment === 'authorized';
   // Closing the bank's page doesn't end an order that the shop has begun to make.
-  const isBegun = stage === 'stopped' && state === 'submitting';
+  const isBegun = stage === 'stopped' && (state === 'submitting' || (isOrderLate && !order.cartAtBank));
   const isTimeOver = Date.now() - stageAt >= stages[isGone ? 'authorized' : isBegun ? 'unanswered' : stage];
   const isDue = !isTimeOver && (isOrderLate || ['open', 'submitting', 'unread'].includes(state));
   const conclusion = conclusions[isDue ? 'due' : isGone ? 'open' : state][payment];

@@ -339,7 +339,9 @@ export const sentOrders = {
       ({ state, isOrderLate, order }) => order !== undefined || (state !== 'unread' && !isOrderLate),
     );
     if (shopper !== shopperNow()) return;
-    const kind = cart?.order && decideEnding({ request, stage: 'stopped', stageAt: 0 }, cart);
+    // Whoever has sent the order may have paid it: this phone's way to pay tells nothing of that.
+    const orderRequest = { ...request, orderCode: readOrderCode(cart?.order) };
+    const kind = cart?.order && decideEnding({ request: orderRequest, stage: 'stopped', stageAt: 0 }, cart);
     if (kind && isOrdered(kind)) await showOutcome(request, { kind, order: cart?.order });
     // The refusal that led here may have come from a gateway.
     else await showOutcome(request, cart?.state === 'open' ? { kind: 'refused' } : { kind: 'basketGone' });
