@@ -93,8 +93,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await page.route(/\/svc\/.*product/i, async (route) => {
       const answer = await route.fetch();
       const text = await answer.text();
-      const body = text.replace(/"(value|amount)":([\d.]+)/g, (fact, name, amount) =>
-        Number(amount) === now ? `"${name}":${now + 1}` : fact,
+      // Prices may come as numbers or as texts.
+      const body = text.replace(/("(?:value|amount)":"?)([\d.]+)/g, (fact, name, amount) =>
+        Number(amount) === now ? `${name}${now + 1}` : fact,
       );
       await route.fulfill({ response: answer, body });
     });
