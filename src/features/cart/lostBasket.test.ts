@@ -9,6 +9,8 @@ import { shoppers } from '@/testing/shoppers';
 import { cartCodes } from './codes/cartCodes';
 import { getEnteredCodes } from './codes/getEnteredCodes';
 import { CartService } from './services/CartService';
+import { forgetCart } from './services/forgetCart';
+import { ordersAwaitingOutcome } from './services/ordersAwaitingOutcome';
 import { savedGuestCart } from './services/savedCarts';
 import { waitForCartChanges } from './services/waitForCartChanges';
 
@@ -230,5 +232,68 @@ test.skipIf(isHybris).each([
   await read();
   await settled(add(skuOf(thousands)));
   await read();
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
+
+/** Lets a bank check the payment of the basket, which takes no changes until then. */
+function awaitPayment(): void {
+  const { guid } = basket();
+  answerBy(async (request) => {
+    if (!request.url.includes(guid) && !request.url.endsWith('/resolve')) return undefined;
+    if (request.method !== 'GET') return Response.json({ type: 'CART_LOCKED' }, { status: 409 });
+    const cart = await (await sandbox.fetch(request)).json();
+    return Response.json(cart.id === guid ? { ...cart, status: 'AWAITING_PAYMENT_RESULT' } : cart);
+  });
+}
+
+test.skipIf(isHybris)(
+  'while a bank checks what another phone has paid, articles get a new basket; unpaid goods come back after that',
+  async () => {
+    await signIn();
+    await read();
+    const goods = pieces();
+    awaitPayment();
+    await settled(add(skuOf(promotion)));
+    await settled(add(skuOf(thousands)));
+    const newBasket = [promotion, thousands].map(({ name }) => [name.en, 1]);
+    expect(pieces()).toEqual(newBasket);
+    answerBy(() => undefined);
+    await read();
+    expect(pieces()).toEqual(newBasket);
+    await forgetCart(basket().code);
+    await read();
+    expect(pieces()).toEqual(goods);
+  },
+);
+
+test.skipIf(isHybris)('a basket whose payment is checked for a moment only is not replaced', async () => {
+  await signIn();
+  await read();
+  const goods = pieces();
+  awaitPayment();
+  endRefusals = () => answerBy(() => undefined);
+  await settled(add(skuOf(promotion)));
+  expect(pieces()).toEqual(goods);
+});
+
+test.skipIf(isHybris).each([
+  ['guest', async () => {}],
+  ['member', signIn],
+])('a %s who has left the bank’s page keeps the basket for ten minutes', async (_, enter) => {
+  await enter();
+  await settled(add(skuOf(promotion)));
+  await read();
+  const goods = pieces();
+  const { code: cartId, guid } = basket();
+  const followedUntil = Date.now() + 600_000;
+  await ordersAwaitingOutcome.add(
+    { cartId, guid, total: 1, paymentMode: 'KNET' },
+    { stage: 'stopped', shownEnding: 'open', followedUntil },
+  );
+  awaitPayment();
+  await settled(add(skuOf(thousands)));
+  expect(pieces()).toEqual(goods);
+  vi.spyOn(Date, 'now').mockReturnValue(followedUntil);
+  await settled(add(skuOf(thousands)));
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
 });

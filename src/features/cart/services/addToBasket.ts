@@ -18,7 +18,7 @@ import {
   updateLinesAndReport,
 } from './addRequest';
 import { changeCart } from './changeCart';
-import { reloadOrOpenBasket } from './mergeOrOpenCart';
+import { reloadOrOpenBasket, reloadOrReplaceBasket } from './mergeOrOpenCart';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
 import { throwIfCartLocked } from './throwIfCartLocked';
@@ -50,7 +50,7 @@ async function addToOpenBasket(articles: Article | readonly Article[]): Promise<
     return await addToExistingOrNewCart(articles);
   } catch (error) {
     if (!basketId || !isFinalRefusal(error)) throw error;
-    await reloadOrOpenBasket();
+    await reloadOrReplaceBasket();
     if ((await findBasketId()) === basketId) throw error;
   }
   await throwIfCartLocked(await findBasketId());

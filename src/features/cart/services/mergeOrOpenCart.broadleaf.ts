@@ -1,4 +1,5 @@
 import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { pollUntil } from '@/utils/pollUntil';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { callAndStore } from '../broadleaf/callAndStore';
 import { getCurrentCart } from '../broadleaf/cartInStore';
@@ -92,4 +93,17 @@ export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Car
   const cart = id ? await readCartUnlessRefused(() => callAndStore.getCart(id)) : undefined;
   const basket = await dropIfClosed(cart);
   return basket ? convertBLCartToCart(basket) : mergeOrOpenCart(level);
+}
+
+/**
+ * Reloads a basket that has refused an article. While a bank checks its payment, the next articles get another basket, as
+ * on the phone that has paid. It stays while this phone still follows the payment: the shopper may want to pay it again.
+ */
+export async function reloadOrReplaceBasket(): Promise<void> {
+  const isAwaited = () => isPaymentAwaited(getCurrentCart());
+  await pollUntil(reloadOrOpenBasket, () => !isAwaited());
+  const order = await ordersAwaitingOutcome.findByCart(await findBasketId());
+  if (!isAwaited() || (order && Date.now() < order.followedUntil)) return;
+  if (isSignedIn()) await findAndStoreMemberCart();
+  if (isAwaited()) await callAndStore.createCart();
 }

@@ -77,3 +77,6 @@ export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Car
   const cart = ids && (await readCartUnlessRefused(() => readAndStoreCart(ids, level)));
   return cart ?? mergeOrOpenCart(level);
 }
+
+/** Reloads a basket that has refused an article. */
+export const reloadOrReplaceBasket = (): Promise<Cart> => reloadOrOpenBasket();
