@@ -179,6 +179,18 @@ test('a shopper who only got a price for the delivery must still choose an addre
   expect(await startAndTrySkippingDelivery()).toBeUndefined();
 });
 
+test.each(['off', 'on'])(
+  'a default address that is saved after the delivery was priced without one gets the order (second forms %s)',
+  async (forms) => {
+    phone.switchTo('secondForms', forms);
+    await signIn(true);
+    const address = { ...placeholderAddress(), isPlaceholder: true };
+    await sendAndStoreFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address });
+    expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
+    expect(phone.storedCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
+  },
+);
+
 test('at Voltari, only goods whose stock counts can run short', async () => {
   runAs({ concept: 'voltari' });
   await phone.begin();

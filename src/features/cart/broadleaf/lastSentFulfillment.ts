@@ -6,9 +6,10 @@ let lastSent: { cart: BroadleafCart; request: object } | undefined;
 
 function describeDelivery({ attributes = {}, fulfillmentGroups = [] }: BroadleafCart): string {
   const place = attributes.addressRefId || attributes.location_id;
-  const groups = fulfillmentGroups.map(({ fulfillmentOption, inventoryLocationReference, gdmdSlotId }) =>
-    JSON.stringify([fulfillmentOption?.name, place || inventoryLocationReference, gdmdSlotId]),
-  );
+  const groups = fulfillmentGroups.map((group) => {
+    const groupPlace = place || group.attributes?.addressRefId || group.inventoryLocationReference;
+    return JSON.stringify([group.fulfillmentOption?.name, groupPlace, group.gdmdSlotId]);
+  });
   return groups.sort().join();
 }
 
