@@ -287,6 +287,16 @@ test('a first address is saved once, however often the shopper goes on to paymen
   expect(accountOf(shoppers.withoutAddress).addresses).toHaveLength(1);
 });
 
+test('same-day delivery stays chosen while a first address is saved', async () => {
+  const { cart } = await openWithFirstAddress();
+  fireEvent.click(await screen.findByTestId('speed-sameDay'));
+  await waitFor(() => expect(cart().isSameDay).toBe(true));
+  await idle();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  expect(cart().isSameDay).toBe(true);
+});
+
 test('a first address that could not be saved in the cart must be chosen again before payment', async () => {
   await openWithFirstAddress();
   fail('ffslocation');

@@ -85,7 +85,9 @@ export function followBook(choice: DeliveryChoice, book: readonly Address[]): De
   if (!address || (!address.id && book.length === 0)) return choice;
   const savedAddress = book.find(({ id }) => id === address.id);
   if (savedAddress === address) return choice;
-  if (savedAddress?.regionAreaCode === address.regionAreaCode) return { ...choice, address: savedAddress };
+  // A typed address that has just been saved is chosen again at once, with the same time and speed.
+  if (!address.id || savedAddress?.regionAreaCode === address.regionAreaCode)
+    return { ...choice, address: savedAddress };
   // Another area has other prices and days.
   return { ...choice, address: savedAddress, isSameDay: false, slots: { ...slots, home: undefined } };
 }

@@ -159,3 +159,13 @@ test('a first address stays chosen while the shopper still has to choose a day',
   await proceed();
   await screen.findByTestId('payment');
 }, 40_000);
+
+test('a time that was chosen before the first address was typed stays', async () => {
+  await open(special.largeItem, chooseStoreIn('DXB03'));
+  fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
+  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  await screen.findByTestId('chosenSlot');
+  await type();
+  await proceed();
+  await screen.findByTestId('payment');
+}, 40_000);

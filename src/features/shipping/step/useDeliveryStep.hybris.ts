@@ -131,7 +131,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     const { address: previousAddress, slots: chosenSlots } = choiceSync.get().choice;
     // The first one may be that of a reserved time.
     const isSameArea = !previousAddress || next.regionAreaCode === previousAddress.regionAreaCode;
-    const isAnother = !isSameArea || (previousAddress?.id !== '' && previousAddress?.id !== next.id);
+    const isAnother = !isSameArea || Boolean(previousAddress?.id && previousAddress.id !== next.id);
     if (next.id) chooseAreaOfAddress(next);
     return choiceSync.choose({
       address: next,
