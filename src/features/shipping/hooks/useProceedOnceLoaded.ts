@@ -32,6 +32,12 @@ export async function submitOpenForm(
   return address && { address };
 }
 
+/** True when the shopper has corrected the open form since it gave `formValues`. */
+export const hasFormChanged = async (
+  formValues: Partial<DeliveryChoice>,
+  ...form: Parameters<typeof submitOpenForm>
+): Promise<boolean> => JSON.stringify(await submitOpenForm(...form)) !== JSON.stringify(formValues);
+
 /**
  * Runs `continueToPayment` when the shopper presses the step's button. Presses are ignored while one is running. When it
  * resolves with true, it needs data that is still loading, and runs again by itself once that has arrived.

@@ -13,7 +13,12 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { useOpenPayment } from '../hooks/useOpenPayment';
-import { type ProceedSettings, submitOpenForm, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
+import {
+  hasFormChanged,
+  type ProceedSettings,
+  submitOpenForm,
+  useProceedOnceLoaded,
+} from '../hooks/useProceedOnceLoaded';
 import {
   findDeliveryProblem,
   getChosenSlotId,
@@ -78,6 +83,7 @@ export function useProceedToPayment(settings: Settings) {
     const isSettled = () => step.choiceSync.syncWithCart({ isModeEnough: true });
     if (!(await isSettled()) || !(await loadCodeOrAlert('PaymentScreen')) || !(await isSettled())) return;
     if (!navigation.isFocused()) return;
+    if (await hasFormChanged(formValues, latest.current, isCollected)) return true;
     const { choice } = step.choiceSync.get();
     const { terms, isLoading } = latest.current.step.slots;
     // Waits for delivery days and excluded articles of a newly typed area.

@@ -490,22 +490,51 @@ test('a changed address shows as it is now, even if the list does not load again
   expect(chosenTile()!.textContent).toContain('Villa 77');
 }, 40_000);
 
+async function type(texts: Record<string, string>): Promise<void> {
+  for (const [field, value] of Object.entries(texts)) {
+    await act(async () => void fireEvent.change(screen.getByTestId(field), { target: { value } }));
+  }
+}
+
+/** Goes on to the payment, whose code has loaded only after `change`. */
+async function proceedDuring(change: () => Promise<void>): Promise<void> {
+  let finishLoading = () => {};
+  screenCode.provide(() => new Promise((resolve) => (finishLoading = resolve)));
+  press(proceedButton);
+  await allQuiet();
+  await change();
+  screenCode.provide(undefined);
+  finishLoading();
+  await screen.findByTestId('payment');
+}
+
 test('an address that is chosen while the payment’s code loads is the one that gets the order', async () => {
   await enter();
   await open();
   press('btnShowAllAddresses');
-  let finishLoading = () => {};
-  screenCode.provide(() => new Promise((resolve) => (finishLoading = resolve)));
-  press(proceedButton);
-  await act(async () => {});
   const other = screen.getAllByTestId(/^address_/).find((tile) => tile !== chosenTile())!;
-  fireEvent.click(other);
-  await allQuiet();
-  expect(chosenTile()).toBe(other);
-  screenCode.provide(undefined);
-  finishLoading();
-  await screen.findByTestId('payment');
+  await proceedDuring(async () => {
+    fireEvent.click(other);
+    await allQuiet();
+    expect(chosenTile()).toBe(other);
+  });
   expect(`address_${addressOfCart().id}`).toBe(other.dataset.testid);
+}, 40_000);
+
+test('the order goes to the address as a guest has corrected it while the payment’s code loads', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
+  await open();
+  await type({ txtFullName: 'Mona', txtMobileNumber: '501112233', txtEmail: 'mona@example.com' });
+  await enterAddress('Tower 5');
+  // The second time, the cart has the area already, and needs no call for it.
+  for (const line1 of ['Tower 6', 'Tower 7']) {
+    await proceedDuring(() => type({ txtAddressLine1: line1 }));
+    expect(phone.storedCart().delivery).toMatchObject({ address: { line1 } });
+    act(NavigationService.goBack);
+    await waitUntilSettled();
+  }
 }, 40_000);
 
 test('an address whose change is saved late does not replace the one chosen since', async () => {
@@ -619,10 +648,8 @@ test('when the chosen address was deleted in the account, another must be chosen
 }, 40_000);
 
 async function enterAddress(lines: string): Promise<void> {
-  const line1 = await screen.findByTestId('txtAddressLine1');
-  for (const field of [line1, screen.getByTestId('txtAddressLine2')]) {
-    await act(async () => void fireEvent.change(field, { target: { value: lines } }));
-  }
+  await screen.findByTestId('txtAddressLine1');
+  await type({ txtAddressLine1: lines, txtAddressLine2: lines });
   await waitUntilSettled();
 }
 
