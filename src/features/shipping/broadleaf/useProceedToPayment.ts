@@ -98,9 +98,10 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
     // After a failed change the shopper decides again.
     const isSettled = choiceSync.syncWithCart({ isModeEnough: true });
     if (!(await loadCodeOrAlert('PaymentScreen')) || !(await isSettled) || !navigation.isFocused()) return;
-    // What was chosen or typed meanwhile is checked first.
-    const isFormChanged = await hasFormChanged(formValues, settings, isCollected);
-    if (isFormChanged || choiceSync.get().choice !== choice) return true;
+    // The shopper may still be typing, and presses again.
+    if (await hasFormChanged(formValues, settings, isCollected)) return;
+    // What was chosen meanwhile is checked first.
+    if (choiceSync.get().choice !== choice) return true;
     openPayment(choice, async () => {
       // A refused change was undone and explained.
       if (!(await choiceSync.sendAndConfirm())) return () => {};

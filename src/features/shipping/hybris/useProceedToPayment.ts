@@ -83,8 +83,9 @@ export function useProceedToPayment(settings: Settings) {
     const isSettled = () => step.choiceSync.syncWithCart({ isModeEnough: true });
     if (!(await isSettled()) || !(await loadCodeOrAlert('PaymentScreen')) || !(await isSettled())) return;
     if (!navigation.isFocused()) return;
-    if (await hasFormChanged(formValues, latest.current, isCollected)) return true;
     const { choice } = step.choiceSync.get();
+    // The shopper may still be typing, and presses again.
+    if (await hasFormChanged(formValues, latest.current, isPickupChosen(choice))) return;
     const { terms, isLoading } = latest.current.step.slots;
     // Waits for delivery days and excluded articles of a newly typed area.
     if (isLoading) return true;

@@ -496,7 +496,7 @@ async function type(texts: Record<string, string>): Promise<void> {
   }
 }
 
-/** Goes on to the payment, whose code has loaded only after `change`. */
+/** Presses the button for the payment, whose code has loaded only after `change`. */
 async function proceedDuring(change: () => Promise<void>): Promise<void> {
   let finishLoading = () => {};
   screenCode.provide(() => new Promise((resolve) => (finishLoading = resolve)));
@@ -505,7 +505,6 @@ async function proceedDuring(change: () => Promise<void>): Promise<void> {
   await change();
   screenCode.provide(undefined);
   finishLoading();
-  await screen.findByTestId('payment');
 }
 
 test('an address that is chosen while the payment’s code loads is the one that gets the order', async () => {
@@ -518,23 +517,24 @@ test('an address that is chosen while the payment’s code loads is the one that
     await allQuiet();
     expect(chosenTile()).toBe(other);
   });
+  await screen.findByTestId('payment');
   expect(`address_${addressOfCart().id}`).toBe(other.dataset.testid);
 }, 40_000);
 
-test('the order goes to the address as a guest has corrected it while the payment’s code loads', async () => {
+test('payment does not open while a guest is still correcting the address', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
   await open();
   await type({ txtFullName: 'Mona', txtMobileNumber: '501112233', txtEmail: 'mona@example.com' });
   await enterAddress('Tower 5');
-  // The second time, the cart has the area already, and needs no call for it.
-  for (const line1 of ['Tower 6', 'Tower 7']) {
-    await proceedDuring(() => type({ txtAddressLine1: line1 }));
-    expect(phone.storedCart().delivery).toMatchObject({ address: { line1 } });
-    act(NavigationService.goBack);
-    await waitUntilSettled();
-  }
+  await proceedDuring(() => type({ txtAddressLine1: 'Tower' }));
+  await waitUntilSettled();
+  expect(screen.queryByTestId('payment')).toBeNull();
+  await type({ txtAddressLine1: 'Tower 6' });
+  press(proceedButton);
+  await screen.findByTestId('payment');
+  expect(phone.storedCart().delivery).toMatchObject({ address: { line1: 'Tower 6' } });
 }, 40_000);
 
 test('an address whose change is saved late does not replace the one chosen since', async () => {
