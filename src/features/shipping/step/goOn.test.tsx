@@ -694,6 +694,27 @@ test('a member without a list of addresses enters the first one', async () => {
   expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
 }, 40_000);
 
+test('payment does not open when a member has corrected the first address while it was being saved', async () => {
+  await enter();
+  accountOf(shoppers.layla).addresses.splice(0);
+  await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
+  await open();
+  await enterAddress('Tower 5');
+  sandbox.shared.faults.push({ path: 'addresses', times: 1, delay: 1500, failure: 'none' });
+  press(proceedButton);
+  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  await type({ txtAddressLine1: 'Tower 6' });
+  expect((await screen.findByTestId(/^address_/)).textContent).not.toContain('Tower 6');
+  await waitUntilSettled();
+  await allQuiet();
+  expect(screen.queryByTestId('payment')).toBeNull();
+
+  fireEvent.click(screen.getByTestId(/^address_/));
+  await waitUntilSettled();
+  press(proceedButton);
+  await screen.findByTestId('payment');
+}, 40_000);
+
 test('after the only address was deleted, delivery is priced for the chosen area', async () => {
   await enter();
   accountOf(shoppers.layla).addresses.splice(1);
