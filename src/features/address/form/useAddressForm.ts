@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { useLatest } from '@/components/base/useLatest';
+import { looksSame } from '@/components/base/withLatestHandlers';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -107,7 +108,8 @@ export function useAddressForm(options: AddressFormOptions) {
         if (isSaved && isHybris) reportAddressSaved(typedAddress.id === '', isAtCheckout);
         const isMoved = address.regionAreaCode !== existingAddress?.regionAreaCode;
         if (isSaved && isDestination && isMoved) chooseAreaOfAddress(address);
-        submittedAddress.current = address;
+        // A shopper who has written on while it was being saved sees the saved one first.
+        submittedAddress.current = looksSame(values, form.values) ? address : undefined;
         await current.options.onSubmitSuccess?.(address);
       } catch (error) {
         if (isFinalRefusal(error)) attemptedAddress.current = undefined;

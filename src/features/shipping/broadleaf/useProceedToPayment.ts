@@ -9,7 +9,12 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { useOpenPayment } from '../hooks/useOpenPayment';
-import { type ProceedSettings, submitOpenForm, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
+import {
+  hasFormChanged,
+  type ProceedSettings,
+  submitOpenForm,
+  useProceedOnceLoaded,
+} from '../hooks/useProceedOnceLoaded';
 import {
   type DeliveryChoice,
   findDeliveryProblem,
@@ -93,6 +98,8 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
     // After a failed change the shopper decides again.
     const isSettled = choiceSync.syncWithCart({ isModeEnough: true });
     if (!(await loadCodeOrAlert('PaymentScreen')) || !(await isSettled) || !navigation.isFocused()) return;
+    // The shopper may still be typing, and presses again.
+    if (await hasFormChanged(formValues, settings, isCollected)) return;
     // What was chosen meanwhile is checked first.
     if (choiceSync.get().choice !== choice) return true;
     openPayment(choice, async () => {

@@ -32,6 +32,15 @@ export async function submitOpenForm(
   return address && { address };
 }
 
+/** True when the shopper has written on since the form gave `formValues`. A saved address closes it. */
+export async function hasFormChanged(
+  formValues: Partial<DeliveryChoice>,
+  ...form: Parameters<typeof submitOpenForm>
+): Promise<boolean> {
+  const latestValues = await submitOpenForm(...form);
+  return !latestValues || JSON.stringify({ ...formValues, ...latestValues }) !== JSON.stringify(formValues);
+}
+
 /**
  * Runs `continueToPayment` when the shopper presses the step's button. Presses are ignored while one is running. When it
  * resolves with true, it needs data that is still loading, and runs again by itself once that has arrived.

@@ -13,7 +13,12 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { useOpenPayment } from '../hooks/useOpenPayment';
-import { type ProceedSettings, submitOpenForm, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
+import {
+  hasFormChanged,
+  type ProceedSettings,
+  submitOpenForm,
+  useProceedOnceLoaded,
+} from '../hooks/useProceedOnceLoaded';
 import {
   findDeliveryProblem,
   getChosenSlotId,
@@ -79,6 +84,8 @@ export function useProceedToPayment(settings: Settings) {
     if (!(await isSettled()) || !(await loadCodeOrAlert('PaymentScreen')) || !(await isSettled())) return;
     if (!navigation.isFocused()) return;
     const { choice } = step.choiceSync.get();
+    // The shopper may still be typing, and presses again.
+    if (await hasFormChanged(formValues, latest.current, isPickupChosen(choice))) return;
     const { terms, isLoading } = latest.current.step.slots;
     // Waits for delivery days and excluded articles of a newly typed area.
     if (isLoading) return true;

@@ -490,22 +490,51 @@ test('a changed address shows as it is now, even if the list does not load again
   expect(chosenTile()!.textContent).toContain('Villa 77');
 }, 40_000);
 
+async function type(texts: Record<string, string>): Promise<void> {
+  for (const [field, value] of Object.entries(texts)) {
+    await act(async () => void fireEvent.change(screen.getByTestId(field), { target: { value } }));
+  }
+}
+
+/** Presses the button for the payment, whose code has loaded only after `change`. */
+async function proceedDuring(change: () => Promise<void>): Promise<void> {
+  let finishLoading = () => {};
+  screenCode.provide(() => new Promise((resolve) => (finishLoading = resolve)));
+  press(proceedButton);
+  await allQuiet();
+  await change();
+  screenCode.provide(undefined);
+  finishLoading();
+}
+
 test('an address that is chosen while the payment’s code loads is the one that gets the order', async () => {
   await enter();
   await open();
   press('btnShowAllAddresses');
-  let finishLoading = () => {};
-  screenCode.provide(() => new Promise((resolve) => (finishLoading = resolve)));
-  press(proceedButton);
-  await act(async () => {});
   const other = screen.getAllByTestId(/^address_/).find((tile) => tile !== chosenTile())!;
-  fireEvent.click(other);
-  await allQuiet();
-  expect(chosenTile()).toBe(other);
-  screenCode.provide(undefined);
-  finishLoading();
+  await proceedDuring(async () => {
+    fireEvent.click(other);
+    await allQuiet();
+    expect(chosenTile()).toBe(other);
+  });
   await screen.findByTestId('payment');
   expect(`address_${addressOfCart().id}`).toBe(other.dataset.testid);
+}, 40_000);
+
+test('payment does not open while a guest is still correcting the address', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
+  await open();
+  await type({ txtFullName: 'Mona', txtMobileNumber: '501112233', txtEmail: 'mona@example.com' });
+  await enterAddress('Tower 5');
+  await proceedDuring(() => type({ txtAddressLine1: 'Tower' }));
+  await waitUntilSettled();
+  expect(screen.queryByTestId('payment')).toBeNull();
+  await type({ txtAddressLine1: 'Tower 6' });
+  press(proceedButton);
+  await screen.findByTestId('payment');
+  expect(phone.storedCart().delivery).toMatchObject({ address: { line1: 'Tower 6' } });
 }, 40_000);
 
 test('an address whose change is saved late does not replace the one chosen since', async () => {
@@ -619,10 +648,8 @@ test('when the chosen address was deleted in the account, another must be chosen
 }, 40_000);
 
 async function enterAddress(lines: string): Promise<void> {
-  const line1 = await screen.findByTestId('txtAddressLine1');
-  for (const field of [line1, screen.getByTestId('txtAddressLine2')]) {
-    await act(async () => void fireEvent.change(field, { target: { value: lines } }));
-  }
+  await screen.findByTestId('txtAddressLine1');
+  await type({ txtAddressLine1: lines, txtAddressLine2: lines });
   await waitUntilSettled();
 }
 
@@ -665,6 +692,27 @@ test('a member without a list of addresses enters the first one', async () => {
   press(proceedButton);
   await screen.findByTestId('payment');
   expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
+}, 40_000);
+
+test('payment does not open when a member has corrected the first address while it was being saved', async () => {
+  await enter();
+  accountOf(shoppers.layla).addresses.splice(0);
+  await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
+  await open();
+  await enterAddress('Tower 5');
+  sandbox.shared.faults.push({ path: 'addresses', times: 1, delay: 1500, failure: 'none' });
+  press(proceedButton);
+  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  await type({ txtAddressLine1: 'Tower 6' });
+  expect((await screen.findByTestId(/^address_/)).textContent).not.toContain('Tower 6');
+  await waitUntilSettled();
+  await allQuiet();
+  expect(screen.queryByTestId('payment')).toBeNull();
+
+  fireEvent.click(screen.getByTestId(/^address_/));
+  await waitUntilSettled();
+  press(proceedButton);
+  await screen.findByTestId('payment');
 }, 40_000);
 
 test('after the only address was deleted, delivery is priced for the chosen area', async () => {
