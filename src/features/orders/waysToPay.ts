@@ -214,9 +214,12 @@ export const isCashWay = (code?: string): boolean => wayOf(code)?.kind === 'cash
 
 export const isCardWay = (code: string): boolean => wayOf(code)?.kind === 'card';
 
+/** True for a card that pays at once, or month by month. */
+export const isPaidByCard = (code: string): boolean => isCardWay(code) || code === M.EMI;
+
 /** True for a way that pays nothing before another company's page has opened. */
 export const isPaidOnPage = (code: string): boolean =>
-  ['page', 'instalments'].includes(wayOf(code)?.kind ?? '');
+  !isPaidByCard(code) && ['page', 'instalments'].includes(wayOf(code)?.kind ?? '');
 
 /** Number of payments where the provider names none. */
 const USUAL_PAYMENTS = 4;
@@ -236,9 +239,8 @@ export function wayLine(code: string, payments?: number): string {
 
 /** Name of the way that paid, for refunds that go back there; empty where it has none. */
 export function refundLabel(code = ''): TextKey | '' {
-  const isCard = isCardWay(code) || code === M.EMI;
   // In the Gulf credit and debit cards share a name.
-  if (isCard && LocaleService.current().isRegionGCC) return 'orderReturnRefund:toYourCard';
+  if (isPaidByCard(code) && LocaleService.current().isRegionGCC) return 'orderReturnRefund:toYourCard';
   // Refunds name Tamara without its plan.
   return wayOf(code === 'TAMARA' ? M.TAMARA_INSTALLMENTS : code)?.refundTo ?? '';
 }

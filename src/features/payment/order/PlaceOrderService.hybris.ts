@@ -5,7 +5,7 @@ import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { isReadCartMissing, STALE_CART } from '@/features/cart/missingCart';
-import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
+import { isCardWay, isPaidByCard, wayCodes } from '@/features/orders/waysToPay';
 import { SessionService } from '@/features/session/services/SessionService.hybris';
 import { PushDevice } from '@/platform/PushDevice';
 import { readAmount } from '@/utils/money';
@@ -45,7 +45,7 @@ export const PlaceOrderService: Service = {
   async place(request, secrets) {
     const { cartId, guid, total, paymentMode, qrtInstallmentInfoData } = request;
     const isCard = isCardWay(paymentMode);
-    const cvv = secrets.cvv || (isCard || paymentMode === wayCodes.EMI ? DEFAULT_CVV : undefined);
+    const cvv = secrets.cvv || (isPaidByCard(paymentMode) ? DEFAULT_CVV : undefined);
     if (isCard) {
       // The card is sent first, so that a refused one doesn't use up the cart.
       const data = { paymentInfoId: secrets.card?.id, cvvNumber: cvv, ...qrtInstallmentInfoData };

@@ -43,6 +43,12 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'placed',
   ],
   [
+    'the same when a card pays month by month, which doesn’t always need a page',
+    sent('unanswered', 0, { request: { ...request, paymentMode: wayCodes.EMI } }),
+    'listed',
+    'pending',
+  ],
+  [
     'the same when the page that takes the payment never opened',
     sent('unanswered', 2 * MINUTE, { request: { ...request, paymentMode: wayCodes.TABBY } }),
     'used',

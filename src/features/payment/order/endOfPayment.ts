@@ -1,5 +1,5 @@
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
-import { isCardWay, isCashWay, isPaidOnPage } from '@/features/orders/waysToPay';
+import { isCashWay, isPaidByCard, isPaidOnPage } from '@/features/orders/waysToPay';
 
 // How a payment ends is decided here alone: from what the app knows to what the shopper hears. Nothing here waits or asks.
 
@@ -113,7 +113,7 @@ function findPayment({ request, stage, cartAtBank }: SentFacts, state: CartState
   // Without the response, the page that takes such a payment has never opened. A card doesn't always need one.
   const isPageDue = isPaidOnPage(paymentMode)
     ? state !== 'open'
-    : isCardWay(paymentMode) && state === 'awaitsPayment';
+    : isPaidByCard(paymentMode) && state === 'awaitsPayment';
   return isPageDue && !orderCode ? 'asked' : 'sent';
 }
 

@@ -5,7 +5,7 @@ import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOu
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { cardNetwork } from '@/features/orders/cardNetwork';
 import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
-import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
+import { isPaidByCard, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -100,7 +100,7 @@ async function collectCardOrApplePay(
     const applePay = await openApplePay(checkout);
     return applePay ? { secrets: { applePay } } : CANCELLED;
   }
-  if (!isCardWay(wayCode) && wayCode !== wayCodes.EMI) return { secrets: {} };
+  if (!isPaidByCard(wayCode)) return { secrets: {} };
   const { plan, isPlanOutdated, choosePlan } = step.planChoice;
   if (isPlanOutdated) {
     // The next press pays as the step then shows it.
