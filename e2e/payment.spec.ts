@@ -435,16 +435,25 @@ test('in India, a card pays in monthly instalments of the chosen bank', async ({
   await expect(find(app, /^card_/)).toHaveCount(1);
 
   await find(app, 'mode_EMI').click();
-  await find(app, 'dpnbank').click();
-  await app.getByText('Nordan Bank').last().click();
-  await find(app, 'dpnEMiPlan').click();
-  await app
-    .getByText(/^6 payments/)
-    .last()
-    .click();
-  await expect(find(app, 'placeOrderBar')).toContainText('6 payments');
-  await fillCard(app, '120');
+  const choosePlanAndCard = async () => {
+    await find(app, 'dpnbank').click();
+    await app.getByText('Nordan Bank').last().click();
+    await find(app, 'dpnEMiPlan').click();
+    await app
+      .getByText(/^6 payments/)
+      .last()
+      .click();
+    await expect(find(app, 'placeOrderBar')).toContainText('6 payments');
+    await fillCard(app, '120', '5555555555554444');
+  };
+  await choosePlanAndCard();
+  // The bank takes something off for this card, which shows once it is sent.
+  const fullAmount = await amountToPay(app);
+  await payButton(app).click();
+  await expect(find(app, 'paymentProblem')).toContainText('basket has changed');
+  await choosePlanAndCard();
   const paid = await amountToPay(app);
+  expect(paid).toBeLessThan(fullAmount);
   await payButton(app).click();
   await expectOrder(page, app, paid, 'card');
   expect((await sandboxState(page)).payments).toMatchObject([{ plan: 'NORDAN6' }]);

@@ -151,11 +151,13 @@ const priceForTypedCard = async (details: Details, ids: CartIds): Promise<Detail
 /** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
 async function tryRepriceForCard(details: Details, ids: CartIds): Promise<Details> {
   const { selectedPayMode: wayCode = '', creditCardPaymentInfos = [], cart } = details;
-  const card = creditCardPaymentInfos.map(readCard).find(({ id }) => id === readPricedCardId(cart));
+  const pricedCardId = readPricedCardId(cart);
+  const card = creditCardPaymentInfos.map(readCard).find(({ id }) => id === pricedCardId);
+  // Monthly instalments are sent without a card, and the cart would forget the one that was just typed.
+  const isSentAgain = isCardWay(wayCode) ? card : wayCode === wayCodes.EMI && !pricedCardId;
   try {
     if (isCardWay(wayCode) && typedCardDigits.cardBinNumber) return await priceForTypedCard(details, ids);
-    if (isCardWay(wayCode) ? !card : wayCode !== wayCodes.EMI) return details;
-    return await priceForWay(details, ids, { wayCode, card });
+    return isSentAgain ? await priceForWay(details, ids, { wayCode, card }) : details;
   } catch {
     return details;
   }
