@@ -89,7 +89,8 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
     await openTab(app, 'Home');
     await refuse(page);
     await resumeApp(app);
-    await openTab(app, 'MyAccount');
+    // Hybris restarts the app, perhaps before this tab has opened.
+    await find(app, 'tab-MyAccount').click();
   },
   async 'the account is deleted on another phone'({ app, page, root }) {
     // An account with an undelivered order can't be deleted.

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { Address } from '@/models/Address';
-import { singleFlight } from '@/utils/singleFlight';
 import type { DeliveryChoice } from '../models/deliveryChoice';
 
 /** What the step gives to the function behind its button. */
@@ -52,17 +51,20 @@ export function useProceedOnceLoaded(
   const latest = useLatest(continueToPayment);
   const [isBusy, setIsBusy] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);
-  const [proceed] = useState(() =>
-    singleFlight(async () => {
-      setIsBusy(true);
-      setIsWaiting(false);
-      try {
-        setIsWaiting((await latest.current()) === true);
-      } finally {
-        setIsBusy(false);
-      }
-    }),
-  );
+  const isRunning = useRef(false);
+  const [proceed] = useState(() => async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsBusy(true);
+    setIsWaiting(false);
+    try {
+      setIsWaiting((await latest.current()) === true);
+    } finally {
+      // React may render at once, and then the next run begins here.
+      isRunning.current = false;
+      setIsBusy(false);
+    }
+  });
   const isDue = isWaiting && !isBusy && !isLoading;
   useEffect(() => {
     if (isDue) proceed();
