@@ -545,8 +545,8 @@ test.runIf(isHybris)('after a removal, no card can be changed before the list ha
 
 test('the shopper hears once that the order has as many cards as it can', async () => {
   const notice = vi.spyOn(AlertHelper, 'success');
-  const limit = isHybris ? '"giftCardCartEntryLimit":' : '"itemLimit":';
-  reword(`${limit}5`, `${limit}2`);
+  const limit = isHybris ? '"giftCardCartEntryLimit"' : '"itemLimit"';
+  reword(limit, `${limit}:2,"other"`);
   await add('Mona');
   await loadCards();
   await add('Omar');
