@@ -1,5 +1,6 @@
 import { runSaga, type Saga, type Task } from 'redux-saga';
 import { expect, test, vi } from 'vitest';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { engineRequest } from './engineRequest';
 
 const nobody = { token: null, loginResponse: null };
@@ -23,11 +24,12 @@ test.each<[string, (task: Task, state: { user: object }) => void, outcome: strin
     store: (value) => [{ type: value }],
     callBack: (value) => tell(value),
   });
-  const dispatch = ({ type }: { type: string }) => dispatched.push(type);
-  const task = runSaga({ dispatch, getState: () => state }, worker as Saga, {
-    type: 'ASK',
-    payload: 'about',
-  });
+  const store = {
+    dispatch: ({ type }: { type: string }) => dispatched.push(type),
+    getState: () => state,
+  };
+  StoreProviderService.init(() => store as never);
+  const task = runSaga(store, worker as Saga, { type: 'ASK', payload: 'about' });
   meanwhile(task, state);
   answer('yes');
   await task.toPromise();
