@@ -236,13 +236,13 @@ test.skipIf(isHybris).each([
 });
 
 /** Lets a bank check the payment of the basket, which takes no changes until then. */
-function awaitPayment(): void {
+function awaitPayment(status = 'AWAITING_PAYMENT_RESULT'): void {
   const { guid } = basket();
   answerBy(async (request) => {
     if (!request.url.includes(guid) && !request.url.endsWith('/resolve')) return undefined;
     if (request.method !== 'GET') return Response.json({ type: 'CART_LOCKED' }, { status: 409 });
     const cart = await (await sandbox.fetch(request)).json();
-    return Response.json(cart.id === guid ? { ...cart, status: 'AWAITING_PAYMENT_RESULT' } : cart);
+    return Response.json(cart.id === guid ? { ...cart, status } : cart);
   });
 }
 
@@ -277,9 +277,10 @@ test.skipIf(isHybris)('a basket whose payment is checked for a moment only is no
 });
 
 test.skipIf(isHybris).each([
-  ['guest', async () => {}],
-  ['member', signIn],
-])('a %s who has left the bank’s page keeps the basket for ten minutes', async (_, enter) => {
+  ['guest', async () => {}, 'AWAITING_PAYMENT_RESULT'],
+  ['guest', async () => {}, 'SUBMITTED'],
+  ['member', signIn, 'AWAITING_PAYMENT_RESULT'],
+])('a %s who has left the bank’s page keeps the basket for ten minutes', async (_, enter, status) => {
   await enter();
   await settled(add(skuOf(promotion)));
   await read();
@@ -290,7 +291,7 @@ test.skipIf(isHybris).each([
     { cartId, guid, total: 1, paymentMode: 'KNET' },
     { stage: 'stopped', shownEnding: 'open', followedUntil },
   );
-  awaitPayment();
+  awaitPayment(status);
   await settled(add(skuOf(thousands)));
   expect(pieces()).toEqual(goods);
   vi.spyOn(Date, 'now').mockReturnValue(followedUntil);

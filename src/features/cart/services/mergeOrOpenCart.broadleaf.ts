@@ -100,10 +100,14 @@ export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Car
  * on the phone that has paid. It stays while this phone still follows the payment: the shopper may want to pay it again.
  */
 export async function reloadOrReplaceBasket(): Promise<void> {
-  const isAwaited = () => isPaymentAwaited(getCurrentCart());
-  await pollUntil(reloadOrOpenBasket, () => !isAwaited());
+  const isTaken = () => {
+    const cart = getCurrentCart();
+    // Some shops close a cart before it is paid, and a guest's stays the basket even then.
+    return cart !== null && (isPaymentAwaited(cart) || isClosed(cart));
+  };
+  await pollUntil(reloadOrOpenBasket, () => !isTaken());
   const order = await ordersAwaitingOutcome.findByCart(await findBasketId());
-  if (!isAwaited() || (order && Date.now() < order.followedUntil)) return;
+  if (!isTaken() || (order && Date.now() < order.followedUntil)) return;
   if (isSignedIn()) await findAndStoreMemberCart();
-  if (isAwaited()) await callAndStore.createCart();
+  if (isTaken()) await callAndStore.createCart();
 }
