@@ -12,9 +12,9 @@ import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
+import { canMergeGuestCart } from './mergeableGuestCart';
 import { forgetUnmadeMerge, saveGuestBasket } from './mergeGuestBasket';
 import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
-import { canMergeGuestCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
 const enqueue = changeQueue();

@@ -14,6 +14,7 @@ import type { Tender } from '../models/Tender';
 import { getTendersAndCodes } from '../models/tenders';
 import { CartSelector } from '../state/CartSelector';
 import { describeError } from './describeError';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 
 const ALREADY_APPLIED = 'duplicate.voucher.code';
 const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
@@ -88,6 +89,7 @@ export async function mergeGuestBasket(
   const isMerged = (count = 0) => count > piecesBefore;
   if (!isMerged(pieces)) {
     await LocalStorage.set(KEY, { ...guestBasket, piecesBefore });
+    await ordersAwaitingOutcome.forgetOrderOf(guid);
     await merge().catch(async (error) => {
       if (isFinalRefusal(error)) await LocalStorage.set(KEY, guestBasket);
       else if (isMerged(await pollUntil(countPiecesNow, isMerged, 2))) return;

@@ -2,7 +2,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { CartService } from './CartService';
-import { canMergeGuestCart } from './savedCarts';
+import { canMergeGuestCart } from './mergeableGuestCart';
 
 const askToDropGuestCart = (): Promise<boolean> =>
   new Promise((resolve) => {

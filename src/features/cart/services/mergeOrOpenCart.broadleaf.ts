@@ -9,11 +9,12 @@ import { findBasketId, isClosed } from '../currentCart';
 import { isPaymentAwaited } from '../isPaymentAwaited';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
+import { findMergeableGuestCart } from './mergeableGuestCart';
 import { mergeGuestBasket } from './mergeGuestBasket';
 import { orderedCarts } from './orderedCarts';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart';
-import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
+import { savedGuestCart, savedMemberCart } from './savedCarts';
 
 /**
  * A closed cart counts as gone, except while its order on this phone may still have news for the shopper. A guest's order
@@ -65,7 +66,6 @@ const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
 async function openCartAndMerge(): Promise<BroadleafCart> {
   const guestCart = await findMergeableGuestCart();
   if (!guestCart) return storeMemberOrNewCart();
-  const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   // Without a basket of their own, members get the guest's. An empty one beside it might be given out in its place.
   const readBasket = async () => {
     const memberCart = await storeMemberCart();
@@ -75,7 +75,6 @@ async function openCartAndMerge(): Promise<BroadleafCart> {
   try {
     await mergeGuestBasket(guestCart.guid, readBasket, async () => {
       mergedCart = await callAndStore.transferCart(guestCart.guid);
-      if (!mergedCart) await resumePolling();
     });
     return (mergedCart && getCurrentCart()) ?? (await storeMemberOrNewCart());
   } catch (error) {

@@ -15,11 +15,11 @@ import { isMissingCart, isRememberedCartGone } from '../missingCart';
 import type { Cart } from '../models/Cart.hybris';
 import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
+import { findMergeableGuestCart } from './mergeableGuestCart';
 import { mergeGuestBasket } from './mergeGuestBasket';
 import { orderedCarts } from './orderedCarts';
-import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart';
-import { findMergeableGuestCart, type SavedCart, savedOwnCart } from './savedCarts';
+import { type SavedCart, savedOwnCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
 /** Merges the guest's cart into the member's, unless it no longer exists. The merged cart may have another code. */
@@ -28,7 +28,6 @@ async function mergeIntoBasket(guestCart: SavedCart, isSecondTry = false): Promi
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberIds.guid || memberIds.cartId, toMergeCartGuid: guestCart.guid };
   const hasShopperChanged = rememberShopperNow();
-  const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   try {
     const { code, guid } = await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
     if (hasShopperChanged()) return;
@@ -36,7 +35,6 @@ async function mergeIntoBasket(guestCart: SavedCart, isSecondTry = false): Promi
     dispatch(CartActions.saveCart({ code, guid }, 'BASIC'));
   } catch (error) {
     if (!isMissingCart(error)) throw error;
-    await resumePolling();
     // The member's cart may be the missing one, which this read tells, or the refusal may pass.
     await readAndStoreCart(memberIds, 'BASIC');
     if (!isSecondTry) await mergeIntoBasket(guestCart, true);

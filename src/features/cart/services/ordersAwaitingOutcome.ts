@@ -34,8 +34,6 @@ export interface SentOrder {
 
 /** Age at which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
 const MAX_AGE_MS = 24 * 3_600_000;
-/** Owner of an order whose cart is being merged: a missing cart then no longer means that it was ordered. */
-const NOBODY = 'nobody';
 
 const KEY = LocalStorageKeys.UNFINISHED_ORDER;
 
@@ -192,13 +190,9 @@ export const ordersAwaitingOutcome = {
   /** The same for any cart of the present shopper. */
   isAnyOwnCartLocked: async (): Promise<boolean> =>
     (await listAll()).some((order) => isOwn(order.shopper) && canPollOrder(order) && locksCart(order)),
-  /**
-   * Ends polling for the order of a guest's cart before it is merged, which makes it look ordered. The cart stays locked.
-   * Returns what resumes it, for a cart that was missing before: that one was ordered.
-   */
-  async stopPollingBeforeMerge(cartId: string): Promise<() => Promise<unknown>> {
+  /** Forgets the order of a cart that will be merged: a missing cart then no longer means that it was ordered. */
+  async forgetOrderOf(cartId: string): Promise<void> {
     const order = await findByCart(cartId);
-    if (order) await changeOrder(order, { shopper: NOBODY });
-    return async () => order?.shopper === '' && changeOrder({ sentAt: order.sentAt }, { shopper: '' });
+    if (order) await changeOrder({ sentAt: order.sentAt });
   },
 };

@@ -4,9 +4,9 @@ import { callNames } from '@/api/callNames';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
+import { readGuestCart } from '@/features/cart/hybris/readGuestCart';
 import { isReadCartMissing, STALE_CART } from '@/features/cart/missingCart';
 import { isCardWay, isPaidByCard, wayCodes } from '@/features/orders/waysToPay';
-import { SessionService } from '@/features/session/services/SessionService.hybris';
 import { PushDevice } from '@/platform/PushDevice';
 import { readAmount } from '@/utils/money';
 import { withTimeout } from '@/utils/withTimeout';
@@ -70,13 +70,11 @@ export const PlaceOrderService: Service = {
   async readSentCart(request, isGuestOrder) {
     const { cartId, guid } = request;
     try {
-      const call = await buildCartCall({ cartId, guid }, { fields: 'BASIC' });
-      if (isGuestOrder) {
-        call.pathParams.userId = ANONYMOUS;
-        call.headers = await SessionService.requestGuestHeaders();
-      }
-      const cart = await CartRepository.getCart(call);
-      return { state: cart.code ? 'open' : 'unread' };
+      const ids = { cartId, guid };
+      const { code } = await (isGuestOrder
+        ? readGuestCart(ids)
+        : CartRepository.getCart(await buildCartCall(ids, { fields: 'BASIC' })));
+      return { state: code ? 'open' : 'unread' };
     } catch (error) {
       return isReadCartMissing(error) ? readOrderOfCart(request, { isGuestOrder }) : { state: 'unread' };
     }
