@@ -122,13 +122,14 @@ export function decideEnding(order: SentFacts, { state, isOrderLate }: SentCart)
   const { request, stage, stageAt, shownEnding } = order;
   // Until its order loads, a cart proves no more than that there is one.
   const payment = findPayment(order, isOrderLate ? 'used' : state);
-  // Its order must show in time: a merge removes carts, too.
+  // A merge removes carts, too: until its order is found, a paid cart that has gone counts as open.
   const isGone = state === 'used' && isOrderLate && payment === 'authorized';
+  if (isGone) return decideEnding({ ...order, stage: 'authorized' }, { state: 'open' });
   // Closing the bank's page doesn't end an order that the shop has begun to make.
   const isBegun = stage === 'stopped' && (state === 'submitting' || (isOrderLate && !order.cartAtBank));
-  const isTimeOver = Date.now() - stageAt >= stages[isGone ? 'authorized' : isBegun ? 'unanswered' : stage];
+  const isTimeOver = Date.now() - stageAt >= stages[isBegun ? 'unanswered' : stage];
   const isDue = !isTimeOver && (isOrderLate || ['open', 'submitting', 'unread'].includes(state));
-  const conclusion = conclusions[isDue ? 'due' : isGone ? 'open' : state][payment];
+  const conclusion = conclusions[isDue ? 'due' : state][payment];
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
   if (!ending) return undefined;
