@@ -6,7 +6,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -14,19 +13,13 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { useOpenPayment } from '../hooks/useOpenPayment';
 import {
+  explainDeliveryProblem,
   hasFormChanged,
   type ProceedSettings,
   submitOpenForm,
   useProceedOnceLoaded,
 } from '../hooks/useProceedOnceLoaded';
-import {
-  findDeliveryProblem,
-  getChosenSlotId,
-  isPickupChosen,
-  isShownAtShipments,
-  MODE_CODES,
-  slotText,
-} from '../models/deliveryChoice';
+import { getChosenSlotId, isPickupChosen, MODE_CODES, slotText } from '../models/deliveryChoice';
 import { shippingEvents } from '../step/shippingEvents';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 import { buildAppointmentFields } from './buildAppointmentFields';
@@ -89,13 +82,7 @@ export function useProceedToPayment(settings: Settings) {
     const { terms, isLoading } = latest.current.step.slots;
     // Waits for delivery days and excluded articles of a newly typed area.
     if (isLoading) return true;
-    const problem = findDeliveryProblem(choice, terms);
-    if (problem) {
-      if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
-      else AlertHelper.error({ message: I18nService.t(problem) });
-      if (isShownAtShipments(problem)) latest.current.onSlotMissing();
-      return;
-    }
+    if (explainDeliveryProblem(choice, terms, latest.current)) return;
     const modeOfDelivery = MODE_CODES[choice.mode];
     shippingEvents.trackProceed(details.cart, choice, latest.current.params, modeOfDelivery);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
