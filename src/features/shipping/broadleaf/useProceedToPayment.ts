@@ -30,13 +30,13 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
   const showPayment = useOpenPayment(() => {
-    step.days.retry();
+    step.availability.retry();
     step.stores.retry();
   });
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {
     const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
-    const deliveryParams = buildPaymentParams(choice, step.days.isDayByPhone);
+    const deliveryParams = buildPaymentParams(choice, step.availability.isDayByPhone);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${deliveryParams.modeOfDelivery}`);
     showPayment({
       ...deliveryParams,
@@ -49,13 +49,13 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
   }
 
   async function continueToPayment(): Promise<boolean | undefined> {
-    const { choiceSync, days, isVirtualCart, promise } = step;
+    const { choiceSync, availability, isVirtualCart, promise } = step;
     const isCollected = isVirtualCart || isPickupChosen(choiceSync.get().choice);
     const formValues = await submitOpenForm(settings, isCollected);
     if (!formValues) return;
     const { address } = formValues;
     if (address) step.markAsNew(address);
-    if (address && days.isChecked && address.regionAreaCode !== step.areaCode) {
+    if (address && availability.isChecked && address.regionAreaCode !== step.areaCode) {
       // Waits for delivery days and excluded articles before the payment.
       return step.chooseAddress(address);
     }
@@ -64,10 +64,10 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
     const choice = choiceSync.get().choice;
     if (!isVirtualCart) {
       const terms = {
-        ...days,
+        ...availability,
         stores: step.stores.stores,
-        unserviceable: days.unserviceable.map(({ sku }) => sku),
-        isUnknown: days.error !== '',
+        unserviceable: availability.unserviceable.map(({ sku }) => sku),
+        isUnknown: availability.error !== '',
       };
       // The cart may have an unsaved address, which only the open form shows.
       const isAddressHidden = !address && !choice.address?.id;
@@ -100,5 +100,5 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
     });
   }
 
-  return useProceedOnceLoaded(continueToPayment, step.days.isLoading);
+  return useProceedOnceLoaded(continueToPayment, step.availability.isLoading);
 }

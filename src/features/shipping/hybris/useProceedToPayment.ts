@@ -38,13 +38,13 @@ export function useProceedToPayment(settings: Settings) {
   const navigation = useAppNavigation();
   const latest = useLatest({ ...settings, params: useParams<ShippingParams>() });
   const { getState } = useStore<RootState>();
-  const showPayment = useOpenPayment(settings.step.slots.retry);
+  const showPayment = useOpenPayment(settings.step.availability.retry);
 
   const sendDeliveryAndWallet = (payload: ReturnType<typeof buildDeliveryPayload>) =>
     dispatchAndWait((callback) => {
       const { details, step } = latest.current;
       const { choice } = step.choiceSync.get();
-      const appointment = buildAppointmentFields(choice, step.slots.data);
+      const appointment = buildAppointmentFields(choice, step.availability.data);
       const walletSelected = shouldPreselectWallet(getState(), details.cart);
       const isOpt = ConfigHelper.isPaymentApiOptimize();
       return payload.isClickCollect
@@ -79,7 +79,7 @@ export function useProceedToPayment(settings: Settings) {
     const { choice } = step.choiceSync.get();
     // The shopper may still be typing, and presses again.
     if (await hasFormChanged(formValues, latest.current, isPickupChosen(choice))) return;
-    const { terms, isLoading } = latest.current.step.slots;
+    const { terms, isLoading } = latest.current.step.availability;
     // Waits for delivery days and excluded articles of a newly typed area.
     if (isLoading) return true;
     if (explainDeliveryProblem(choice, terms, latest.current)) return;
@@ -96,7 +96,7 @@ export function useProceedToPayment(settings: Settings) {
   function openPayment(enter: Enter): void {
     const { params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.choiceSync.get();
-    const { data: slotData } = step.slots;
+    const { data: slotData } = step.availability;
     showPayment({
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],
@@ -111,5 +111,5 @@ export function useProceedToPayment(settings: Settings) {
     });
   }
 
-  return useProceedOnceLoaded(continueToPayment, settings.step.slots.isLoading);
+  return useProceedOnceLoaded(continueToPayment, settings.step.availability.isLoading);
 }
