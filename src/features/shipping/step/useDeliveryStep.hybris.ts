@@ -116,11 +116,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   useMendRefusedDelivery(choiceSync, reload);
   useRequestTabbyPreScore(cart, ids);
 
-  const { regionAreaCode: area = '', regionAreaName: areaName = '' } = address ?? {};
-  const isFast = mode === 'home' && isSameDayOffered(details) && area !== '';
   const sameDayCost = useOptionalData(
-    async () => DeliveryRepository.getSameDayCost(await buildCartCall(ids, { area })),
-    isFast ? area : '',
+    async (area) => DeliveryRepository.getSameDayCost(await buildCartCall(ids, { area })),
+    (mode === 'home' && isSameDayOffered(details) && address?.regionAreaCode) || '',
   );
 
   /**
@@ -167,7 +165,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     ids,
     choiceSync,
     choice,
-    areaName,
+    areaName: address?.regionAreaName ?? '',
     isChanging,
     availability,
     sameDayCost,
