@@ -152,11 +152,12 @@ test('the position of the remembered area is not used if another area is chosen 
 });
 
 test.each([
-  ['a new address', undefined],
-  ['an address typed before the sign-in', readModel(Address, { line1: 'Tower 4' })],
+  ['a new address', undefined, false],
+  ['an address typed before the sign-in', readModel(Address, { line1: 'Tower 4' }), false],
+  ['a new address in a failing book', undefined, true],
 ])(
   '%s whose answer was lost is not added twice, and the shopper is told of the failure',
-  async (_, existingAddress) => {
+  async (_, existingAddress, isBookFailing) => {
     const { email, password } = shoppers.withoutAddress;
     await AuthService.enter(await AuthService.signInWithPassword(email, password));
     // The first read after the change will be as this one.
@@ -183,6 +184,12 @@ test.each([
     const book = () => accountOf(shoppers.withoutAddress).addresses.map(({ line1 }) => line1);
     expect(book()).toEqual(['Tower 5']);
 
+    if (isBookFailing) {
+      const once = { path: '/addresses', times: 1, delay: 0 };
+      sandbox.shared.faults.push({ ...once, failure: 'none' }, { ...once, failure: 'error' });
+      expect(await act(() => state.submit())).toBeUndefined();
+      expect(sandbox.shared.faults).toEqual([]);
+    }
     for (const line of ['Tower 6', 'Tower 7']) {
       act(() => state.form.setFieldValue('addressLine1', line));
       expect(await act(() => state.submit())).toMatchObject({ id: expect.stringMatching(/./) });

@@ -1,5 +1,6 @@
 import { Address } from '@/models/Address';
 import { readModel, readModels, writeModel } from '@/models/model';
+import { isHybris } from '@/root';
 import { acceptedChanges } from '@/store/acceptedChanges';
 import { acceptedDefault } from '@/store/acceptedFields';
 import { getState } from '@/store/getState';
@@ -17,6 +18,10 @@ function noteDefaults({ id, isDefaultAddress, isDefaultBillingAddress }: Address
 
 const isFilled = (value: unknown): boolean =>
   isRecord(value) ? Object.values(value).some(isFilled) : Boolean(value);
+
+/** False for billing addresses typed at Broadleaf: their region is a country, and their area a state. */
+export const isDeliverable = ({ country, regionCode }: Address): boolean =>
+  isHybris || regionCode === '' || regionCode !== country;
 
 /** Services may answer with less than is known of an address. */
 export const completeAddress = (answer: Address, known: Address, isTold = isFilled): Address =>

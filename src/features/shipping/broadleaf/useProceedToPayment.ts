@@ -1,8 +1,6 @@
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isAddressComplete } from '@/features/address/book/isAddressComplete';
 import { attempt } from '@/features/session/state/attempt';
 import { findStore } from '@/features/storeLocator/storeList';
-import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -10,17 +8,13 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { useOpenPayment } from '../hooks/useOpenPayment';
 import {
+  explainDeliveryProblem,
   hasFormChanged,
   type ProceedSettings,
   submitOpenForm,
   useProceedOnceLoaded,
 } from '../hooks/useProceedOnceLoaded';
-import {
-  type DeliveryChoice,
-  findDeliveryProblem,
-  isPickupChosen,
-  isShownAtShipments,
-} from '../models/deliveryChoice';
+import { type DeliveryChoice, isPickupChosen } from '../models/deliveryChoice';
 import { shippingEvents } from '../step/shippingEvents';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 import { buildPaymentParams } from './buildPaymentParams';
@@ -36,13 +30,13 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
   const showPayment = useOpenPayment(() => {
-    step.days.retry();
+    step.availability.retry();
     step.stores.retry();
   });
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {
     const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
-    const deliveryParams = buildPaymentParams(choice, step.days.isDayByPhone);
+    const deliveryParams = buildPaymentParams(choice, step.availability.isDayByPhone);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${deliveryParams.modeOfDelivery}`);
     showPayment({
       ...deliveryParams,
@@ -55,13 +49,13 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
   }
 
   async function continueToPayment(): Promise<boolean | undefined> {
-    const { choiceSync, days, isVirtualCart, promise } = step;
+    const { choiceSync, availability, isVirtualCart, promise } = step;
     const isCollected = isVirtualCart || isPickupChosen(choiceSync.get().choice);
     const formValues = await submitOpenForm(settings, isCollected);
     if (!formValues) return;
     const { address } = formValues;
     if (address) step.markAsNew(address);
-    if (address && days.isChecked && address.regionAreaCode !== step.areaCode) {
+    if (address && availability.isChecked && address.regionAreaCode !== step.areaCode) {
       // Waits for delivery days and excluded articles before the payment.
       return step.chooseAddress(address);
     }
@@ -69,27 +63,16 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
     choiceSync.chooseWithoutSending(formValues);
     const choice = choiceSync.get().choice;
     if (!isVirtualCart) {
-      const codes = days.unserviceable.map(({ sku }) => sku);
-      if (codes.length > 0) {
-        settings.onUnserviceable();
-        return;
-      }
+      const terms = {
+        ...availability,
+        stores: step.stores.stores,
+        unserviceable: availability.unserviceable.map(({ sku }) => sku),
+        isUnknown: availability.error !== '',
+      };
       // The cart may have an unsaved address, which only the open form shows.
-      const isAddressHidden = choice.mode === 'home' && !address && !choice.address?.id;
-      const problem = isAddressHidden
-        ? 'checkOut:selectAddress'
-        : findDeliveryProblem(choice, {
-            stores: step.stores.stores,
-            days: days.days,
-            needsSlot: days.needsSlot,
-            unserviceable: codes,
-            isUnknown: days.error !== '',
-          });
-      if (problem) {
-        AlertHelper.error({ message: I18nService.t(problem) });
-        if (isShownAtShipments(problem)) settings.onSlotMissing();
-        return;
-      }
+      const isAddressHidden = !address && !choice.address?.id;
+      const shownChoice = isAddressHidden ? { ...choice, address: undefined } : choice;
+      if (explainDeliveryProblem(shownChoice, terms, settings)) return;
       if (choice.mode === 'home' && choice.address?.id && !isAddressComplete(choice.address)) {
         settings.onIncomplete(choice.address);
         return;
@@ -117,5 +100,5 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
     });
   }
 
-  return useProceedOnceLoaded(continueToPayment, step.days.isLoading);
+  return useProceedOnceLoaded(continueToPayment, step.availability.isLoading);
 }

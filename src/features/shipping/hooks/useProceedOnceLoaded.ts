@@ -1,8 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { Collector } from '@/features/storeLocator/models/Collector';
+import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
-import type { DeliveryChoice } from '../models/deliveryChoice';
+import {
+  type DeliveryChoice,
+  type DeliveryTerms,
+  findDeliveryProblem,
+  isShownAtShipments,
+} from '../models/deliveryChoice';
 
 /** What the step gives to the function behind its button. */
 export interface ProceedSettings {
@@ -38,6 +45,20 @@ export async function hasFormChanged(
 ): Promise<boolean> {
   const latestValues = await submitOpenForm(...form);
   return !latestValues || JSON.stringify({ ...formValues, ...latestValues }) !== JSON.stringify(formValues);
+}
+
+/** Tells the shopper what is missing or impossible in the chosen delivery. Returns false when nothing is. */
+export function explainDeliveryProblem(
+  choice: DeliveryChoice,
+  terms: DeliveryTerms,
+  { onUnserviceable, onSlotMissing }: ProceedSettings,
+): boolean {
+  const problem = findDeliveryProblem(choice, terms);
+  if (!problem) return false;
+  if (terms.unserviceable.length > 0) onUnserviceable();
+  else AlertHelper.error({ message: I18nService.t(problem) });
+  if (isShownAtShipments(problem)) onSlotMissing();
+  return true;
 }
 
 /**

@@ -1,19 +1,15 @@
 import { useEffect } from 'react';
-import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
-import { findChosenDay, findChosenTime, getChosenSlot } from '../models/deliveryChoice';
+import { type DeliveryTerms, findChosenDay, findChosenTime, getChosenSlot } from '../models/deliveryChoice';
 import type { ChoiceSync } from '../step/createChoiceSync';
-
-interface Terms {
-  /** Missing until they are known. */
-  days?: readonly DeliveryDay[];
-  needsSlot: boolean;
-}
 
 /**
  * Takes back a chosen time that has passed or is somebody else's by now; its day stays while it has others. Both end when
  * the goods need no time any more. The order would still show their price, or be refused.
  */
-export function useTakeBackLostTime(choiceSync: ChoiceSync, { days, needsSlot }: Terms): void {
+export function useTakeBackLostTime(
+  choiceSync: ChoiceSync,
+  { days, needsSlot }: Pick<DeliveryTerms, 'days' | 'needsSlot'>,
+): void {
   useEffect(() => {
     const { choice } = choiceSync.get();
     const slot = getChosenSlot(choice);

@@ -82,6 +82,9 @@ export function useDeliveryAvailability(details: ShippingDetails, choice: Delive
   return {
     ...answer,
     data,
+    days,
+    isDayByPhone: data?.isReschedule,
+    isCourier: data?.courierDelivery,
     terms: {
       stores: details.clickCollectData.posList,
       days,

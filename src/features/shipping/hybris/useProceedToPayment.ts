@@ -6,7 +6,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -14,19 +13,13 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { useOpenPayment } from '../hooks/useOpenPayment';
 import {
+  explainDeliveryProblem,
   hasFormChanged,
   type ProceedSettings,
   submitOpenForm,
   useProceedOnceLoaded,
 } from '../hooks/useProceedOnceLoaded';
-import {
-  findDeliveryProblem,
-  getChosenSlotId,
-  isPickupChosen,
-  isShownAtShipments,
-  MODE_CODES,
-  slotText,
-} from '../models/deliveryChoice';
+import { getChosenSlotId, isPickupChosen, MODE_CODES, slotText } from '../models/deliveryChoice';
 import { shippingEvents } from '../step/shippingEvents';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 import { buildAppointmentFields } from './buildAppointmentFields';
@@ -45,13 +38,13 @@ export function useProceedToPayment(settings: Settings) {
   const navigation = useAppNavigation();
   const latest = useLatest({ ...settings, params: useParams<ShippingParams>() });
   const { getState } = useStore<RootState>();
-  const showPayment = useOpenPayment(settings.step.slots.retry);
+  const showPayment = useOpenPayment(settings.step.availability.retry);
 
   const sendDeliveryAndWallet = (payload: ReturnType<typeof buildDeliveryPayload>) =>
     dispatchAndWait((callback) => {
       const { details, step } = latest.current;
       const { choice } = step.choiceSync.get();
-      const appointment = buildAppointmentFields(choice, step.slots.data);
+      const appointment = buildAppointmentFields(choice, step.availability.data);
       const walletSelected = shouldPreselectWallet(getState(), details.cart);
       const isOpt = ConfigHelper.isPaymentApiOptimize();
       return payload.isClickCollect
@@ -86,16 +79,10 @@ export function useProceedToPayment(settings: Settings) {
     const { choice } = step.choiceSync.get();
     // The shopper may still be typing, and presses again.
     if (await hasFormChanged(formValues, latest.current, isPickupChosen(choice))) return;
-    const { terms, isLoading } = latest.current.step.slots;
+    const { terms, isLoading } = latest.current.step.availability;
     // Waits for delivery days and excluded articles of a newly typed area.
     if (isLoading) return true;
-    const problem = findDeliveryProblem(choice, terms);
-    if (problem) {
-      if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
-      else AlertHelper.error({ message: I18nService.t(problem) });
-      if (isShownAtShipments(problem)) latest.current.onSlotMissing();
-      return;
-    }
+    if (explainDeliveryProblem(choice, terms, latest.current)) return;
     const modeOfDelivery = MODE_CODES[choice.mode];
     shippingEvents.trackProceed(details.cart, choice, latest.current.params, modeOfDelivery);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
@@ -109,7 +96,7 @@ export function useProceedToPayment(settings: Settings) {
   function openPayment(enter: Enter): void {
     const { params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.choiceSync.get();
-    const { data: slotData } = step.slots;
+    const { data: slotData } = step.availability;
     showPayment({
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],
@@ -124,5 +111,5 @@ export function useProceedToPayment(settings: Settings) {
     });
   }
 
-  return useProceedOnceLoaded(continueToPayment, settings.step.slots.isLoading);
+  return useProceedOnceLoaded(continueToPayment, settings.step.availability.isLoading);
 }

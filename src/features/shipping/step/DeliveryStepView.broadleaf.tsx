@@ -51,9 +51,9 @@ export function DeliveryStepView() {
       { text: t('checkOut:updateAddress'), onPress: () => places.openAddressEditor(address) },
       { text: t('common:cancel') },
     );
-  const { days } = step;
+  const { availability } = step;
   const { deliveryEstimateMessage, ffsDelivery } = step.promise;
-  const unserviceableLines = toCartLines(days.unserviceable);
+  const unserviceableLines = toCartLines(availability.unserviceable);
   const unserviceable = useUnserviceableSheet(unserviceableLines, () =>
     CartService.remove(unserviceableLines),
   );
@@ -106,9 +106,9 @@ export function DeliveryStepView() {
                     typeof ffsDelivery === 'string' ? ffsDelivery : ffsDelivery?.deliveryEstimateMessage,
                 }}
                 appointment={{
-                  ...days,
+                  ...availability,
                   slot: getChosenSlot(choice),
-                  onRetryPress: days.retry,
+                  onRetryPress: availability.retry,
                   onValueSelect: step.chooseSlot,
                 }}
               />

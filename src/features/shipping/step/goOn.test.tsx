@@ -13,8 +13,8 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
-import type { Address } from '@/models/Address';
-import { copyWith } from '@/models/model';
+import { Address } from '@/models/Address';
+import { copyWith, readModel } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
 import { screenCode } from '@/navigation/screenCode';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -489,6 +489,23 @@ test('a changed address shows as it is now, even if the list does not load again
   await allQuiet();
   expect(chosenTile()!.textContent).toContain('Villa 77');
 }, 40_000);
+
+test.skipIf(isHybris)(
+  'an address that was just saved for bills is not offered for delivery',
+  async () => {
+    await enter();
+    await open();
+    press('btnShowAllAddresses');
+    const listTiles = () => screen.getAllByTestId(/^address_/).map(({ dataset }) => dataset.testid);
+    const tiles = listTiles();
+    const place = { addressLine1: 'Tower 3', country: 'AE', regionCode: 'AE', regionAreaCode: 'DXB' };
+    const typedAddress = { ...place, firstName: 'Layla', fullName: 'Layla', isDefaultBillingAddress: true };
+    await act(() => addressBook.save(readModel(Address, typedAddress)));
+    await allQuiet();
+    expect(listTiles()).toEqual(tiles);
+  },
+  40_000,
+);
 
 async function type(texts: Record<string, string>): Promise<void> {
   for (const [field, value] of Object.entries(texts)) {

@@ -108,11 +108,11 @@ export function useDeliveryStep() {
   useReturnToBasket(blCart !== null && isWithoutWay, { isCheckingOut: true });
 
   const areaCode = address?.regionAreaCode || chosenArea;
-  const days = useDeliveryAvailability(mode === 'home' ? blCart : null, {
+  const availability = useDeliveryAvailability(mode === 'home' ? blCart : null, {
     areaCode,
     zone: address?.deliveryZone ?? '',
   });
-  useTakeBackLostTime(choiceSync, days);
+  useTakeBackLostTime(choiceSync, availability);
   useMendRefusedDelivery(choiceSync);
   const station = choice.pointId === undefined ? undefined : stations.get(choice.pointId);
   const { promise, setPreviewPlace } = usePlacePromise(isVirtualCart ? null : blCart, choice, {
@@ -163,10 +163,10 @@ export function useDeliveryStep() {
     addresses,
     addressRequest,
     /** True while days or places of the chosen way are loading. */
-    isLoading: days.isLoading || addressRequest.isLoading || (mode === 'store' && stores.isLoading),
+    isLoading: availability.isLoading || addressRequest.isLoading || (mode === 'store' && stores.isLoading),
     areaCode,
     stores,
-    days,
+    availability,
     promise,
     station,
     /** Shows when an order would be ready at a place that isn't chosen yet. */
@@ -199,7 +199,7 @@ export function useDeliveryStep() {
     },
     /** A refused time may be somebody else's by now, so the days are asked for again. */
     async chooseSlot(slot: ChosenSlot): Promise<void> {
-      if (!(await choiceSync.choose({ slots: { ...choice.slots, home: slot } }))) days.retry();
+      if (!(await choiceSync.choose({ slots: { ...choice.slots, home: slot } }))) availability.retry();
     },
   };
 }

@@ -111,16 +111,14 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   ].join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds, or the area change
   useEffect(() => void choiceSync.syncWithCart(), [choiceSync, offeredKey]);
-  const slots = useDeliveryAvailability(details, choice, ids);
-  useTakeBackLostTime(choiceSync, slots.terms);
+  const availability = useDeliveryAvailability(details, choice, ids);
+  useTakeBackLostTime(choiceSync, availability.terms);
   useMendRefusedDelivery(choiceSync, reload);
   useRequestTabbyPreScore(cart, ids);
 
-  const { regionAreaCode: area = '', regionAreaName: areaName = '' } = address ?? {};
-  const isFast = mode === 'home' && isSameDayOffered(details) && area !== '';
   const sameDayCost = useOptionalData(
-    async () => DeliveryRepository.getSameDayCost(await buildCartCall(ids, { area })),
-    isFast ? area : '',
+    async (area) => DeliveryRepository.getSameDayCost(await buildCartCall(ids, { area })),
+    (mode === 'home' && isSameDayOffered(details) && address?.regionAreaCode) || '',
   );
 
   /**
@@ -128,14 +126,14 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
    * the address may come after the shopper has gone over to a store.
    */
   function chooseAddress(next: Address): Promise<boolean> {
-    const { address: previousAddress, slots: chosenSlots } = choiceSync.get().choice;
+    const { address: previousAddress, slots } = choiceSync.get().choice;
     // The first one may be that of a reserved time.
     const isSameArea = !previousAddress || next.regionAreaCode === previousAddress.regionAreaCode;
     const isAnother = !isSameArea || Boolean(previousAddress?.id && previousAddress.id !== next.id);
     if (next.id) chooseAreaOfAddress(next);
     return choiceSync.choose({
       address: next,
-      slots: isSameArea ? chosenSlots : { ...chosenSlots, home: undefined },
+      slots: isSameArea ? slots : { ...slots, home: undefined },
       ...(isAnother && { isSameDay: false }),
     });
   }
@@ -167,9 +165,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     ids,
     choiceSync,
     choice,
-    areaName,
+    areaName: address?.regionAreaName ?? '',
     isChanging,
-    slots,
+    availability,
     sameDayCost,
     station: choice.pointId === undefined ? undefined : stations.get(choice.pointId),
     addresses,
@@ -204,7 +202,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     },
     /** A refused time may be somebody else's by now, so the days are asked for again. */
     async chooseSlot(slot: ChosenSlot): Promise<void> {
-      if (!(await choiceSync.choose({ slots: { ...choice.slots, [mode]: slot } }))) slots.retry();
+      if (!(await choiceSync.choose({ slots: { ...choice.slots, [mode]: slot } }))) availability.retry();
     },
     chooseSpeed: (isSameDay: boolean) => choiceSync.choose({ isSameDay }),
   };
