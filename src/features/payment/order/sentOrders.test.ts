@@ -591,13 +591,13 @@ test('a payment that is confirmed late is recognised, although the shop lists it
   expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
 });
 
-test.each<[string, SentCart]>([
+const lateLists: [string, SentCart][] = [
   ['', { state: 'used', isOrderLate: true }],
-  // At Broadleaf, carts tell their state themselves.
-  ...(isHybris
-    ? [[' and until then a cancelled one', { state: 'open', order: { code: '6' } }] as const]
-    : []),
-])(
+  [' and until then a cancelled one', { state: 'open', order: { code: '6' } }],
+];
+
+// At Broadleaf, carts tell their state themselves.
+test.each(isHybris ? lateLists : lateLists.slice(0, 1))(
   'a payment that was confirmed on the bank’s page is recognised, although the shop listed its order late%s',
   async (_, firstRead) => {
     const request = await readyCart(pageOrder);
