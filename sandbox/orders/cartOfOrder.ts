@@ -5,11 +5,11 @@ import { findAccount } from '../people/accounts';
 import type { World } from '../world';
 import type { Order } from './Order';
 
-/** The cart behind an order. Those of past orders are rebuilt from the bought goods. */
+/** The cart behind an order. Past orders, and those whose cart is used again, get one from the bought goods. */
 export function cartOfOrder(world: World, order: Order): Cart {
   const { number, cart: guid, owner, country, lines, codes, parcels, payments, donation } = order;
   const storedCart = findAnyCart(world, [guid], owner);
-  if (storedCart) return storedCart;
+  if (storedCart?.order === number) return storedCart;
   const to = parcels.map((parcel) => parcel.to).find((place) => !('email' in place));
   const { firstName = '', lastName = '' } = findAccount(world, owner) ?? {};
   const mode = to && 'store' in to ? 'store' : to && 'point' in to ? 'point' : 'home';

@@ -9,12 +9,14 @@ import type { SpecialName } from '../catalogue/special';
 import { chooseDelivery } from '../delivery/chooseDelivery';
 import { balanceOf } from '../loyalty/ledger';
 import { messagesOf } from '../messages/messages';
+import { answerAttempt, openAttempt } from '../payment/attempts';
 import type { Tender } from '../payment/payments';
 import { addAccount } from '../people/accounts';
 import { stockOf } from '../stock/stock';
 import { World } from '../world';
 import { arrivalOf } from './arrival';
 import { askReturn, cancel } from './cancelAndReturn';
+import { cartOfOrder } from './cartOfOrder';
 import { cashCodeOf } from './cashCode';
 import { placeOrder } from './placeOrder';
 import { step } from './step';
@@ -67,6 +69,25 @@ describe('placing an order', () => {
     const { email } = addAccount(world, { ...vip, email: guest.email, country: 'ae' });
     expect(order.owner).toBe(email);
   });
+
+  test.each(['refused', 'cancelled'] as const)(
+    'an order whose payment was %s keeps its goods when the shopper goes on with them',
+    (answer) => {
+      world.settingsOf('commerce').switches.secondForms = 'on';
+      const cart = filledCart([['standard', 1]]);
+      const attempt = openAttempt(world, {
+        kind: 'card',
+        cart: cart.guid,
+        owner,
+        buyer,
+        amount: 59,
+        back: '',
+      });
+      answerAttempt(world, attempt, answer);
+      add(world, openCart(world, 'ae', owner), { code: skuOf('thousands'), quantity: 1 });
+      expect(cartOfOrder(world, attempt.order!).lines.map(({ sku }) => sku)).toEqual([skuOf('standard')]);
+    },
+  );
 
   test.each([
     ['out of stock', { standard: 24 }, [{ kind: 'card' }]],

@@ -53,7 +53,8 @@ function endWait(world: World, order: Order, answer: Attempt['state']): void {
   if (!cart) return;
   const { country, owner, lines, isApart, isForGiftCards } = cart;
   if (!owner || answer === 'cancelled') cart.order = undefined;
-  else Object.assign(newCart(world, country, owner), { lines, isApart, isForGiftCards });
+  else
+    Object.assign(newCart(world, country, owner), { lines: structuredClone(lines), isApart, isForGiftCards });
 }
 
 export function openAttempt(world: World, request: Omit<Attempt, 'id' | 'state' | 'order'>): Attempt {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { wayCodes } from '@/features/orders/waysToPay';
+import { isHybris } from '@/root';
 import { type CartState, decideEnding, type Stage } from './endOfPayment';
 
 const MINUTE = 60_000;
@@ -104,6 +105,18 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     sent('authorized', 10 * MINUTE, { shownEnding: 'expected' }),
     'submitting',
     'pending',
+  ],
+  [
+    'a cart that is open again after its payment seemed to be checked, though nobody has found the order',
+    sent('unanswered', 2 * MINUTE, { shownEnding: 'pending' }),
+    'open',
+    isHybris ? 'open' : undefined,
+  ],
+  [
+    'the same when the order was known: its shopper may have cancelled it',
+    sent('unanswered', 2 * MINUTE, { shownEnding: 'pending', request: { ...request, orderCode: '7' } }),
+    'open',
+    undefined,
   ],
   [
     'an order after “no order yet” was shown',

@@ -1,5 +1,6 @@
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { isCashWay, isPaidByCard, isPaidOnPage } from '@/features/orders/waysToPay';
+import { isHybris } from '@/root';
 
 // How a payment ends is decided here alone: from what the app knows to what the shopper hears. Nothing here waits or asks.
 
@@ -134,9 +135,11 @@ export function decideEnding(order: SentFacts, { state, isOrderLate }: SentCart)
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
   if (!ending) return undefined;
   // An order is news at once, even after the shopper heard that there was none. That there is none, also after one was
-  // promised, is told when its time is over.
+  // promised, is told when its time is over; not if it was there, as its shopper may have cancelled it. Broadleaf may keep
+  // the cart open while a payment is checked.
+  const wasOrderThere = shownEnding === 'pending' && (!isHybris || request.orderCode);
   const isNews = isOrdered(ending)
     ? ending !== shownEnding
-    : isTimeOver && [undefined, 'expected'].includes(shownEnding);
+    : isTimeOver && shownEnding !== 'open' && !wasOrderThere;
   return isNews ? ending : undefined;
 }

@@ -36,7 +36,7 @@ import { accountOf, shoppers } from '@/testing/shoppers';
 import { flagOf } from '@/utils/flagOf';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { returnPage } from '../ways/returnPage';
-import type { CartState } from './endOfPayment';
+import type { CartState, SentCart } from './endOfPayment';
 import { type OrderOutcome, readOrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -591,20 +591,32 @@ test('a payment that is confirmed late is recognised, although the shop lists it
   expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
 });
 
-test('a payment that was confirmed on the bank’s page is recognised, although the shop listed its order late', async () => {
-  const request = await readyCart(pageOrder);
-  const outcomes = collectOutcomes(request.cartId);
-  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
-  readSentCart.mockResolvedValue({ state: 'awaitsPayment', order: { code: '7' } });
-  readSentCart.mockResolvedValueOnce({ state: 'used', isOrderLate: true });
-  await sentOrders.send(request, {});
-  await passTime(30);
-  readSentCart.mockResolvedValue({ state: 'listed', order: { code: '7' } });
-  sentOrders.handleBankOutcome(request.cartId);
-  await passTime(5);
-  readSentCart.mockRestore();
-  expect(outcomes).toEqual(['gateway', 'placed']);
-});
+const lateLists: [string, SentCart][] = [
+  ['', { state: 'used', isOrderLate: true }],
+  [' and until then a cancelled one', { state: 'open', order: { code: '6' } }],
+];
+
+// At Broadleaf, carts tell their state themselves.
+test.each(isHybris ? lateLists : lateLists.slice(0, 1))(
+  'a payment that was confirmed on the bank’s page is recognised, although the shop listed its order late%s',
+  async (_, firstRead) => {
+    const request = await readyCart(pageOrder);
+    const outcomes = collectOutcomes(request.cartId);
+    const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+    let state: CartState = 'awaitsPayment';
+    readSentCart.mockImplementation(async ({ orderCode }) =>
+      orderCode === '6' ? firstRead : { state, order: { code: '7' } },
+    );
+    readSentCart.mockResolvedValueOnce(firstRead);
+    await sentOrders.send(request, {});
+    await passTime(30);
+    state = 'listed';
+    sentOrders.handleBankOutcome(request.cartId);
+    await passTime(5);
+    readSentCart.mockRestore();
+    expect(outcomes).toEqual(['gateway', 'placed']);
+  },
+);
 
 test('a first payment that is confirmed late is shown, although the second one was refused meanwhile', async () => {
   const request = await readyCart(pageOrderOncePaid);

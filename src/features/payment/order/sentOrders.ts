@@ -205,7 +205,9 @@ async function saveCartAtBank(sentOrder: SentOrder): Promise<boolean> {
   // Once the page is closed, the order is polled with what was known then.
   if (stage !== 'gateway') return true;
   const { orderCode = readOrderCode(order) } = request;
-  if (isHybris && orderCode && !claimOrder(sentOrder, orderCode)) return false;
+  // Until the shop lists the new order, an earlier one is found. That may have been cancelled unseen.
+  const isCancelled = state === 'open' && order !== undefined;
+  if (isHybris && orderCode && (isCancelled || !claimOrder(sentOrder, orderCode))) return false;
   // If it awaits its payment, whatever follows that proves it.
   if (cartAtBank === 'unread' || state === 'awaitsPayment') {
     await changeOrder({ sentAt }, { request: { ...request, orderCode }, cartAtBank: state });

@@ -22,7 +22,7 @@ import { pollUntil } from '@/utils/pollUntil';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { describeEnding } from './describeFailure';
 import { isOrdered } from './endOfPayment';
-import type { Goods } from './listGoods';
+import { type Goods, listGoods } from './listGoods';
 import type { EndedOrder } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
@@ -117,7 +117,8 @@ export async function showOutcomeAndUpdateCart(
   }
   // The back end may have locked the cart for the order, or used it up.
   const basket = await pollUntil(() => CartService.mergeOrOpen('FULL'), Boolean);
-  alertEnding(request, ending, basket?.entries.length === 0 ? request.goods : []);
+  const basketCodes = listGoods(basket?.entries).map(({ code }) => code);
+  alertEnding(request, ending, basket && request.goods?.filter(({ code }) => !basketCodes.includes(code)));
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
   if (findGiftCardCart(request)) dispatch(GiftCardActions.loadOrCreateCart({}));
 }
