@@ -17,6 +17,7 @@ import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { paymentEvents } from '../paymentEvents';
 import { CheckoutService } from './CheckoutService';
+import { hasSameDestination } from './checkoutKeys';
 
 const { email, password, country } = cast.kw.layla;
 
@@ -95,6 +96,26 @@ test.each<[string, () => unknown]>([
   await choose(wayCodes.KNET);
   expect(wayNow()).toBe('knet');
   expect(facts()).toEqual(before);
+});
+
+const collector = { customerName: 'Layla Haddad', email, mobileNumber: '50001234' };
+
+test.each<[string, () => Promise<void>]>([
+  ['an address', bringHome],
+  [
+    'a collection point',
+    () => deliverBy({ mode: 'point', pointId: delivery.point('kw'), collector, slots: {} }),
+  ],
+])('an order to %s can be paid though a later answer names the place by its id alone', async (_, deliver) => {
+  await deliver();
+  await CheckoutService.loadAndRepriceCheckout();
+  const { destination } = CheckoutService.read(phone.store.getState())!;
+  reword('"address":', '"former":');
+  await CheckoutService.reloadAndRepriceCart();
+  const checkout = CheckoutService.read(phone.store.getState())!;
+  expect(getCurrentCart()!.fulfillmentGroups![0].address).toBeUndefined();
+  expect(checkout).toMatchObject({ isPlaceMissing: false, destination: { kind: destination!.kind } });
+  expect(hasSameDestination(checkout, { ...checkout, destination })).toBe(true);
 });
 
 test('another way to pay leaves an address as another phone has corrected it', async () => {

@@ -12,7 +12,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { readBookedSlot, readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
+import { readBookedSlot, readDelivery, readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
 import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromiseByMode';
 import { buildAmountRows } from '@/features/shipping/step/buildAmountRows';
 import { promiseText } from '@/features/shipping/texts/promiseText';
@@ -85,7 +85,7 @@ export const readCheckout = createSelector(
     const details = json as unknown as Details | null;
     if (!blCart || !cart || !details?.options) return null;
     const attributes = blCart.attributes ?? {};
-    const group = getMainFulfillmentGroup(blCart);
+    const group = readDelivery(blCart) ?? getMainFulfillmentGroup(blCart);
     const wayCode = readPaymentWayCode(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;

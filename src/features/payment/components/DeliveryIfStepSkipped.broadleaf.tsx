@@ -9,11 +9,10 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { addressLines } from '@/features/address/book/addressText';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { pickOptionOrFallback, readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
+import { readDelivery, readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
 import { useDeliveryPromise } from '@/features/shipping/broadleaf/useDeliveryPromise';
 import { DeliveryModes } from '@/features/shipping/components/DeliveryModes';
 import type { DeliveryMode } from '@/features/shipping/models/deliveryChoice';
@@ -45,7 +44,7 @@ export function DeliveryIfStepSkipped() {
     regionAreaCode: useSelector(AreaSelectionSelector.getPlainAreaCode),
     regionAreaName: useSelector(AreaSelectionSelector.getAreaName),
   };
-  const group = cart ? getNonVirtualFulfillmentGroup(cart) : undefined;
+  const group = cart ? readDelivery(cart) : undefined;
   const address = group?.address && readCustomerAddress(group.address);
   // Stores and collection points may come without the code of their area.
   const area = address?.regionAreaCode ? address : chosenArea;
