@@ -21,6 +21,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { CheckoutService } from '../checkout/CheckoutService';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { returnToDeliveryStep } from '../returnToDeliveryStep';
@@ -38,8 +39,7 @@ export function DeliveryIfStepSkipped() {
   const { skipShipping = false } = params;
   const store = useStore<RootState>();
   const cart = useSelector(CartSelector.getBlCart);
-  const hasLargeItems = useSelector(CartSelector.hasLargeItems);
-  const freeDelivery = useSelector(CartSelector.getFreeDelivery);
+  const { missingForFreeDelivery = 0 } = useSelector(CheckoutService.read) ?? {};
   const chosenArea = {
     regionAreaCode: useSelector(AreaSelectionSelector.getPlainAreaCode),
     regionAreaName: useSelector(AreaSelectionSelector.getAreaName),
@@ -107,9 +107,7 @@ export function DeliveryIfStepSkipped() {
           </Text>
         )}
       </View>
-      {selectedMode === 'home' && !hasLargeItems && freeDelivery && freeDelivery.missingAmount > 0 && (
-        <FreeDeliveryWords missing={freeDelivery.missingAmount} />
-      )}
+      {missingForFreeDelivery > 0 && <FreeDeliveryWords missing={missingForFreeDelivery} />}
     </Card>
   );
 }
