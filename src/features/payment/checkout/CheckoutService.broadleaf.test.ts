@@ -14,12 +14,14 @@ import { delivery } from '@/testing/delivery';
 import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
 import { paymentEvents } from '../paymentEvents';
 import { CheckoutService } from './CheckoutService';
 import { hasSameDestination } from './checkoutKeys';
 
-const { email, password, country } = cast.kw.layla;
+const { email, password, country, firstName, mobile } = cast.kw.layla;
+const collector = { customerName: firstName, email, mobileNumber: mobile.number };
 
 const cart = () => phone.storedCart(email);
 /** Address, recipient and date of the order. */
@@ -98,7 +100,12 @@ test.each<[string, () => unknown]>([
   expect(facts()).toEqual(before);
 });
 
-const collector = { customerName: 'Layla Haddad', email, mobileNumber: '50001234' };
+test('a cart that other money pays is opened again without a way to pay', async () => {
+  await CheckoutService.loadAndRepriceCheckout();
+  const bodies = bodiesTo('fulfillment-groups');
+  expect(await CheckoutService.reopenCart({ wayCode: wayCodes.ZERO_COST })).toBe(true);
+  expect(bodies).toEqual([]);
+});
 
 test.each<[string, () => Promise<void>]>([
   ['an address', bringHome],
@@ -134,8 +141,6 @@ test('another way to pay leaves an address as another phone has corrected it', a
 test.each([true, false])(
   'cash is offered at a collection point only if that takes it: %s',
   async (takesCash) => {
-    const { firstName: customerName, mobile } = cast.kw.layla;
-    const collector = { customerName, email, mobileNumber: mobile.number };
     await deliverBy({ mode: 'point', pointId: delivery.point('kw', takesCash), collector, slots: {} });
     await CheckoutService.loadAndRepriceCheckout();
     const { ways } = CheckoutService.read(phone.store.getState())!;
