@@ -17,6 +17,7 @@ import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
 import { paymentEvents } from '../paymentEvents';
+import { getOrderEmail } from './broadleaf/encodePaymentContext';
 import { CheckoutService } from './CheckoutService';
 import { hasSameDestination } from './checkoutKeys';
 
@@ -123,6 +124,15 @@ test.each<[string, () => Promise<void>]>([
   expect(getCurrentCart()!.fulfillmentGroups![0].address).toBeUndefined();
   expect(checkout).toMatchObject({ isPlaceMissing: false, destination: { kind: destination!.kind } });
   expect(hasSameDestination(checkout, { ...checkout, destination })).toBe(true);
+});
+
+test('a guest’s payment has an e-mail address though a later answer names the place by its id alone', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  await deliverBy({ mode: 'point', pointId: delivery.point('kw'), collector, slots: {} });
+  reword('"address":', '"former":');
+  await phone.read();
+  expect(getOrderEmail()).toBe(email);
 });
 
 test('another way to pay leaves an address as another phone has corrected it', async () => {
