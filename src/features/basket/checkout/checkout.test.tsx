@@ -289,6 +289,23 @@ test.skipIf(isHybris)(
   },
 );
 
+test.skipIf(isHybris)(
+  'a shopper who goes back and checks out at once is asked again, with all products',
+  async () => {
+    await openAs(shoppers.omani);
+    await press('btnProceedToCheckoutButton');
+    await press('way_store');
+    await press('btnGoOnByWay');
+    await screen.findByText('next step');
+    act(goBack);
+    openedRoute = {};
+    await press('btnProceedToCheckoutButton');
+    await act(allQuiet);
+    expect(openedRoute).toEqual({});
+    expect(await names()).toHaveLength(2);
+  },
+);
+
 /** Changes the sum from which an order qualifies. */
 const countFrom = (sum: number) =>
   sendThrough(async (input, init) => {

@@ -49,7 +49,7 @@ interface ShippingResult extends RequestResult {
 }
 
 /** Milliseconds before the button shows that it is busy. Drawing that sooner would slow the checkout down. */
-const QUICK = 100;
+const BUSY_DELAY_MS = 100;
 
 /** Limit for changing the delivery area. After it, the checkout goes on with the present one. */
 const AREA_TIMEOUT_MS = 5000;
@@ -140,7 +140,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   /** Runs once at a time: presses meanwhile are ignored. */
   const [runStep] = useState(() =>
     singleFlight(async (step: () => Promise<void>) => {
-      const busyTimer = setTimeout(() => setIsBusy(true), QUICK);
+      const busyTimer = setTimeout(() => setIsBusy(true), BUSY_DELAY_MS);
       await step().catch((error) => {
         if (task.isActive()) showRefusal(messageOf(error));
       });
@@ -151,7 +151,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   );
   useFocusEffect(
     useCallback(() => {
-      // Continues the checkout after the sign-in.
+      // After a sign-in the checkout goes on, still without those lines.
       if (!task.isActive()) restoreSetAside().catch(logRestoreFailure);
     }, [task, restoreSetAside]),
   );
@@ -234,8 +234,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       }),
   );
 
-  // A product from the upsell page may have divided the order again. The shopper chooses the way of delivery in the
-  // basket.
+  // The upsell page and the delivery step lead back here when no way of delivery suits all lines, to choose one.
   const { isCheckingOut = false } = useParams<{ isCheckingOut: boolean }>();
   useEffect(() => {
     if (!isCheckingOut) return;
@@ -248,6 +247,6 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     /** The button's text and colours, where an experiment changes them. */
     look,
     onCheckoutPress: () => checkOut(),
-    checkOutBy: (way: DeliveryWay) => checkOut(way),
+    checkOutBy: checkOut,
   };
 }

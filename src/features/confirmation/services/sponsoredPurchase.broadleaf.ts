@@ -1,13 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
-import type { BroadleafCart, CartItem, Money } from '@/features/cart/broadleaf/BroadleafCart';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { generateUUID } from '@/utils/generateUUID';
 
-type PlacedCart = Omit<BroadleafCart, 'cartItems' | 'cartPricing'> & {
-  cartItems?: (CartItem & { brandId?: string })[];
-  cartPricing?: { total?: Money; totalTax?: Money; currency?: string };
-};
+type PlacedCart = BroadleafCart & { cartPricing?: { currency?: string } };
 
 /** The cash fee is listed among the goods. */
 const CASH_FEE = 'COD_CHARGE';

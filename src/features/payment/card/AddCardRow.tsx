@@ -24,7 +24,7 @@ export function AddCardRow({ ways, onCardAdded }: Props) {
     paymentEvents.addCardPressed();
     navigation.navigate('addCardPaymentOptions', {
       ways,
-      onCallback: (newCard: TokenisedCard, cvv: string) => latestOnCardAdded.current(newCard, cvv),
+      onCardAdded: (newCard: TokenisedCard, cvv: string) => latestOnCardAdded.current(newCard, cvv),
     });
   }
   return (

@@ -14,11 +14,15 @@ import { delivery } from '@/testing/delivery';
 import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
 import { paymentEvents } from '../paymentEvents';
+import { getOrderEmail } from './broadleaf/encodePaymentContext';
 import { CheckoutService } from './CheckoutService';
+import { hasSameDestination } from './checkoutKeys';
 
-const { email, password, country } = cast.kw.layla;
+const { email, password, country, firstName, mobile } = cast.kw.layla;
+const collector = { customerName: firstName, email, mobileNumber: mobile.number };
 
 const cart = () => phone.storedCart(email);
 /** Address, recipient and date of the order. */
@@ -97,6 +101,40 @@ test.each<[string, () => unknown]>([
   expect(facts()).toEqual(before);
 });
 
+test('a cart that other money pays is opened again without a way to pay', async () => {
+  await CheckoutService.loadAndRepriceCheckout();
+  const bodies = bodiesTo('fulfillment-groups');
+  expect(await CheckoutService.reopenCart({ wayCode: wayCodes.ZERO_COST })).toBe(true);
+  expect(bodies).toEqual([]);
+});
+
+test.each<[string, () => Promise<void>]>([
+  ['an address', bringHome],
+  [
+    'a collection point',
+    () => deliverBy({ mode: 'point', pointId: delivery.point('kw'), collector, slots: {} }),
+  ],
+])('an order to %s can be paid though a later answer names the place by its id alone', async (_, deliver) => {
+  await deliver();
+  await CheckoutService.loadAndRepriceCheckout();
+  const { destination } = CheckoutService.read(phone.store.getState())!;
+  reword('"address":', '"former":');
+  await CheckoutService.reloadAndRepriceCart();
+  const checkout = CheckoutService.read(phone.store.getState())!;
+  expect(getCurrentCart()!.fulfillmentGroups![0].address).toBeUndefined();
+  expect(checkout).toMatchObject({ isPlaceMissing: false, destination: { kind: destination!.kind } });
+  expect(hasSameDestination(checkout, { ...checkout, destination })).toBe(true);
+});
+
+test('a guest’s payment has an e-mail address though a later answer names the place by its id alone', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  await deliverBy({ mode: 'point', pointId: delivery.point('kw'), collector, slots: {} });
+  reword('"address":', '"former":');
+  await phone.read();
+  expect(getOrderEmail()).toBe(email);
+});
+
 test('another way to pay leaves an address as another phone has corrected it', async () => {
   const { dispatch, getState } = phone.store;
   await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
@@ -113,8 +151,6 @@ test('another way to pay leaves an address as another phone has corrected it', a
 test.each([true, false])(
   'cash is offered at a collection point only if that takes it: %s',
   async (takesCash) => {
-    const { firstName: customerName, mobile } = cast.kw.layla;
-    const collector = { customerName, email, mobileNumber: mobile.number };
     await deliverBy({ mode: 'point', pointId: delivery.point('kw', takesCash), collector, slots: {} });
     await CheckoutService.loadAndRepriceCheckout();
     const { ways } = CheckoutService.read(phone.store.getState())!;

@@ -144,9 +144,9 @@ export const CheckoutService: Service = {
     await queueCheckoutStep(async (cartId) => {
       const previousCart = getCheckoutCart();
       const delivery = previousCart && findLastSentFulfillment(previousCart);
-      // True while the service locks a cart that is being ordered.
-      const isLocked = isSignedIn() && getCurrentCart()?.id === cartId;
-      const cart = isLocked ? await findAndStoreMemberCart(cartId) : undefined;
+      // The service may have closed a member's basket for the order, and opened another one.
+      const isMemberBasket = isSignedIn() && getCurrentCart()?.id === cartId;
+      const cart = isMemberBasket ? await findAndStoreMemberCart(cartId) : undefined;
       // A new cart has no delivery yet.
       if (cart && cart.id !== cartId && delivery) await sendAndStoreFulfillment(delivery, cart);
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);

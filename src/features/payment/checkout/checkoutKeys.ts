@@ -2,7 +2,7 @@ import type { TenderKinds } from '@/features/cart/models/Tender';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { isHybris } from '@/root';
 import { wordsOf } from '@/utils/matchesSearch';
-import type { Checkout, Destination } from './Checkout';
+import type { Checkout } from './Checkout';
 
 /**
  * All that pays or lowers the order, or only tenders of these kinds, to compare. Totals are left out, as another phone
@@ -20,22 +20,20 @@ export function tendersKey(checkout: Checkout | null, kinds?: TenderKinds): stri
 export const wayAndTendersKey = (checkout: Checkout | null): string =>
   [checkout?.wayCode, checkout?.cardId, checkout?.pricedBin, tendersKey(checkout)].join();
 
-/** Back ends tidy up what was typed. */
-const getDestinationWords = ({ kind, name, lines }: Destination): string =>
-  [kind, ...wordsOf([name, ...lines].join(' '))].join(' ');
+/** Back ends tidy up what was typed, so only the words count. */
+const getDestinationWords = ({ destination }: Checkout): string =>
+  destination ? wordsOf([destination.kind, destination.name, ...destination.lines].join(' ')).join() : '';
 
-/** The order's destination, to compare. Some Hybris answers only have its id or name. */
-function destinationKey({ isCollected, addressId, destination }: Checkout): string | undefined {
+/** The id of the order's destination, or what stands for it. Some Hybris answers only have its id or name. */
+function getDestinationKey(checkout: Checkout): string | undefined {
+  const { isCollected, addressId, destination } = checkout;
   if (isHybris) return isCollected ? destination?.name : addressId;
-  return destination && (destination.id || getDestinationWords(destination));
+  return destination?.id || getDestinationWords(checkout);
 }
 
 /** Also true while one of them is unknown. The same address may get a new id each time that it is sent. */
 export function hasSameDestination(one: Checkout, other: Checkout): boolean {
-  const [key, otherKey] = [destinationKey(one), destinationKey(other)];
-  if (!key || !otherKey || key === otherKey) return true;
-  const [words, otherWords] = [one, other].map(
-    ({ destination }) => destination && getDestinationWords(destination),
-  );
-  return words !== undefined && words === otherWords;
+  const [key, otherKey] = [one, other].map(getDestinationKey);
+  const [words, otherWords] = [one, other].map(getDestinationWords);
+  return !key || !otherKey || key === otherKey || (words !== '' && words === otherWords);
 }

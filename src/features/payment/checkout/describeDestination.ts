@@ -6,8 +6,9 @@ import type { Destination } from './Checkout';
 export function describeDestination(
   address: Address,
   kind: Destination['kind'],
-  name = address.firstName,
+  placeName?: unknown,
 ): Destination | undefined {
+  const name = String(placeName || address.firstName);
   const lines = addressLines(address).filter(Boolean);
   if (lines.length > 0) return { kind, name, lines };
   const contact = [address.email || address.emailAddress, phoneText(address)].filter(Boolean);

@@ -61,15 +61,11 @@ export function pickWayToPrice(
   lastChoice: WayChoice | undefined,
 ): PaymentWay | undefined {
   const { total, wayCode, ways, cardId, pricedBin, cardSaving } = checkout;
-  const preferredWayCode = lastChoice?.wayCode ?? wayCode;
   const card = pickInitialCard(checkout, lastChoice);
-  if (total > 0 && preferredWayCode !== wayCode && isWayOpen(checkout, preferredWayCode))
-    return { wayCode: preferredWayCode, card };
-  if (total > 0 && !isWayOpen(checkout, wayCode)) {
-    // The way that was chosen on an earlier visit, or on another phone, may not exist here.
-    const cardWay = ways.find(({ code, enabled }) => enabled && isCardWay(code));
-    return cardWay && { wayCode: cardWay.code, card };
-  }
+  // The way that was chosen on an earlier visit, or on another phone, may not exist here.
+  const preferredCodes = [lastChoice?.wayCode, wayCode, ...ways.map(({ code }) => code).filter(isCardWay)];
+  const openCode = preferredCodes.find((code = '') => isWayOpen(checkout, code));
+  if (total > 0 && openCode !== wayCode) return openCode ? { wayCode: openCode, card } : undefined;
   if (!isCardWay(wayCode)) return undefined;
   if (card) return card.id === cardId || card.bin === pricedBin ? undefined : { wayCode, card };
   // A card that was typed on an earlier visit is gone, so its discount must go too.

@@ -5,14 +5,18 @@ import type { CreditAccount } from '@/features/account/broadleaf/MyCreditReposit
 import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getMainFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { readBookedSlot, readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
+import {
+  readBookedSlot,
+  readCollectionPoint,
+  readDelivery,
+  readDestinationId,
+} from '@/features/shipping/broadleaf/readCartChoice';
 import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromiseByMode';
 import { buildAmountRows } from '@/features/shipping/step/buildAmountRows';
 import { promiseText } from '@/features/shipping/texts/promiseText';
@@ -26,7 +30,7 @@ import {
   readPaymentOptions,
 } from '../ways/broadleaf/readPaymentOptions';
 import { readPaymentWayCode } from './broadleaf/readPaymentWayCode';
-import type { Checkout, Wallet } from './Checkout';
+import type { Checkout, Points, Wallet } from './Checkout';
 import { describeDestination } from './describeDestination';
 import { readPayablePoints } from './readPayablePoints';
 
@@ -36,11 +40,6 @@ export interface Details {
   savedCards: CardRecord[];
   accounts: CreditAccount[];
   isTabbyRefused: boolean;
-}
-
-interface SentDelivery {
-  /** The chosen collection point. */
-  collectionPointDetails?: { cod_support?: boolean };
 }
 
 /** Tells whether the service says that the cart can't be paid with this kind of money. */
@@ -85,7 +84,7 @@ export const readCheckout = createSelector(
     const details = json as unknown as Details | null;
     if (!blCart || !cart || !details?.options) return null;
     const attributes = blCart.attributes ?? {};
-    const group = getMainFulfillmentGroup(blCart);
+    const group = readDelivery(blCart) ?? getMainFulfillmentGroup(blCart);
     const wayCode = readPaymentWayCode(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
@@ -96,23 +95,23 @@ export const readCheckout = createSelector(
     const cashlessArticles = Number(attributes.codCategoryRestrictedItemCount ?? 0);
     const isBarredFromCash = cashlessArticles > 0;
     const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
-    const { collectionPointDetails }: SentDelivery = findLastSentFulfillment(blCart) ?? {};
     const isCashlessPoint =
       deliveryMode === 'point' &&
-      (flagOf(collectionPoint?.isCodAvailable) === false || collectionPointDetails?.cod_support === false);
+      (flagOf(collectionPoint?.isCodAvailable) === false ||
+        readCollectionPoint(blCart)?.isCodSupport === false);
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
     const offersWithoutCode = (blCart.adjustments ?? []).filter(({ codeUsed }) => !codeUsed);
     const { paymentCardBins = getPricedBin(blCart) } = blCart.internalAttributes ?? {};
     const wallet = pickWallet(details, blCart);
     const points = member ? readPayablePoints(cart, member) : undefined;
+    // What pays something is shown even if it is refused, so that it can be taken back.
+    const isShown = ({ used }: Wallet | Points, wayCode: string) =>
+      used > 0 || !isTenderRefused(details, wayCode);
     const disabledCodes = ConfigHelper.getDisabledPaymentModes();
+    const destinationId = readDestinationId(blCart);
+    const { address } = group ?? {};
     const destination =
-      group?.address &&
-      describeDestination(
-        readCustomerAddress(group.address),
-        deliveryMode,
-        String(group.address.name || group.address.fullName || ''),
-      );
+      address && describeDestination(readCustomerAddress(address), deliveryMode, address.name);
     return {
       cart,
       ids: { cartId: blCart.id, guid: blCart.id },
@@ -146,21 +145,16 @@ export const readCheckout = createSelector(
       cashlessArticles,
       isFromVendors,
       isCollected: deliveryMode === 'store',
-      addressId: group && deliveryMode === 'home' ? readDestinationId(blCart) : '',
+      addressId: group && deliveryMode === 'home' ? destinationId : '',
       isCashlessPoint,
-      destination: destination && { ...destination, id: readDestinationId(blCart) },
+      destination: destination && { ...destination, id: destinationId },
       slotId: readBookedSlot(blCart)?.id,
-      isPlaceMissing: group !== undefined && (!group.address || isPlaceholder(group.address)),
+      isPlaceMissing: group !== undefined && (!address || isPlaceholder(address)),
       isPaymentAwaited: isPaymentAwaited(blCart),
       promise: promiseFor(deliveryMode).deliveryEstimateMessage,
       isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,
-      // Shown while it pays something, so that it can be taken back.
-      wallet:
-        wallet && (wallet.used > 0 || !isTenderRefused(details, wayCodes.STORE_CREDIT)) ? wallet : undefined,
-      points:
-        points && (points.used > 0 || !isTenderRefused(details, wayCodes.LOYALTY_PAYMENT))
-          ? points
-          : undefined,
+      wallet: wallet && isShown(wallet, wayCodes.STORE_CREDIT) ? wallet : undefined,
+      points: points && isShown(points, wayCodes.LOYALTY_PAYMENT) ? points : undefined,
       takesGiftCards: !isTenderRefused(details, wayCodes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
       cardSaving: paymentCardBins

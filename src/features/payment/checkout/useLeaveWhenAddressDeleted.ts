@@ -15,16 +15,14 @@ import { returnToDeliveryStep } from '../returnToDeliveryStep';
 export function useLeaveWhenAddressDeleted(addressId = '', isOrdering: boolean): void {
   const navigation = useAppNavigation();
   const params = useParams<PaymentParams>();
-  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const addresses = useSelector(UserSelector.getUserAddresses);
   const isInAddressBook = addresses.some(({ id }) => id === addressId);
   // The address book may load later than the cart.
   const [lastFoundId, setLastFoundId] = useState('');
   if (isInAddressBook && lastFoundId !== addressId) setLastFoundId(addressId);
+  const isGone = lastFoundId !== '' && lastFoundId === addressId && !isInAddressBook;
   // An empty address book may also be a faulty answer.
-  const isGone =
-    isSignedIn && lastFoundId !== '' && lastFoundId === addressId && !isInAddressBook && addresses.length > 0;
-  const mustLeave = isGone && !isOrdering;
+  const mustLeave = isGone && addresses.length > 0 && !isOrdering;
   useFocusEffect(
     useCallback(() => {
       if (!mustLeave) return;

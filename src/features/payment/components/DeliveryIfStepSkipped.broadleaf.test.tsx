@@ -6,6 +6,7 @@ import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
@@ -15,7 +16,7 @@ import { getKitCalls } from '@/testing/kits';
 import { dubai } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
@@ -122,4 +123,13 @@ test.each([
   act(NavigationService.goBack);
   expect(screen.queryByTestId('delivery')).toBeNull();
   expect(screen.getByTestId('basket')).toBeTruthy();
+});
+
+test('an address book that loads without entries, as after a fault, doesn’t end the payment', async () => {
+  openPayment();
+  answerWith('/addresses', { content: [] });
+  await act(loadAddresses);
+  expect(UserSelector.getUserAddresses(phone.store.getState())).toEqual([]);
+  expect(screen.queryByTestId('delivery')).toBeNull();
+  expect(screen.getByTestId('deliveryChoice')).toBeTruthy();
 });

@@ -9,11 +9,10 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { addressLines } from '@/features/address/book/addressText';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { pickOptionOrFallback, readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
+import { readDelivery, readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
 import { useDeliveryPromise } from '@/features/shipping/broadleaf/useDeliveryPromise';
 import { DeliveryModes } from '@/features/shipping/components/DeliveryModes';
 import type { DeliveryMode } from '@/features/shipping/models/deliveryChoice';
@@ -22,6 +21,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { CheckoutService } from '../checkout/CheckoutService';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { returnToDeliveryStep } from '../returnToDeliveryStep';
@@ -39,13 +39,12 @@ export function DeliveryIfStepSkipped() {
   const { skipShipping = false } = params;
   const store = useStore<RootState>();
   const cart = useSelector(CartSelector.getBlCart);
-  const hasLargeItems = useSelector(CartSelector.hasLargeItems);
-  const freeDelivery = useSelector(CartSelector.getFreeDelivery);
+  const { missingForFreeDelivery = 0 } = useSelector(CheckoutService.read) ?? {};
   const chosenArea = {
     regionAreaCode: useSelector(AreaSelectionSelector.getPlainAreaCode),
     regionAreaName: useSelector(AreaSelectionSelector.getAreaName),
   };
-  const group = cart ? getNonVirtualFulfillmentGroup(cart) : undefined;
+  const group = cart ? readDelivery(cart) : undefined;
   const address = group?.address && readCustomerAddress(group.address);
   // Stores and collection points may come without the code of their area.
   const area = address?.regionAreaCode ? address : chosenArea;
@@ -108,9 +107,7 @@ export function DeliveryIfStepSkipped() {
           </Text>
         )}
       </View>
-      {selectedMode === 'home' && !hasLargeItems && freeDelivery && freeDelivery.missingAmount > 0 && (
-        <FreeDeliveryWords missing={freeDelivery.missingAmount} />
-      )}
+      {missingForFreeDelivery > 0 && <FreeDeliveryWords missing={missingForFreeDelivery} />}
     </Card>
   );
 }

@@ -69,7 +69,10 @@ function PaymentStep() {
   const isNewsOffered = useSelector(ExperimentSelector.isEmailConsentShown) && !isSignedIn;
   const [wantsNews, setWantsNews] = useState(false);
   const [isSummaryOpen, setSummaryOpen] = useState(false);
-  /** Stays until the next form for a card opens, which ends the discount if the cart still has it. */
+  /**
+   * First digits of the typed card that the cart was last priced for. Kept when its form closes: the next form is empty,
+   * and so ends that card's discount.
+   */
   const [lastTypedBin, setLastTypedBin] = useState('');
   const typedBin = payment.isTyping && isCardWay(payment.wayCode) ? lastTypedBin : '';
   const cardBin = payment.card?.bin ?? typedBin;

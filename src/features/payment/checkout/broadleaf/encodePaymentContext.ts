@@ -5,6 +5,7 @@ import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { readDelivery } from '@/features/shipping/broadleaf/readCartChoice';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { getState } from '@/store/getState';
 import { toBase64Url } from '@/utils/base64Url';
@@ -42,7 +43,7 @@ export async function encodePaymentContext(cartId: string, extraFields: object):
 /** E-mail address for news about the order. Guests use the recipient's. */
 export function getOrderEmail(): string {
   const cart = getCheckoutCart();
-  const group = cart && getMainFulfillmentGroup(cart);
+  const group = cart && (readDelivery(cart) ?? getMainFulfillmentGroup(cart));
   const shopper = UserSelector.getLoginResponse(getState());
   return shopper?.email_address || String(group?.address?.emailAddress ?? '');
 }

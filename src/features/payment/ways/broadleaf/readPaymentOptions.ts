@@ -36,22 +36,18 @@ export function readPaymentOptions(
   total: number,
   info: InstalmentInfo = {},
 ): OfferedWay[] {
-  return methods
-    .filter(({ paymentMethodType }) => {
-      const { kind = 'own', provider } = wayOf(paymentMethodType) ?? {};
-      return kind !== 'own' && !isProviderOff(provider);
-    })
-    .map(({ paymentMethodType: code, active }) => {
-      const providerName = wayOf(code)?.provider;
-      const provider = providerName && (info[providerName] ?? {});
-      return {
-        code,
-        enabled: provider
-          ? offersInstalments({ eligible: active, ...provider }, total)
-          : flagOf(active) !== false || ConfigHelper.isConceptVoltari(),
-        lowerThreshold: provider?.lower_threshold ?? 0,
-        threshold: provider?.upper_threshold ?? 0,
-        payments: provider?.installments_count,
-      };
-    });
+  return methods.flatMap(({ paymentMethodType: code, active }) => {
+    const { kind = 'own', provider: providerName } = wayOf(code) ?? {};
+    if (kind === 'own' || isProviderOff(providerName)) return [];
+    const provider = providerName && (info[providerName] ?? {});
+    return {
+      code,
+      enabled: provider
+        ? offersInstalments({ eligible: active, ...provider }, total)
+        : flagOf(active) !== false || ConfigHelper.isConceptVoltari(),
+      lowerThreshold: provider?.lower_threshold ?? 0,
+      threshold: provider?.upper_threshold ?? 0,
+      payments: provider?.installments_count,
+    };
+  });
 }
