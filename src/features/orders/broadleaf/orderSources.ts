@@ -1,4 +1,6 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import type { Profile } from '@/features/account/models/Profile';
+import { requestProfile } from '@/features/session/state/profileLoading';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { getState } from '@/store/getState';
@@ -8,21 +10,8 @@ import { type MagentoDetails, type MagentoListed, readMagentoListed, readMagento
 
 type Json = Record<string, unknown>;
 
-interface Shopper {
-  email: string;
-  externalId: string;
-}
-
-async function loadShopper(): Promise<Shopper> {
-  const state = getState();
-  const profile = UserSelector.getUserProfile(state);
-  if (profile) return profile;
-  const { customer_id: customerId = '' } = UserSelector.getLoginResponse(state) ?? {};
-  const { email = '', externalId = '' } = (await BLCustomerRepository.getCustomer({
-    customerId,
-  })) as unknown as Partial<Shopper>;
-  return { email, externalId };
-}
+const loadShopper = async (): Promise<Profile> =>
+  UserSelector.getUserProfile(getState()) ?? (await requestProfile()).profile;
 
 /** Store code, the same in every language. */
 const STORE_CODE = 's001';
