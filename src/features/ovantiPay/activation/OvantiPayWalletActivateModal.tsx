@@ -21,7 +21,7 @@ interface Props {
   onViewWallet: () => void;
 }
 
-const RESULTS: (ActivationStep | undefined)[] = ['done', 'creating', 'delayed'];
+const RESULTS: (ActivationStep | undefined)[] = ['done', 'creating'];
 
 /** Activates the shopper's wallet in a series of sheets over any screen. */
 export function OvantiPayWalletActivateModal({
@@ -55,7 +55,6 @@ export function OvantiPayWalletActivateModal({
       <OvantiPayErrorPopUp {...sheet} onContactUsPress={leaveFor(() => openContactPage(navigation))} />
     ),
     creating: () => <OvantiPayCreationStatusModal {...sheet} />,
-    delayed: () => <OvantiPayCreationStatusModal {...sheet} />,
     done: () => <OvantiPayCongratsModal {...sheet} onViewWalletPress={leaveFor(onViewWallet)} />,
   };
   if (isVisible && !step) return <LoadingSpinner visible />;
