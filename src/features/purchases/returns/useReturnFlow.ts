@@ -43,7 +43,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
     }
     // It may be about the same pieces.
     if (orderRequests.isSending(order.code)) return finishReturn(undefined);
-    const { options } = await orderRequests.getRefundOptions(request);
+    const options = await orderRequests.getRefundOptions(request);
     if (!navigation.isFocused()) return;
     if (!options) return AlertHelper.showAlert('', t('common:genericError'));
     if (isHybris && !options.refundOptionsEnabled) return finishReturn(await orderRequests.send(request));
