@@ -151,7 +151,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     return () => clearInterval(pollTimer);
   }, [isWaiting, actions]);
 
-  return { ...state, isBusy, ...actions };
+  return { origin, ...state, isBusy, ...actions };
 }
 
 /** Props of the sheets, each of which shows one step. */

@@ -97,7 +97,6 @@ export function useRefundChoice({ request, options }: RefundParams) {
     isVisible: isHybris && isActivating,
     onDismiss: () => setActivating(false),
     onSuccess: reloadOptions,
-    onViewWallet: () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true }),
   };
   return {
     activation,
