@@ -5,6 +5,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { isLinkImpossible } from '@/features/loyalty/services/linkFailures';
 import { type CashbackState, cashbackState } from '@/features/orders/cashback/readCashback';
 import type { Order } from '@/features/orders/models/Order';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
@@ -14,7 +15,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
-import { isMembershipClosed } from '../returns/walletRules';
 import { useCashback } from './useCashback';
 
 const TEXTS: Record<CashbackState, [title: TextKey, text: TextKey]> = {
@@ -37,7 +37,7 @@ export function OrderCashback({ order }: { order: Order }) {
 
   const nextStep = (): [TextKey, () => void] | undefined => {
     if (loyalty.isAccountCreationInProgress) return undefined;
-    if (isMembershipClosed(loyalty.memberLinkingStatus))
+    if (isLinkImpossible(loyalty.memberLinkingStatus))
       return ['myAccount:contactUs', () => navigation.navigate('writeToUs')];
     if (!loyalty.isLinkedToUser) return ['ovantiPayWallet:activateCTA', () => setActivating(true)];
     return [
