@@ -37,11 +37,6 @@ export interface CustomerPage<Entry = Fields> {
   content?: Entry[];
 }
 
-interface CustomerRequest {
-  customerId: string;
-  params?: Fields;
-}
-
 interface CardRequest {
   customerId: string;
   paymentAccountId: string;
@@ -57,11 +52,6 @@ interface AddressRequest {
 interface CustomerUpdate {
   data: Fields & { id: string };
   params?: Fields;
-}
-
-interface PurchaseRequest {
-  customerId: string;
-  orderNumber: string;
 }
 
 interface GiftCardRequest {
@@ -109,9 +99,13 @@ async function captchaFields(action: CaptchaAction): Promise<Fields | undefined>
   return token ? { 'g-recaptcha-response': token, action, platform: PlatformUtils.getPlatform() } : undefined;
 }
 
-const getPurchase = ({ customerId, orderNumber }: PurchaseRequest, tail = ''): Promise<Fields> =>
-  send('get', pathOf(customerId, `/store-purchases/${encodeURIComponent(orderNumber)}${tail}`), {
-    params: { lang: ConfigHelper.getLanguage() },
+const getStorePurchases = <Answer = Fields>(
+  customerId: string,
+  tail = '',
+  params?: Fields,
+): Promise<Answer> =>
+  send('get', pathOf(customerId, `/store-purchases${tail}`), {
+    params: { ...params, lang: ConfigHelper.getLanguage() },
   });
 
 const defaultStorePath = (customerId: string, storeId = ''): string =>
@@ -126,7 +120,7 @@ export const BLCustomerRepository = {
 
   // Customer
   /** Callers change this record and save it as a whole. */
-  getCustomer: async ({ customerId }: CustomerRequest) =>
+  getCustomer: async ({ customerId }: { customerId: string }) =>
     profileChanges.applyTo(await requireBody(send<CustomerRecord>('get', pathOf(customerId)))),
   updateCustomer: (data: CustomerRecord) =>
     profileChanges.noteSaved(send('put', pathOf(data.id), { data }), data),
@@ -260,18 +254,16 @@ export const BLCustomerRepository = {
     send('delete', pathOf(customerId, `/addresses/${addressId}`)),
 
   // Purchases in stores
-  getOfflineOrderList: ({ customerId, params }: CustomerRequest) =>
-    send<Fields>('get', pathOf(customerId, '/store-purchases'), {
-      params: { ...params, lang: ConfigHelper.getLanguage() },
-    }),
-  getOfflineConceptList: ({ customerId }: CustomerRequest) =>
-    send<{ offlineConceptsData?: { name: string; value: string }[] }>(
-      'get',
-      pathOf(customerId, '/store-purchases/brands'),
-      { params: { lang: ConfigHelper.getLanguage() } },
+  getOfflineOrderList: (customerId: string, params?: Fields) => getStorePurchases(customerId, '', params),
+  getOfflineConceptList: (customerId: string) =>
+    getStorePurchases<{ offlineConceptsData?: { name: string; value: string }[] }>(customerId, '/brands'),
+  getInStorePurchaseDetailsData: (customerId: string, orderNumber: string) =>
+    getStorePurchases(customerId, `/${encodeURIComponent(orderNumber)}`),
+  getOfflineReceiptDetails: (customerId: string, orderNumber: string) =>
+    getStorePurchases<{ items?: { name: string; quantity: number; totalPrice: number }[] }>(
+      customerId,
+      `/${encodeURIComponent(orderNumber)}/receipt`,
     ),
-  getInStorePurchaseDetailsData: (request: PurchaseRequest) => getPurchase(request),
-  getOfflineReceiptDetails: (request: PurchaseRequest) => getPurchase(request, '/receipt'),
 
   // Pickup stores
   saveStoreLocationId: (customerId: string, storeId: string) =>

@@ -91,10 +91,10 @@ test('a new default card stays when the record is read late and saved as a whole
 
 test('the items of a store’s receipt add up to its total', async () => {
   const customerId = kuwaiti.id;
-  const page = await BLCustomerRepository.getOfflineOrderList({ customerId });
+  const page = await BLCustomerRepository.getOfflineOrderList(customerId);
   const [{ orderNumber, amountDetails }] = page.orderHistoryDataList as PurchaseRecord[];
-  const receipt = await BLCustomerRepository.getOfflineReceiptDetails({ customerId, orderNumber });
-  const sum = (receipt.items as { totalPrice: number }[]).reduce((total, item) => total + item.totalPrice, 0);
+  const receipt = await BLCustomerRepository.getOfflineReceiptDetails(customerId, orderNumber);
+  const sum = receipt.items!.reduce((total, item) => total + item.totalPrice, 0);
   const total = amountDetails.amountDetailsList.at(-1)!.value.match(/[\d.]+/)![0];
   expect(sum).toBeCloseTo(Number(total));
 });
