@@ -37,10 +37,10 @@ export interface CustomerPage<Entry = Fields> {
   content?: Entry[];
 }
 
-interface CardRequest {
-  customerId: string;
-  paymentAccountId: string;
+interface CustomerCard {
+  id: string;
   version?: number;
+  toviUserId?: string;
 }
 
 interface AddressRequest {
@@ -111,7 +111,13 @@ const getStorePurchases = <Answer = Fields>(
 const defaultStorePath = (customerId: string, storeId = ''): string =>
   pathOf(customerId, `/default-store${storeId && `/${encodeURIComponent(storeId)}`}`);
 
-const versionHeader = ({ version }: CardRequest) => ({ headers: blHeaders.savedCard(version) });
+const changeCard = (
+  method: 'patch' | 'delete',
+  customerId: string,
+  { id, version }: CustomerCard,
+  data?: Fields,
+): Promise<Fields> =>
+  send(method, pathOf(customerId, `/saved-payments/${id}`), { headers: blHeaders.savedCard(version), data });
 
 /** The shopper's own data at the Broadleaf customer service. */
 export const BLCustomerRepository = {
@@ -204,24 +210,14 @@ export const BLCustomerRepository = {
       params: WHOLE_LIST,
       isRepeatable: true,
     }),
-  deleteSavedCard: (card: CardRequest) =>
-    cardChanges.noteRemovalAfter(
-      send(
-        'delete',
-        pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`),
-        versionHeader(card),
-      ),
-      card.paymentAccountId,
-    ),
-  setAsDefaultPaymentCard({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) {
-    const { customerId, paymentAccountId } = card;
-    const request = send<Fields>('patch', pathOf(customerId, `/saved-payments/${paymentAccountId}`), {
-      ...versionHeader(card),
-      data: { defaultForOwner: true, toviUserId },
-    });
+  deleteSavedCard: (customerId: string, card: CustomerCard) =>
+    cardChanges.noteRemovalAfter(changeCard('delete', customerId, card), card.id),
+  setAsDefaultPaymentCard(customerId: string, card: CustomerCard) {
+    const data = { defaultForOwner: true, toviUserId: card.toviUserId || undefined };
+    const request = changeCard('patch', customerId, card, data);
     // The customer's record names it too.
-    return profileChanges.noteAfter(cardChanges.noteDefaultAfter(request, paymentAccountId), () => ({
-      defaultPaymentAccountId: paymentAccountId,
+    return profileChanges.noteAfter(cardChanges.noteDefaultAfter(request, card.id), () => ({
+      defaultPaymentAccountId: card.id,
     }));
   },
 

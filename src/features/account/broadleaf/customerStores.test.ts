@@ -82,7 +82,7 @@ test('a new name and area stay when the record is read late and saved as a whole
 test('a new default card stays when the record is read late and saved as a whole', async () => {
   const { id: customerId, firstName, lastName } = kuwaiti;
   answerWith('saved-payments/4711', { id: '4711' });
-  await BLCustomerRepository.setAsDefaultPaymentCard({ customerId, paymentAccountId: '4711' });
+  await BLCustomerRepository.setAsDefaultPaymentCard(customerId, { id: '4711' });
   const records = bodiesTo(`/customers/${customerId}`);
   const gender = AccountService.genders.male;
   await AccountService.save({ firstName, lastName, gender, dateOfBirthDay: '', dateOfBirthMonth: '' });
