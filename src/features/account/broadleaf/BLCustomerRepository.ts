@@ -43,17 +43,6 @@ interface CustomerCard {
   toviUserId?: string;
 }
 
-interface AddressRequest {
-  customerId: string;
-  addressId: string;
-  updatedAddress: Fields;
-}
-
-interface CustomerUpdate {
-  data: Fields & { id: string };
-  params?: Fields;
-}
-
 interface GiftCardRequest {
   customerID?: string;
   mobileNumber: string;
@@ -126,11 +115,11 @@ export const BLCustomerRepository = {
 
   // Customer
   /** Callers change this record and save it as a whole. */
-  getCustomer: async ({ customerId }: { customerId: string }) =>
+  getCustomer: async (customerId: string) =>
     profileChanges.applyTo(await requireBody(send<CustomerRecord>('get', pathOf(customerId)))),
   updateCustomer: (data: CustomerRecord) =>
     profileChanges.noteSaved(send('put', pathOf(data.id), { data }), data),
-  async updateCustomerForMyAccount({ data, params }: CustomerUpdate): Promise<CustomerRecord> {
+  async updateCustomerForMyAccount(data: Fields & { id: string }, params?: Fields): Promise<CustomerRecord> {
     const captcha = await captchaFields('Login');
     const request = send<CustomerRecord>('put', pathOf(data.id, captcha && '/captcha'), {
       data: { ...data, ...captcha },
@@ -140,7 +129,7 @@ export const BLCustomerRepository = {
     });
     return profileChanges.noteSaved(request, data);
   },
-  updateCustomerConsent: (data: CustomerUpdate['data']) =>
+  updateCustomerConsent: (data: Fields & { id: string }) =>
     send<CustomerRecord>('patch', pathOf(data.id, '/consent'), { data }),
   fetchAccountDeletionStatus: (id: string) =>
     send<{ isAccountOkToDelete?: boolean; isAccountDeletionInProgress?: boolean }>(
@@ -239,14 +228,11 @@ export const BLCustomerRepository = {
       params: { ...WHOLE_LIST, ...filter, lang: ConfigHelper.getLanguage() },
       mayBeNone: 'missing',
     }),
-  addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
-    send<Fields>('post', pathOf(customerId, '/addresses'), { data: updatedAddress, expects: ['id'] }),
-  updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
-    send<Fields>('put', pathOf(customerId, `/addresses/${addressId}`), {
-      data: updatedAddress,
-      isRepeatable: true,
-    }),
-  deleteCustomerAddress: ({ customerId, addressId }: Omit<AddressRequest, 'updatedAddress'>) =>
+  addCustomerAddress: (customerId: string, data: Fields) =>
+    send<Fields>('post', pathOf(customerId, '/addresses'), { data, expects: ['id'] }),
+  updateCustomerAddress: (customerId: string, addressId: string, data: Fields) =>
+    send<Fields>('put', pathOf(customerId, `/addresses/${addressId}`), { data, isRepeatable: true }),
+  deleteCustomerAddress: (customerId: string, addressId: string) =>
     send('delete', pathOf(customerId, `/addresses/${addressId}`)),
 
   // Purchases in stores
