@@ -51,7 +51,7 @@ export function OrderDetailsScreen() {
     openTracking(trackingUrl);
   }, [isTrackingUrl, trackingUrl]);
 
-  const help = useOrderHelp({ orders: () => (order ? [order] : []), isOrderPage: true });
+  const help = useOrderHelp({ orders: order ? [order] : [], isOrderPage: true });
 
   return (
     <View style={styles.screen} {...anyTouchProps(help.hideHint)}>
