@@ -12,7 +12,6 @@ import { openHistory } from '@/features/orders/services/orderHistory';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
-import { copyWith } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -65,11 +64,9 @@ export function useOnlineOrders(months: string) {
   });
   const items = useMemo(
     () =>
-      listing.items.map((order) => {
-        const { code, listedCost } = order;
-        const newestOrder = newerOrders[idOfOrder(order)] ?? order;
-        return showSentPieces(copyWith(newestOrder, { listedCost }), sentPieces[code]);
-      }),
+      listing.items.map((order) =>
+        showSentPieces(newerOrders[idOfOrder(order)] ?? order, sentPieces[order.code]),
+      ),
     [listing.items, newerOrders, sentPieces],
   );
 
@@ -82,7 +79,8 @@ export function useOnlineOrders(months: string) {
     if (!listedOrder) return;
     const isCurrent = ignoreEarlier(code);
     try {
-      const order = readOrder(await OrderService.getOrderDetails(code, listedOrder.source));
+      const json = await OrderService.getOrderDetails(code, listedOrder.source);
+      const order = readOrder({ ...json, listedCost: listedOrder.listedCost });
       if (!isCurrent() || order.entries.length === 0) return;
       setNewerOrders((now) => ({ ...now, [idOfOrder(listedOrder)]: order }));
     } catch (error) {

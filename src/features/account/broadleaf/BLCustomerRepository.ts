@@ -37,31 +37,10 @@ export interface CustomerPage<Entry = Fields> {
   content?: Entry[];
 }
 
-interface CustomerRequest {
-  customerId: string;
-  params?: Fields;
-}
-
-interface CardRequest {
-  customerId: string;
-  paymentAccountId: string;
+interface CustomerCard {
+  id: string;
   version?: number;
-}
-
-interface AddressRequest {
-  customerId: string;
-  addressId: string;
-  updatedAddress: Fields;
-}
-
-interface CustomerUpdate {
-  data: Fields & { id: string };
-  params?: Fields;
-}
-
-interface PurchaseRequest {
-  customerId: string;
-  orderNumber: string;
+  toviUserId?: string;
 }
 
 interface GiftCardRequest {
@@ -109,15 +88,25 @@ async function captchaFields(action: CaptchaAction): Promise<Fields | undefined>
   return token ? { 'g-recaptcha-response': token, action, platform: PlatformUtils.getPlatform() } : undefined;
 }
 
-const getPurchase = ({ customerId, orderNumber }: PurchaseRequest, tail = ''): Promise<Fields> =>
-  send('get', pathOf(customerId, `/store-purchases/${encodeURIComponent(orderNumber)}${tail}`), {
-    params: { lang: ConfigHelper.getLanguage() },
+const getStorePurchases = <Answer = Fields>(
+  customerId: string,
+  tail = '',
+  params?: Fields,
+): Promise<Answer> =>
+  send('get', pathOf(customerId, `/store-purchases${tail}`), {
+    params: { ...params, lang: ConfigHelper.getLanguage() },
   });
 
 const defaultStorePath = (customerId: string, storeId = ''): string =>
   pathOf(customerId, `/default-store${storeId && `/${encodeURIComponent(storeId)}`}`);
 
-const versionHeader = ({ version }: CardRequest) => ({ headers: blHeaders.savedCard(version) });
+const changeCard = (
+  method: 'patch' | 'delete',
+  customerId: string,
+  { id, version }: CustomerCard,
+  data?: Fields,
+): Promise<Fields> =>
+  send(method, pathOf(customerId, `/saved-payments/${id}`), { headers: blHeaders.savedCard(version), data });
 
 /** The shopper's own data at the Broadleaf customer service. */
 export const BLCustomerRepository = {
@@ -126,11 +115,11 @@ export const BLCustomerRepository = {
 
   // Customer
   /** Callers change this record and save it as a whole. */
-  getCustomer: async ({ customerId }: CustomerRequest) =>
+  getCustomer: async (customerId: string) =>
     profileChanges.applyTo(await requireBody(send<CustomerRecord>('get', pathOf(customerId)))),
   updateCustomer: (data: CustomerRecord) =>
     profileChanges.noteSaved(send('put', pathOf(data.id), { data }), data),
-  async updateCustomerForMyAccount({ data, params }: CustomerUpdate): Promise<CustomerRecord> {
+  async updateCustomerForMyAccount(data: Fields & { id: string }, params?: Fields): Promise<CustomerRecord> {
     const captcha = await captchaFields('Login');
     const request = send<CustomerRecord>('put', pathOf(data.id, captcha && '/captcha'), {
       data: { ...data, ...captcha },
@@ -140,7 +129,7 @@ export const BLCustomerRepository = {
     });
     return profileChanges.noteSaved(request, data);
   },
-  updateCustomerConsent: (data: CustomerUpdate['data']) =>
+  updateCustomerConsent: (data: Fields & { id: string }) =>
     send<CustomerRecord>('patch', pathOf(data.id, '/consent'), { data }),
   fetchAccountDeletionStatus: (id: string) =>
     send<{ isAccountOkToDelete?: boolean; isAccountDeletionInProgress?: boolean }>(
@@ -210,24 +199,14 @@ export const BLCustomerRepository = {
       params: WHOLE_LIST,
       isRepeatable: true,
     }),
-  deleteSavedCard: (card: CardRequest) =>
-    cardChanges.noteRemovalAfter(
-      send(
-        'delete',
-        pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`),
-        versionHeader(card),
-      ),
-      card.paymentAccountId,
-    ),
-  setAsDefaultPaymentCard({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) {
-    const { customerId, paymentAccountId } = card;
-    const request = send<Fields>('patch', pathOf(customerId, `/saved-payments/${paymentAccountId}`), {
-      ...versionHeader(card),
-      data: { defaultForOwner: true, toviUserId },
-    });
+  deleteSavedCard: (customerId: string, card: CustomerCard) =>
+    cardChanges.noteRemovalAfter(changeCard('delete', customerId, card), card.id),
+  setAsDefaultPaymentCard(customerId: string, card: CustomerCard) {
+    const data = { defaultForOwner: true, toviUserId: card.toviUserId || undefined };
+    const request = changeCard('patch', customerId, card, data);
     // The customer's record names it too.
-    return profileChanges.noteAfter(cardChanges.noteDefaultAfter(request, paymentAccountId), () => ({
-      defaultPaymentAccountId: paymentAccountId,
+    return profileChanges.noteAfter(cardChanges.noteDefaultAfter(request, card.id), () => ({
+      defaultPaymentAccountId: card.id,
     }));
   },
 
@@ -249,29 +228,24 @@ export const BLCustomerRepository = {
       params: { ...WHOLE_LIST, ...filter, lang: ConfigHelper.getLanguage() },
       mayBeNone: 'missing',
     }),
-  addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
-    send<Fields>('post', pathOf(customerId, '/addresses'), { data: updatedAddress, expects: ['id'] }),
-  updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
-    send<Fields>('put', pathOf(customerId, `/addresses/${addressId}`), {
-      data: updatedAddress,
-      isRepeatable: true,
-    }),
-  deleteCustomerAddress: ({ customerId, addressId }: Omit<AddressRequest, 'updatedAddress'>) =>
+  addCustomerAddress: (customerId: string, data: Fields) =>
+    send<Fields>('post', pathOf(customerId, '/addresses'), { data, expects: ['id'] }),
+  updateCustomerAddress: (customerId: string, addressId: string, data: Fields) =>
+    send<Fields>('put', pathOf(customerId, `/addresses/${addressId}`), { data, isRepeatable: true }),
+  deleteCustomerAddress: (customerId: string, addressId: string) =>
     send('delete', pathOf(customerId, `/addresses/${addressId}`)),
 
   // Purchases in stores
-  getOfflineOrderList: ({ customerId, params }: CustomerRequest) =>
-    send<Fields>('get', pathOf(customerId, '/store-purchases'), {
-      params: { ...params, lang: ConfigHelper.getLanguage() },
-    }),
-  getOfflineConceptList: ({ customerId }: CustomerRequest) =>
-    send<{ offlineConceptsData?: { name: string; value: string }[] }>(
-      'get',
-      pathOf(customerId, '/store-purchases/brands'),
-      { params: { lang: ConfigHelper.getLanguage() } },
+  getOfflineOrderList: (customerId: string, params?: Fields) => getStorePurchases(customerId, '', params),
+  getOfflineConceptList: (customerId: string) =>
+    getStorePurchases<{ offlineConceptsData?: { name: string; value: string }[] }>(customerId, '/brands'),
+  getInStorePurchaseDetailsData: (customerId: string, orderNumber: string) =>
+    getStorePurchases(customerId, `/${encodeURIComponent(orderNumber)}`),
+  getOfflineReceiptDetails: (customerId: string, orderNumber: string) =>
+    getStorePurchases<{ items?: { name: string; quantity: number; totalPrice: number }[] }>(
+      customerId,
+      `/${encodeURIComponent(orderNumber)}/receipt`,
     ),
-  getInStorePurchaseDetailsData: (request: PurchaseRequest) => getPurchase(request),
-  getOfflineReceiptDetails: (request: PurchaseRequest) => getPurchase(request, '/receipt'),
 
   // Pickup stores
   saveStoreLocationId: (customerId: string, storeId: string) =>

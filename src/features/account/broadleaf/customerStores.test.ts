@@ -53,10 +53,10 @@ test.each(['formattedAddress', 'addressLine1'])(
 test('an order’s store is saved in the customer record, whose other fields stay', async () => {
   const { id: customerId, email } = kuwaiti;
   await chooseNewsletters(email, ['nv-ae']);
-  const customer = await BLCustomerRepository.getCustomer({ customerId });
+  const customer = await BLCustomerRepository.getCustomer(customerId);
   await saveDefaultStore(readModel(StoreModel, { rmsStoreCode: '3101' }));
   const { attributes } = customer as { attributes?: object };
-  expect(await BLCustomerRepository.getCustomer({ customerId })).toEqual({
+  expect(await BLCustomerRepository.getCustomer(customerId)).toEqual({
     ...customer,
     attributes: { ...attributes, default_inventory_location_id: '3101' },
   });
@@ -67,13 +67,13 @@ test('an order’s store is saved in the customer record, whose other fields sta
 
 test('a new name and area stay when the record is read late and saved as a whole', async () => {
   const customerId = kuwaiti.id;
-  await BLCustomerRepository.getCustomer({ customerId });
+  await BLCustomerRepository.getCustomer(customerId);
   const names = { firstName: 'Huda', lastName: 'Haddad', gender: AccountService.genders.female };
   await AccountService.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
   await BLCustomerRepository.saveCustomerLocation({ customerId, areaCode: delivery.area('kw', 'Z1').code });
   await saveDefaultStore(readModel(StoreModel, { rmsStoreCode: '3101' }));
   expect(accountOf(kuwaiti)).toMatchObject({ firstName: 'Huda', lastName: 'Haddad' });
-  expect(await BLCustomerRepository.getCustomer({ customerId })).toMatchObject({
+  expect(await BLCustomerRepository.getCustomer(customerId)).toMatchObject({
     fullName: 'Huda Haddad',
     selectedDeliveryArea: accountOf(kuwaiti).area,
   });
@@ -82,7 +82,7 @@ test('a new name and area stay when the record is read late and saved as a whole
 test('a new default card stays when the record is read late and saved as a whole', async () => {
   const { id: customerId, firstName, lastName } = kuwaiti;
   answerWith('saved-payments/4711', { id: '4711' });
-  await BLCustomerRepository.setAsDefaultPaymentCard({ customerId, paymentAccountId: '4711' });
+  await BLCustomerRepository.setAsDefaultPaymentCard(customerId, { id: '4711' });
   const records = bodiesTo(`/customers/${customerId}`);
   const gender = AccountService.genders.male;
   await AccountService.save({ firstName, lastName, gender, dateOfBirthDay: '', dateOfBirthMonth: '' });
@@ -91,10 +91,10 @@ test('a new default card stays when the record is read late and saved as a whole
 
 test('the items of a store’s receipt add up to its total', async () => {
   const customerId = kuwaiti.id;
-  const page = await BLCustomerRepository.getOfflineOrderList({ customerId });
+  const page = await BLCustomerRepository.getOfflineOrderList(customerId);
   const [{ orderNumber, amountDetails }] = page.orderHistoryDataList as PurchaseRecord[];
-  const receipt = await BLCustomerRepository.getOfflineReceiptDetails({ customerId, orderNumber });
-  const sum = (receipt.items as { totalPrice: number }[]).reduce((total, item) => total + item.totalPrice, 0);
+  const receipt = await BLCustomerRepository.getOfflineReceiptDetails(customerId, orderNumber);
+  const sum = receipt.items!.reduce((total, item) => total + item.totalPrice, 0);
   const total = amountDetails.amountDetailsList.at(-1)!.value.match(/[\d.]+/)![0];
   expect(sum).toBeCloseTo(Number(total));
 });

@@ -19,16 +19,11 @@ function recordOf(address: Address): Record<string, unknown> {
 }
 
 const sendAddress = (addressId: string, updatedAddress: Record<string, unknown>) =>
-  BLCustomerRepository.updateCustomerAddress({ customerId: customerId(), addressId, updatedAddress });
+  BLCustomerRepository.updateCustomerAddress(customerId(), addressId, updatedAddress);
 
 export const bookCalls: BookCalls = {
   add: async (address) =>
-    readCustomerAddress(
-      await BLCustomerRepository.addCustomerAddress({
-        customerId: customerId(),
-        updatedAddress: recordOf(address),
-      }),
-    ),
+    readCustomerAddress(await BLCustomerRepository.addCustomerAddress(customerId(), recordOf(address))),
   change: (address) => sendAddress(address.id, recordOf(address)),
   async makeDefault({ id }) {
     // The whole record is sent: another phone may have changed it since this one has read it.
@@ -43,5 +38,5 @@ export const bookCalls: BookCalls = {
       defaultShippingAddress: true,
     });
   },
-  remove: (addressId) => BLCustomerRepository.deleteCustomerAddress({ customerId: customerId(), addressId }),
+  remove: (addressId) => BLCustomerRepository.deleteCustomerAddress(customerId(), addressId),
 };

@@ -6,6 +6,7 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf } from '@/features/session/codeOutcome';
 import { MobileNumberOtpForm } from '@/features/signIn/forms/MobileNumberOtpForm';
 import { ClickCollectContactForm } from '@/features/storeLocator/components/ClickCollectContactForm';
@@ -74,9 +75,11 @@ export function GiftCardSenderDetailsForm({ form, sender, onSubmitPress }: Props
             <View style={styles.sheet}>
               {requestedCode.isSent ? (
                 <MobileNumberOtpForm
-                  mobileNumber={requestedCode.number}
-                  isGiftCardVerification
-                  isLoggedInUser={verification.isSignedIn}
+                  request={{
+                    mobileNumber: requestedCode.number,
+                    purpose: OtpOriginSource.OTHER,
+                    giftCard: { isSignedIn: verification.isSignedIn },
+                  }}
                   resendAfter={requestedCode.resendAfter}
                   onChangeMobileNumber={verification.close}
                   onSubmitSuccess={(answer, number, code) => {

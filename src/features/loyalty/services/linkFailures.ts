@@ -62,7 +62,7 @@ const BY_STATUS: Partial<Record<string, LinkFailure>> = {
   },
 };
 
-/** True where only the programme's customer care can help. */
+/** True while the programme itself stands in the way: the membership is locked, or still being created. */
 export const isLinkImpossible = (status: string): boolean => Object.hasOwn(BY_STATUS, status);
 
 const BY_REASON: Partial<Record<string, LinkFailure>> = {

@@ -22,7 +22,7 @@ export const AccountService = {
       // A new number has to be confirmed again.
       ...(mobileNumber && { mobileNumber, isCustomerVerified: false }),
     };
-    return BLCustomerRepository.updateCustomerForMyAccount({ data });
+    return BLCustomerRepository.updateCustomerForMyAccount(data);
   },
 
   /** The service names the refused value, not its field. */

@@ -1,20 +1,10 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { fetchSavedCards } from '@/features/account/broadleaf/fetchSavedCards';
 import { customerId } from '@/features/session/broadleaf/customerId';
-import type { SavedCard, SavedCards } from './SavedCard';
-
-const cardRequest = ({ id, version }: SavedCard) => ({
-  customerId: customerId(),
-  paymentAccountId: id,
-  version,
-});
+import type { SavedCards } from './SavedCard';
 
 export const savedCards: SavedCards = {
   load: () => fetchSavedCards(customerId()),
-  prefer: (card) =>
-    BLCustomerRepository.setAsDefaultPaymentCard({
-      ...cardRequest(card),
-      toviUserId: card.toviUserId || undefined,
-    }),
-  remove: (card) => BLCustomerRepository.deleteSavedCard(cardRequest(card)),
+  prefer: (card) => BLCustomerRepository.setAsDefaultPaymentCard(customerId(), card),
+  remove: (card) => BLCustomerRepository.deleteSavedCard(customerId(), card),
 };

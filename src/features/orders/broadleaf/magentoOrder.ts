@@ -48,7 +48,6 @@ const entryOf = (article: Article, entryNumber: number): Json => {
   const { name, price, quantity, qty_order, image, estimatedDelivery } = article;
   return {
     entryNumber,
-    cartItemID: String(entryNumber),
     quantity: quantity ?? qty_order ?? 1,
     name,
     sku: articleCodeOf(article),
@@ -68,9 +67,7 @@ function parcelsOf(code: string, articles: readonly Article[]): Json[] {
     // Only the status tells that an order is collected.
     clickCollect: ['ready', 'collected'].includes(readStatus(parcelStatus).state),
     entries: articles.flatMap(({ status = '', quantity, qty_order }, entryNumber) =>
-      status === parcelStatus
-        ? [{ cartItemId: String(entryNumber), quantity: quantity ?? qty_order ?? 1 }]
-        : [],
+      status === parcelStatus ? [{ entryNumber, quantity: quantity ?? qty_order ?? 1 }] : [],
     ),
   }));
 }
@@ -103,8 +100,8 @@ export function readMagentoOrder(code: string, details: MagentoDetails): Json | 
     created: date,
     subTotal: money(base_total),
     // Some orders write it as a negative amount.
-    saving: Math.abs(discount),
-    deliveryCharge: tax,
+    productDiscounts: money(Math.abs(discount)),
+    deliveryCost: money(tax),
     deliveryName: tax_key,
     deliveryAddress: {
       firstName: [address.firstname, address.lastname].filter(Boolean).join(' '),

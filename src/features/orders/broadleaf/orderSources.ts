@@ -1,6 +1,7 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import type { Profile } from '@/features/account/models/Profile';
+import { requestProfile } from '@/features/session/state/profileLoading';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { LocaleService } from '@/i18n/LocaleService';
 import { getState } from '@/store/getState';
 import type { OrderSource } from '../models/OrderSource';
 import { type ListedOrders, readListedOrder } from '../services/readHybrisOrder';
@@ -8,25 +9,8 @@ import { type MagentoDetails, type MagentoListed, readMagentoListed, readMagento
 
 type Json = Record<string, unknown>;
 
-interface Shopper {
-  email: string;
-  externalId: string;
-}
-
-async function loadShopper(): Promise<Shopper> {
-  const state = getState();
-  const profile = UserSelector.getUserProfile(state);
-  if (profile) return profile;
-  const { customer_id: customerId = '' } = UserSelector.getLoginResponse(state) ?? {};
-  const { email = '', externalId = '' } = (await BLCustomerRepository.getCustomer({
-    customerId,
-  })) as unknown as Partial<Shopper>;
-  return { email, externalId };
-}
-
-/** Store code, the same in every language. */
-const STORE_CODE = 's001';
-const language = (): string => LocaleService.current().language;
+const loadShopper = async (): Promise<Profile> =>
+  UserSelector.getUserProfile(getState()) ?? (await requestProfile()).profile;
 
 interface Source {
   /** All orders that it has of the shopper, newest first. */
@@ -43,30 +27,27 @@ const SOURCES: Record<OrderSource, Source> = {
       if (!email) return [];
       const { orderHistoryDataList = [] } = (await BLCustomerRepository.getOrderHistoryFromHybris(
         email,
-        language(),
       )) as ListedOrders;
       return orderHistoryDataList.map(readListedOrder);
     },
     async fetchOrder(code) {
       const { email } = await loadShopper();
-      return email ? BLCustomerRepository.getOrderFromHybris(email, language(), code) : undefined;
+      return email ? BLCustomerRepository.getOrderFromHybris(email, code) : undefined;
     },
   },
   magento: {
     async fetchHistory() {
       const { externalId: cid } = await loadShopper();
       if (!cid) return [];
-      const { result = [] } = (await BLCustomerRepository.listCustomerOrderHistoryFromMagento({
-        cid,
-        page: '1',
-        lang: STORE_CODE,
-      })) as { result?: MagentoListed[] };
+      const { result = [] } = (await BLCustomerRepository.listCustomerOrderHistoryFromMagento(cid)) as {
+        result?: MagentoListed[];
+      };
       return result.map(readMagentoListed);
     },
     async fetchOrder(order) {
       const { externalId: cid } = await loadShopper();
       if (!cid) return undefined;
-      const response = await BLCustomerRepository.getOrderFromMagento({ cid, order, lang: STORE_CODE });
+      const response = await BLCustomerRepository.getOrderFromMagento(cid, order);
       return readMagentoOrder(order, response as MagentoDetails);
     },
   },

@@ -2,7 +2,7 @@ import { deductionRow } from '@/features/cart/models/summaryRows';
 import type { Tender } from '@/features/cart/models/Tender';
 import type { TextKey } from '@/i18n/TextKey';
 import { readModel } from '@/models/model';
-import { roundAmount, sumAmounts } from '@/utils/money';
+import { sumAmounts } from '@/utils/money';
 import { Order } from '../models/Order';
 import { readHybrisOrder } from '../services/readHybrisOrder';
 
@@ -15,35 +15,27 @@ const OWN_MONEY: [kind: Tender['kind'], key: string][] = [
   ['points', 'loyaltyDiscount'],
 ];
 
-/** Delivery cost, which each service names differently. */
-const deliveryCostOf = ({ deliveryCharge, deliveryCost }: Json): number =>
-  roundAmount(Number(deliveryCharge ?? (deliveryCost as Money)?.value ?? 0));
-
 interface Discounts {
-  /** The oldest orders' name for reductions. */
-  saving?: number;
   productDiscounts?: Money;
   appliedVouchersInfo?: { appliedValue?: Money }[];
   appliedOrderPromotions?: { discount?: Money }[];
 }
 
 /** Discounts, in the same rows as for the shop's own orders. */
-function savingRows({
-  saving,
-  productDiscounts,
-  appliedVouchersInfo = [],
-  appliedOrderPromotions = [],
-}: Discounts) {
-  const row = (title: TextKey, amount: number) => (amount > 0 ? deductionRow(title, amount) : null);
+function savingRows({ productDiscounts, appliedVouchersInfo = [], appliedOrderPromotions = [] }: Discounts) {
+  const row = (title: TextKey, amounts: Money[]) => {
+    const sum = sumAmounts(amounts);
+    return sum > 0 ? deductionRow(title, sum) : null;
+  };
   return {
-    offerSavingSummary: row('checkOut:offerSaving', saving ?? productDiscounts?.value ?? 0),
+    offerSavingSummary: row('checkOut:offerSaving', [productDiscounts]),
     voucherSavingSummary: row(
       'checkOut:DiscountVoucher',
-      sumAmounts(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
+      appliedVouchersInfo.map(({ appliedValue }) => appliedValue),
     ),
     binPromoSummary: row(
       'myAccount:promoDiscount',
-      sumAmounts(appliedOrderPromotions.map(({ discount }) => discount)),
+      appliedOrderPromotions.map(({ discount }) => discount),
     ),
   };
 }
@@ -64,7 +56,7 @@ export function readForeignOrder(record: Json): Order {
     ...entry,
     cartItemID: String(entry.entryNumber),
   }));
-  const amount = deliveryCostOf(json);
+  const amount = sumAmounts([json.deliveryCost as Money]);
   return readModel(Order, {
     ...json,
     entries,

@@ -176,6 +176,14 @@ test('the parcels of a listed order may name their articles and status only', ()
   ]);
 });
 
+test('two lines of one article stay apart, though their parcel doesn’t number them', () => {
+  const entries = [1, 2].map((quantity) => ({ quantity, product: { code: 'shirt' } }));
+  const items = entries.map(({ product }) => ({ orderEntry: { product } }));
+  const parcel = { code: '1', progressStatus: 'Shipped', entries: items };
+  const shipments = shipmentsOfOrder(readOrder({ entries, consignments: [parcel] }));
+  expect(shipments.map((one) => one.entries.map(({ quantity }) => quantity))).toEqual([[1, 2]]);
+});
+
 test('the configuration can say what a new parcel status means', () => {
   const parcel = readModel(Consignment, { progressStatus: 'HANDED_OVER' });
   expect(parcel.state).toBe('placed');

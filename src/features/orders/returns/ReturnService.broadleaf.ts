@@ -1,8 +1,9 @@
 import type { RequestOptions } from '@/api/ApiClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
-import { hybrisReturns } from './broadleaf/hybrisReturns';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { returnBody } from './broadleaf/returnBody';
+import { hybrisBody, hybrisLines } from './hybrisLines';
 import type { ReturnService as Service } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 import { sendInTurn } from './sendInTurn';
@@ -48,8 +49,14 @@ const groupByParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
 
 export const ReturnService: Service = {
   async send(request) {
-    if (request.order.source === 'hybris') return hybrisReturns.send(request);
-    const { order, isReturn, lines, address, option, shopperEmail = '' } = request;
+    const { order, isReturn, lines, address, option, shopperEmail: email = '' } = request;
+    // The Hybris back end cancels and returns the orders that it has taken.
+    if (order.source === 'hybris') {
+      const params = { email, isReturn, addressId: isReturn ? address?.id : '' };
+      return sendInTurn([lines], () =>
+        BLCustomerRepository.cancelHybrisOrder(order.code, params, hybrisBody(request)),
+      );
+    }
     if (!isReturn) {
       return sendInTurn(groupByParcel(lines), (batch) => {
         const cancelData = batch.map((line) => itemOf(line, false));
@@ -61,23 +68,25 @@ export const ReturnService: Service = {
     return sendInTurn([lines], () => {
       // Returns need the order's record id, other requests its number.
       const orderId = order.recordId || order.code;
-      const body = returnBody({ orderId, lines, option, address, email: shopperEmail });
+      const body = returnBody({ orderId, lines, option, address, email });
       return call('POST', `return/${encodeURIComponent(body.OrderId)}`, body);
     });
   },
 
   async getRefundOptions(request) {
-    if (request.order.source === 'hybris') return hybrisReturns.getRefundOptions(request);
-    const { order, isReturn, lines, address, shopperEmail } = request;
+    const { order, isReturn, lines, address, shopperEmail = '' } = request;
+    const isHybrisOrder = order.source === 'hybris';
     const data = {
       orderCode: order.code,
       isReturn,
       addressId: address?.id,
-      itemData: lines.map((line) => itemOf(line, isReturn)),
-      isHybrisOrder: false,
+      itemData: isHybrisOrder ? hybrisLines(request) : lines.map((line) => itemOf(line, isReturn)),
+      isHybrisOrder,
       userEmailID: shopperEmail,
     };
-    return call('POST', 'refund-options', data);
+    return isHybrisOrder
+      ? BLCustomerRepository.getHybrisRefundOptions(order.code, { email: shopperEmail }, data)
+      : call('POST', 'refund-options', data);
   },
 
   getReturns: async (orderId) => ({

@@ -44,7 +44,7 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
     });
   };
   const serverOrder = heldOrder(email, { standard: 1, crossSelling: 1, crossSellingWhite: 1 });
-  expect((await send(serverOrder.number))?.status).toBe(true);
+  expect((await send(serverOrder.number))?.done).toHaveLength(1);
   expect(serverOrder.cancelled()).toEqual([
     [1, 1],
     [2, 1],

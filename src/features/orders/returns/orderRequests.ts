@@ -1,5 +1,4 @@
 import { classifyFailure } from '@/api/classifyFailure';
-import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
@@ -13,7 +12,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { acceptedChanges } from '@/store/acceptedChanges';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { messageOf, type RequestResult } from '@/store/request';
+import { messageOf } from '@/store/request';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
@@ -35,8 +34,6 @@ import { type ReturnOutcome, sendChange } from './sendInTurn';
 import { findSentPieces, forgetReturns, noteSentPieces } from './sentPieces';
 import { withdrawnReturns } from './withdrawnReturns';
 
-export type ReturnResult = RequestResult & { outcome?: ReturnOutcome };
-
 /** Result of withdrawing a return: accepted, refused, failed, or not known yet. */
 export type Withdrawal = 'done' | 'refused' | 'failed' | 'unknown';
 
@@ -48,23 +45,18 @@ const sendingOrders = acceptedChanges('orders with a request under way', RETURN_
 
 const isSending = (orderId: string): boolean => sendingOrders.applyTo([]).some(({ id }) => id === orderId);
 
-/** Sends one request for an order at a time; others wait. A shopper who has left meanwhile gets no result. */
-function queueRequest<Result extends object>(
-  orderId: string,
-  call: () => Promise<Result>,
-): Promise<RequestResult & Partial<Result>> {
+/** Sends one request for an order at a time; others wait. Resolves to undefined if it fails or the shopper has left. */
+function queueRequest<Result>(orderId: string, call: () => Promise<Result>): Promise<Result | undefined> {
   const queue = queues.get(orderId) ?? changeQueue();
   queues.set(orderId, queue);
   return queue(async () => {
     const hasShopperChanged = rememberShopperNow();
-    const createFailure = (message: string) =>
-      ({ status: false, message }) as RequestResult & Partial<Result>;
     try {
       const result = await call();
-      return hasShopperChanged() ? createFailure('') : { status: true, message: '', ...result };
+      return hasShopperChanged() ? undefined : result;
     } catch (error) {
       Logger.warn('A request for an order failed', messageOf(error));
-      return createFailure(messageOf(error));
+      return undefined;
     }
   });
 }
@@ -93,14 +85,6 @@ const addEmail = (request: ReturnRequest): ReturnRequest => ({
   shopperEmail: UserSelector.getUserProfile(getState())?.email,
 });
 
-async function sendReturn(request: ReturnRequest) {
-  const { order, isReturn } = request;
-  const firstOutcome = await ReturnService.send(addEmail(request));
-  const outcome = await checkUnknownLines(firstOutcome, request, sentPiecesOf(order.code));
-  const pieces = findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done);
-  return { status: outcome.refused.length + outcome.unknown.length === 0, outcome, pieces };
-}
-
 async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal> {
   const result = await sendChange(() => ReturnService.withdraw(rma));
   if (result === 'done') return result;
@@ -127,23 +111,24 @@ async function areCardsSent(orderId: string, lineId: string): Promise<boolean> {
 /** Cancellations and returns. Pressing again while one runs gives the same answer. */
 export const orderRequests = {
   isSending,
-  /** Resolves to undefined while another request for the order is running: both may be about the same pieces. */
+  /** Not sent while another request for the order is running: both may be about the same pieces. */
   send: singleFlight(
-    async (request: ReturnRequest): Promise<ReturnResult | undefined> => {
+    async (request: ReturnRequest): Promise<ReturnOutcome | undefined> => {
       const orderId = request.order.code;
       if (isSending(orderId)) return undefined;
       sendingOrders.note({ id: orderId, type: 'added' });
-      const result = await queueRequest(orderId, () => sendReturn(request));
-      const { outcome, pieces } = result;
-      if (outcome) {
-        noteSentPieces(orderId, { ...sentPiecesOf(orderId), ...pieces });
-        refreshOrderAndWallet(orderId);
-        attempt('Reporting a return', () => reportReturn(orderId, outcome));
-        const isUnderWay = outcome.unknown.length > 0;
-        sendingOrders.note({ id: orderId, type: isUnderWay ? 'added' : 'removed' });
-        if (isUnderWay) ordersChanged.sendAfter(RETURN_TIMEOUT_MS, orderId);
-      }
-      return result;
+      const outcome = await queueRequest(orderId, async () =>
+        checkUnknownLines(await ReturnService.send(addEmail(request)), request, sentPiecesOf(orderId)),
+      );
+      if (!outcome) return undefined;
+      const newPieces = findSentPieces(request.order, request.isReturn ? 'return' : 'cancel', outcome.done);
+      noteSentPieces(orderId, { ...sentPiecesOf(orderId), ...newPieces });
+      refreshOrderAndWallet(orderId);
+      attempt('Reporting a return', () => reportReturn(orderId, outcome));
+      const isUnderWay = outcome.unknown.length > 0;
+      sendingOrders.note({ id: orderId, type: isUnderWay ? 'added' : 'removed' });
+      if (isUnderWay) ordersChanged.sendAfter(RETURN_TIMEOUT_MS, orderId);
+      return outcome;
     },
     (request) => JSON.stringify(request),
   ),
@@ -155,43 +140,38 @@ export const orderRequests = {
           if (['temporary', 'unanswered'].includes(classifyFailure(error))) throw error;
         });
         const paidBy = request.order.paymentMode?.code ?? '';
-        return { options: copyWith(readModel(OrderRefundDestinationDetails, response ?? {}), { paidBy }) };
+        return copyWith(readModel(OrderRefundDestinationDetails, response ?? {}), { paidBy });
       }),
     (request) => JSON.stringify(request),
   ),
   withdraw: singleFlight(
-    async (orderId: string, rma: string) => {
-      const result = await queueRequest(orderId, async () => {
-        const outcome = await withdrawReturn(orderId, rma);
-        return { status: outcome === 'done', outcome };
-      });
-      if (result.outcome) {
-        if (result.status) {
-          const returns = OrderSelector.orderReturns(getState(), orderId).filter((one) => one.rma === rma);
-          forgetReturns(orderId, returns);
-          withdrawnReturns.note(rma);
-        }
-        refreshOrderAndWallet(orderId);
+    async (orderId: string, rma: string): Promise<Withdrawal | undefined> => {
+      const outcome = await queueRequest(orderId, () => withdrawReturn(orderId, rma));
+      if (outcome === 'done') {
+        const returns = OrderSelector.orderReturns(getState(), orderId).filter((one) => one.rma === rma);
+        forgetReturns(orderId, returns);
+        withdrawnReturns.note(rma);
       }
-      return result;
+      if (outcome) refreshOrderAndWallet(orderId);
+      return outcome;
     },
     (...[, rma]) => rma,
   ),
-  /** Sends gift cards again whose e-mail never arrived. */
+  /** Sends gift cards again whose e-mail never arrived. Resolves to the reason if that failed, else to "". */
   sendCardsAgain: singleFlight(
     async (orderId: string, lineId: string) => {
-      const result = await queueRequest(orderId, async () => {
-        const response = await ReturnService.sendCardsAgain(orderId, lineId).catch((error) => {
-          if (['refused', 'temporary'].includes(classifyFailure(error))) throw error;
-        });
-        const isSent =
-          readChangeOutcome(response) === 'done' ||
-          (await pollUntil(() => areCardsSent(orderId, lineId), Boolean));
-        if (!isSent) throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
-        return {};
+      const failure = await queueRequest(orderId, async () => {
+        try {
+          if (readChangeOutcome(await ReturnService.sendCardsAgain(orderId, lineId)) === 'done') return '';
+        } catch (error) {
+          if (['refused', 'temporary'].includes(classifyFailure(error)))
+            return messageOf(error) || I18nService.t('common:genericError');
+        }
+        const isSent = await pollUntil(() => areCardsSent(orderId, lineId), Boolean);
+        return isSent ? '' : I18nService.t('common:mayHaveWorked');
       });
       ordersChanged.sendTwice(orderId);
-      return result;
+      return failure;
     },
     (orderId, lineId) => `${orderId}/${lineId}`,
   ),

@@ -8,7 +8,7 @@ export interface Reasons {
 }
 
 /** An order's reasons as options of a dropdown. Without any, shoppers write their own. */
-export function reasonOptions({ reasonCodes = [] }: Reasons): Option[] {
+export function reasonOptions({ reasonCodes = [] }: Reasons = {}): Option[] {
   const options = reasonCodes.map(({ code = '', value = '' }) => ({
     value: code || value,
     label: value || code,

@@ -49,6 +49,8 @@ const read = (orderId = serverOrder.number) =>
     ),
   );
 
+const allDone = (lines: ChosenLine[]) => ({ done: lines, refused: [], unknown: [] });
+
 const nameOf = ({ entry }: ChosenLine) => entry.productName;
 const piecesOf = (lines: ChosenLine[] = []) =>
   lines.map(({ entry, quantity }) => [entry.entryNumber, quantity]).sort();
@@ -105,8 +107,7 @@ describe('cancelling', () => {
   test('takes out exactly what is ticked, from every parcel', async () => {
     const lines = await choose('cancel', { standard: 2, largeItem: 1 });
     const allTicked = returnSelection.selectAll(findOpenLines(await read(), 'cancel'));
-    const answer = await send(lines);
-    expect([answer?.status, answer?.outcome?.done]).toEqual([true, lines]);
+    expect(await send(lines)).toEqual(allDone(lines));
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     // The remaining pieces stay open, and no others, whatever was ticked before.
     const left = findOpenLines(await read(), 'cancel');
@@ -122,16 +123,14 @@ describe('cancelling', () => {
     const { number } = heldOrder(email, { oneSize: 1 });
     await read(number);
     letThrough();
-    expect((await answer)?.status).toBe(true);
+    expect(await answer).toEqual(allDone(lines));
     expect(OrderSelector.openedOrder(phone.store.getState())?.code).toBe(number);
   });
 
   test('articles shipped meanwhile are refused, and not reported as cancelled', async () => {
     const lines = await choose('cancel', { standard: 3, largeItem: 1, oneSize: 1 });
     serverOrder.move('shipped', 'fleet');
-    const answer = await send(lines);
-    const { done = [], refused = [] } = answer?.outcome ?? {};
-    expect(answer?.status).toBe(false);
+    const { done = [], refused = [] } = (await send(lines)) ?? {};
     expect(refused.map(nameOf)).toContain(special.largeItem.name.en);
     // Hybris takes all or nothing, Broadleaf one parcel after the other. Both report what they did.
     expect(done).toHaveLength(isHybris ? 0 : 2);
@@ -142,7 +141,7 @@ describe('cancelling', () => {
     const lines = await choose('cancel', { standard: 3, oneSize: 1 });
     const [[entry, quantity]] = piecesOf(lines);
     cancelPieces(serverOrder.number, [{ entry, quantity }]);
-    const { done = [], refused = [] } = (await send(lines))?.outcome ?? {};
+    const { done = [], refused = [] } = (await send(lines)) ?? {};
     expect([done.length, refused.length]).toEqual([1, 1]);
     expect(serverOrder.cancelled()).toEqual(piecesOf(done));
   });
@@ -150,8 +149,7 @@ describe('cancelling', () => {
   test('after a lost answer the order is read to see what was cancelled', async () => {
     const lines = await choose('cancel', { standard: 2, oneSize: 1 });
     spoilAnswer('cancel', 'lost');
-    const answer = await send(lines);
-    expect([answer?.status, answer?.outcome?.done]).toEqual([true, lines]);
+    expect(await send(lines)).toEqual(allDone(lines));
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 
@@ -160,9 +158,9 @@ describe('cancelling', () => {
     async (failure) => {
       const lines = await choose('cancel', { oneSize: 1 });
       spoilAnswer('cancel', failure);
-      expect((await send(lines))?.outcome?.unknown).toEqual(lines);
+      expect((await send(lines))?.unknown).toEqual(lines);
       passTime(1);
-      expect((await send(lines))?.status).toBe(true);
+      expect(await send(lines)).toEqual(allDone(lines));
       expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     },
   );
@@ -188,7 +186,7 @@ describe('cancelling', () => {
   ])('a cancellation that is answered with %s counts once the order shows it', async (_, status, body) => {
     const lines = await choose('cancel', { standard: 2 });
     carryOutAndAnswer(/cancel/, status, body);
-    expect((await send(lines))?.outcome?.done).toEqual(lines);
+    expect((await send(lines))?.done).toEqual(lines);
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 
@@ -197,7 +195,7 @@ describe('cancelling', () => {
     async (body) => {
       const lines = await choose('cancel', { standard: 3 });
       const carryOut = carryOutAndAnswer(/cancel/, body ? 200 : 204, body, true);
-      expect((await send(lines))?.status).toBe(true);
+      expect(await send(lines)).toEqual(allDone(lines));
       const countOpen = async () => findOpenLines(await read(), 'cancel').length;
       const statusOf = async () =>
         shipmentsOfOrder(await read())
@@ -239,7 +237,7 @@ describe('cancelling', () => {
     vi.mocked(pause)
       .mockResolvedValueOnce()
       .mockImplementationOnce(async () => serverOrder.move('cancelled'));
-    expect((await send(lines))?.status).toBe(true);
+    expect(await send(lines)).toEqual(allDone(lines));
   });
 
   test('after an unusable answer, an order that was shipped or cannot be read is not reported as cancelled', async () => {
@@ -252,8 +250,7 @@ describe('cancelling', () => {
       const lines = await choose('cancel', { coloursOnly: 1 });
       if (paths.length === 1) serverOrder.move('shipped');
       for (const path of paths) spoilAnswer(path, failure);
-      const answer = await send(lines);
-      expect([answer?.status, answer?.outcome?.done]).toEqual([false, []]);
+      expect((await send(lines))?.done).toEqual([]);
     }
   });
 
@@ -264,7 +261,7 @@ describe('cancelling', () => {
   ])('the answer %o refuses, whatever its status', async (answer) => {
     const lines = await choose('cancel', { standard: 1 });
     onTestFinished(answerWith('/cancel', answer));
-    expect((await send(lines))?.outcome).toMatchObject({ done: [], refused: lines });
+    expect(await send(lines)).toMatchObject({ done: [], refused: lines });
   });
 
   test.each(['entries', 'orderItems', 'consignments', 'orderFulfilments', 'items'])(
@@ -273,7 +270,7 @@ describe('cancelling', () => {
       const lines = await choose('cancel', { standard: 1 });
       spoilAnswer('cancel', 'error');
       onTestFinished(reword(`"${field}"`, '"other"'));
-      expect((await send(lines))?.outcome?.done).toEqual([]);
+      expect((await send(lines))?.done).toEqual([]);
     },
   );
 
@@ -288,7 +285,7 @@ describe('cancelling', () => {
       for (const field of ['entries', 'orderItems']) order[field]?.reverse();
       return Response.json(order);
     };
-    expect((await send(lines))?.outcome?.done).toEqual([]);
+    expect((await send(lines))?.done).toEqual([]);
   });
 
   test('a request without a connection is refused, and can be sent again later', async () => {
@@ -296,16 +293,15 @@ describe('cancelling', () => {
     const connect = (isConnected: boolean) =>
       phone.store.dispatch(NetworkActions.networkChange({ isConnected } as never));
     connect(false);
-    expect((await send(lines))?.outcome?.refused).toEqual(lines);
+    expect((await send(lines))?.refused).toEqual(lines);
     connect(true);
-    expect((await send(lines))?.status).toBe(true);
+    expect(await send(lines)).toEqual(allDone(lines));
   });
 
   test('while the result of a request is unknown, no further one is sent, not even after a restart', async () => {
     const lines = await choose('cancel', { standard: 1 });
     spoilAnswer('cancel', 'proxy', A_WHILE);
-    const answer = await send(lines);
-    expect([answer?.status, answer?.outcome?.unknown]).toEqual([false, lines]);
+    expect((await send(lines))?.unknown).toEqual(lines);
     phone.restart();
     await AuthService.restore();
     expect(await send(lines)).toBeUndefined();
@@ -316,7 +312,7 @@ describe('cancelling', () => {
     const lines = await choose('cancel', { standard: 1 });
     const others = await choose('cancel', { standard: 2 });
     const answers = await Promise.all([send(lines), send(others), send(lines)]);
-    expect(answers.map((answer) => answer?.status)).toEqual([true, undefined, true]);
+    expect(answers).toEqual([allDone(lines), undefined, allDone(lines)]);
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 });
@@ -327,9 +323,9 @@ describe('returning', () => {
   async function giveBack(quantities: Parameters<typeof choose>[1], to: 'wallet' | 'source') {
     const lines = await choose('return', quantities);
     const request = { order, isReturn: true, lines, address };
-    const { options } = await orderRequests.getRefundOptions(request);
+    const options = await orderRequests.getRefundOptions(request);
     const option = to === 'wallet' ? walletOption(options!) : sourceOption(options!);
-    expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
+    expect(await orderRequests.send({ ...request, option })).toEqual(allDone(lines));
     return { lines, refund: option!.totalRefund! };
   }
 
@@ -416,7 +412,7 @@ describe('returning', () => {
     const before = refundsOf(email);
     const lines = await choose('return', { oneSize: 1 });
     const request = { order, isReturn: true, lines };
-    expect((await orderRequests.send(request))?.status).toBe(true);
+    expect(await orderRequests.send(request)).toEqual(allDone(lines));
     serverOrder.moveReturn(0, 'return collected', 'refunded');
     expect(refundsOf(email)).toBe(before);
   });
@@ -433,7 +429,7 @@ describe('returning', () => {
     ];
     const before = countOptionRequests();
     const answers = await Promise.all([few, again, many].map(orderRequests.getRefundOptions));
-    expect(answers.map((answer) => answer?.status)).toEqual([true, true, true]);
+    expect(answers.every((answer) => answer?.refundOptions.length)).toBe(true);
     expect(countOptionRequests() - before).toBe(2);
   });
 
@@ -441,13 +437,13 @@ describe('returning', () => {
     await giveBack({ standard: 1 }, 'source');
     await giveBack({ oneSize: 1 }, 'source');
     const [first, second] = serverOrder.returns();
-    expect((await orderRequests.withdraw(serverOrder.number, second.rma))?.status).toBe(true);
+    expect(await orderRequests.withdraw(serverOrder.number, second.rma)).toBe('done');
     expect([first, second].map(({ steps }) => steps.at(-1)?.name)).toEqual([
       'return asked',
       'return stopped',
     ]);
     serverOrder.moveReturn(0, 'return collected');
-    expect((await orderRequests.withdraw(serverOrder.number, first.rma))?.status).toBe(false);
+    expect(await orderRequests.withdraw(serverOrder.number, first.rma)).toBe('refused');
   });
 
   test('two returns can be cancelled at the same time', async () => {
@@ -467,21 +463,21 @@ test.each([
   serverOrder.move('delivered');
   const lines = await choose('return', { oneSize: 1 });
   const request = { order, isReturn: true, lines, address };
-  const { options } = await orderRequests.getRefundOptions(request);
+  const options = await orderRequests.getRefundOptions(request);
   await orderRequests.send({ ...request, option: sourceOption(options!) });
   const [{ rma, steps }] = serverOrder.returns();
   spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure, A_WHILE);
-  expect((await orderRequests.withdraw(order.code, rma)).outcome).toBe(outcome);
+  expect(await orderRequests.withdraw(order.code, rma)).toBe(outcome);
   await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));
   // By now the return is cancelled, or can be.
-  expect((await orderRequests.withdraw(order.code, rma)).outcome).toBe('done');
+  expect(await orderRequests.withdraw(order.code, rma)).toBe('done');
 });
 
 test('a return that can’t be cancelled for lack of a connection was not refused', async () => {
   const connect = (isConnected: boolean) =>
     phone.store.dispatch(NetworkActions.networkChange({ isConnected } as never));
   connect(false);
-  expect((await orderRequests.withdraw(serverOrder.number, '1')).outcome).toBe('failed');
+  expect(await orderRequests.withdraw(serverOrder.number, '1')).toBe('failed');
   connect(true);
 });
 
@@ -503,17 +499,17 @@ test('gift cards are sent again only if their e-mail was lost', async () => {
   const order = readOrder(await OrderService.getOrderDetails(number));
   const lineId = lineIdOf(shipmentsOfOrder(order)[0].entries[0]);
   const send = () => orderRequests.sendCardsAgain(number, lineId);
-  expect((await send())?.status).toBe(false);
+  expect(await send()).not.toBe('');
   loseMail();
-  expect((await send())?.status).toBe(true);
-  expect((await send())?.status).toBe(false);
+  expect(await send()).toBe('');
+  expect(await send()).not.toBe('');
   loseMail();
   spoilAnswer('resend', 'lost');
-  expect((await send())?.status).toBe(true);
+  expect(await send()).toBe('');
   loseMail();
   for (const failure of ['null', 'error'] as const) {
     spoilAnswer('resend', failure);
-    expect((await send())?.message).toContain('may have worked');
+    expect(await send()).toContain('may have worked');
   }
 });
 

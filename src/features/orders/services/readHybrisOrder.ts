@@ -26,16 +26,14 @@ export interface LineRecord {
 }
 
 interface ItemRecord {
-  quantity: number;
+  quantity?: number;
   /** Pieces that are still open; all when it is missing. */
   openQuantity?: number;
   orderEntry?: LineRecord;
-  /** The order's own record of that line. */
-  line?: LineRecord;
 }
 
 interface ParcelRecord {
-  entries?: Partial<ItemRecord>[];
+  entries?: ItemRecord[];
 }
 
 interface OrderRecord {
@@ -86,7 +84,7 @@ function completeParts({ entries = [], ...bundle }: LineRecord): LineRecord[] {
 }
 
 /** What a parcel contains. A line of it may stand for a whole bundle. */
-const listItems = ({ entries = [] }: ParcelRecord): Partial<ItemRecord>[] =>
+const listItems = ({ entries = [] }: ParcelRecord): ItemRecord[] =>
   entries.flatMap((item) =>
     item.orderEntry?.entries?.length
       ? completeParts(item.orderEntry).map((orderEntry) => ({ orderEntry }))
@@ -108,11 +106,14 @@ const splitBundles = (lines: LineRecord[]): LineRecord[] =>
 /** The articles of an order or a return, those of a bundle one by one. */
 export const listArticles = (lines: LineRecord[] = []): LineRecord[] => splitBundles(completeLines(lines));
 
-/** Adds its line to each item. Without a number, several lines may have the article, each with an item of its own. */
-function lineAdder(articles: LineRecord[]) {
+/**
+ * Reads what a parcel contains, each item with the order's own record of its line. Without a number, several lines may
+ * have the article, each with an item of its own.
+ */
+function itemReader(articles: LineRecord[]) {
   const foundLines: LineRecord[] = [];
-  return (item: Partial<ItemRecord>): ItemRecord => {
-    const { entryNumber, product } = item.orderEntry ?? {};
+  return ({ orderEntry = {}, ...item }: ItemRecord) => {
+    const { entryNumber, product, status } = orderEntry;
     const lines = articles.filter((line) =>
       entryNumber === undefined || Number(line.entryNumber) < 0
         ? line.product?.code === product?.code
@@ -120,18 +121,29 @@ function lineAdder(articles: LineRecord[]) {
     );
     const line = lines.find((one) => !foundLines.includes(one)) ?? lines[0];
     if (line) foundLines.push(line);
-    return { quantity: line?.quantity ?? 1, ...item, line };
+    const { quantity = line?.quantity ?? 1, openQuantity = quantity } = item;
+    // A parcel may still count pieces that were cancelled or returned, and have a line of their own since.
+    const most = line?.quantity || quantity;
+    return {
+      line,
+      entryNumber: line?.entryNumber,
+      quantity: Math.min(quantity, most),
+      openQuantity: Math.min(openQuantity, most),
+      status: status ?? line?.status,
+    };
   };
 }
+
+type Item = ReturnType<ReturnType<typeof itemReader>>;
 
 const isCancelled = (status: LineRecord['status']): boolean => status?.code === lineStatus.Cancelled;
 
 /** Price of the cancelled pieces. Discount codes lower the price of all goods by the same rate. */
-function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucherDiscount: number): number {
+function sumCancelledPrices(articles: LineRecord[], items: Item[], voucherDiscount: number): number {
   const shareOf = (line: LineRecord): number => {
     const parts = items.filter((item) => item.line === line);
     if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
-    const cancelledParts = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
+    const cancelledParts = parts.filter(({ status }) => isCancelled(status));
     const pieces = cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0);
     // Cancelled lines may have no pieces any more.
     return line.quantity ? pieces / line.quantity : Math.min(pieces, 1);
@@ -186,22 +198,13 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
   const { consignments = [], appliedVouchersInfo = [] } = order;
   const entries = completeLines(order.entries ?? []);
   const articles = splitBundles(entries);
-  const addLine = lineAdder(articles);
+  const readItem = itemReader(articles);
   const parcels = consignments.map((parcel) => ({
+    clickCollect: flagOf(order.clickCollect) || flagOf(order.isCollectionOrder),
     ...parcel,
-    entries: listItems(parcel).map(addLine),
+    entries: listItems(parcel).map(readItem),
   }));
   const items = parcels.flatMap(({ entries }) => entries);
-  const itemOf = ({ orderEntry = {}, line, quantity, openQuantity = quantity }: ItemRecord) => {
-    // A parcel may still count pieces that were cancelled or returned, and have a line of their own since.
-    const most = line?.quantity || quantity;
-    return {
-      entryNumber: line?.entryNumber,
-      quantity: Math.min(quantity, most),
-      openQuantity: Math.min(openQuantity, most),
-      status: orderEntry.status ?? line?.status,
-    };
-  };
   // Parcels have the status of each piece in them.
   const isPacked = (line: LineRecord) => items.some((item) => item.line === line);
   const lineOf = (line: LineRecord): object => ({
@@ -214,11 +217,7 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
     deliveryEstimateMessage:
       order.deliveryEstimateMessage || order.regionDeliveryEstimate || order.pincodeDeliveryEstimate,
     entries: entries.map(lineOf),
-    consignments: parcels.map((parcel) => ({
-      clickCollect: flagOf(order.clickCollect) || flagOf(order.isCollectionOrder),
-      ...parcel,
-      entries: parcel.entries.map(itemOf),
-    })),
+    consignments: parcels,
     cancelledAmount: sumCancelledPrices(
       articles,
       items,

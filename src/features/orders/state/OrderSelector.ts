@@ -45,11 +45,12 @@ export const OrderSelector = {
       openedJson,
       (state: State) => sentPieces(state)[openedId(state)],
       (state: State) => orderReturns(state, openedId(state)),
+      (state: State) => orderOf(state).listedCosts[openedId(state)],
     ],
-    (json, pieces, returns): Order | null => (json ? showSentPieces(readOrder(json), pieces, returns) : null),
+    (json, pieces, returns, listedCost): Order | null =>
+      json ? showSentPieces(readOrder({ ...json, listedCost }), pieces, returns) : null,
   ),
   sentPieces,
-  listedCost: (state: State, orderId: string): number | undefined => orderOf(state).listedCosts[orderId],
   orderReturns,
   helpTopics: (state: State) => orderOf(state).needHelpFqs,
 };

@@ -36,14 +36,10 @@ function problemOf(answer: CodeResult, expected: 'sent' | 'verified'): string {
   return codeRefusalText(answer) || translate('common:genericError');
 }
 
-interface Props extends SheetProps {
-  origin: ActivationOrigin;
-}
-
 /** Asks for a mobile number, which becomes the account's once its code is right. */
-export function OPWEnterMobilePopUp({ activation, origin, onClose }: Props) {
+export function OPWEnterMobilePopUp({ activation, onClose }: SheetProps) {
   const { t } = useTranslation();
-  const { membership, lookUpAgain, continueWithNumber } = activation;
+  const { origin, membership, lookUpAgain, continueWithNumber } = activation;
   /** The number replaces the account's present one, whose membership the shopper has seen. */
   const isReplacement = membership !== undefined;
   useEffect(() => {

@@ -1,17 +1,20 @@
 import { Button } from '@/components/button/Button';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { useTranslation } from '@/i18n/useTranslation';
+import { openContactPage } from '@/navigation/openMenuNode';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { SheetProps } from './useActivation';
 
-interface Props extends SheetProps {
-  onContactUsPress: () => void;
-}
-
 /** Explains why there is no wallet yet: the programme was not reached, or the number belongs to somebody else there. */
-export function OvantiPayErrorPopUp({ activation, onClose, onContactUsPress }: Props) {
+export function OvantiPayErrorPopUp({ activation, onClose }: SheetProps) {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const { problem, membership, isBusy, lookUpAgain, showStep } = activation;
   const isTaken = problem === undefined && membership !== undefined;
+  const contactUs = () => {
+    onClose();
+    openContactPage(navigation);
+  };
   return (
     <SheetPage
       title={t(isTaken ? 'myAccount:ovantiMobileNumberInUseTitle' : 'ovantiPayWallet:activationFailed')}
@@ -24,12 +27,7 @@ export function OvantiPayErrorPopUp({ activation, onClose, onContactUsPress }: P
         onPress={() => (isTaken ? showStep('number') : lookUpAgain())}
         testIdButton="btnTryAgain"
       />
-      <Button
-        type="ghost"
-        title={t('myAccount:contactUs')}
-        onPress={onContactUsPress}
-        testIdButton="btnContactUs"
-      />
+      <Button type="ghost" title={t('myAccount:contactUs')} onPress={contactUs} testIdButton="btnContactUs" />
     </SheetPage>
   );
 }

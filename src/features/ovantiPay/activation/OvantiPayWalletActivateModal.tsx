@@ -1,8 +1,6 @@
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { useTranslation } from '@/i18n/useTranslation';
-import { openContactPage } from '@/navigation/openMenuNode';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { ActivationOrigin, ActivationStep } from './activationSteps';
 import { ConfirmOvantiAccountModal } from './ConfirmOvantiAccountModal';
 import { CreateOvantiAccountModal, OPWActivateWithEcomNumber } from './NewMembership';
@@ -10,7 +8,7 @@ import { OPWEnterMobilePopUp } from './OPWEnterMobilePopUp';
 import { OvantiAccountOtpForm } from './OvantiAccountOtpForm';
 import { OvantiPayErrorPopUp } from './OvantiPayErrorPopUp';
 import { OvantiPayCongratsModal, OvantiPayCreationStatusModal } from './results';
-import { useActivation } from './useActivation';
+import { type SheetProps, useActivation } from './useActivation';
 
 interface Props {
   isVisible: boolean;
@@ -18,45 +16,28 @@ interface Props {
   onDismiss: () => void;
   /** Called once when the shopper closes the sheet of a successful activation. */
   onSuccess?: () => void;
-  onViewWallet: () => void;
 }
 
-const RESULTS: (ActivationStep | undefined)[] = ['done', 'creating', 'delayed'];
+const SHEETS: Record<ActivationStep, (props: SheetProps) => React.ReactNode> = {
+  number: OPWEnterMobilePopUp,
+  ownNumber: OPWActivateWithEcomNumber,
+  found: ConfirmOvantiAccountModal,
+  newNumber: CreateOvantiAccountModal,
+  code: OvantiAccountOtpForm,
+  refused: OvantiPayErrorPopUp,
+  creating: OvantiPayCreationStatusModal,
+  done: OvantiPayCongratsModal,
+};
 
 /** Activates the shopper's wallet in a series of sheets over any screen. */
-export function OvantiPayWalletActivateModal({
-  isVisible,
-  origin = 'wallet',
-  onDismiss,
-  onSuccess,
-  onViewWallet,
-}: Props) {
+export function OvantiPayWalletActivateModal({ isVisible, origin = 'wallet', onDismiss, onSuccess }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const activation = useActivation(origin, isVisible);
   const { step } = activation;
-
+  const Sheet = step && SHEETS[step];
   const close = () => {
     onDismiss();
-    if (RESULTS.includes(step)) onSuccess?.();
-  };
-  const leaveFor = (open: () => void) => () => {
-    close();
-    open();
-  };
-  const sheet = { activation, onClose: close };
-  const sheets: Record<ActivationStep, () => React.ReactNode> = {
-    number: () => <OPWEnterMobilePopUp {...sheet} origin={origin} />,
-    ownNumber: () => <OPWActivateWithEcomNumber {...sheet} />,
-    found: () => <ConfirmOvantiAccountModal {...sheet} />,
-    newNumber: () => <CreateOvantiAccountModal {...sheet} />,
-    code: () => <OvantiAccountOtpForm {...sheet} />,
-    refused: () => (
-      <OvantiPayErrorPopUp {...sheet} onContactUsPress={leaveFor(() => openContactPage(navigation))} />
-    ),
-    creating: () => <OvantiPayCreationStatusModal {...sheet} />,
-    delayed: () => <OvantiPayCreationStatusModal {...sheet} />,
-    done: () => <OvantiPayCongratsModal {...sheet} onViewWalletPress={leaveFor(onViewWallet)} />,
+    if (step === 'done' || step === 'creating') onSuccess?.();
   };
   if (isVisible && !step) return <LoadingSpinner visible />;
   return (
@@ -67,7 +48,7 @@ export function OvantiPayWalletActivateModal({
       staysOpen={step === 'number' || step === 'code'}
       aria-label={t('ovantiPayWallet:activateOvantiPay')}
       testID="modalConfirmOvantiAccount"
-      content={step && sheets[step]()}
+      content={Sheet && <Sheet activation={activation} onClose={close} />}
     />
   );
 }

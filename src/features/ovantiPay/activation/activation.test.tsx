@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -9,6 +10,8 @@ import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
 import { OvantiPayWalletBenefitsScreen } from '../screens/OvantiPayWalletBenefitsScreen';
+import { OvantiPayCreationStatusModal } from './results';
+import type { SheetProps } from './useActivation';
 
 const people = isHybris ? cast.ae : cast.kw;
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
@@ -230,4 +233,22 @@ test('a member without a wallet is told to contact us, not that the wallet is ac
   await openFor(people.withoutWallet);
   await screen.findByTestId('btnContactUs');
   expect(screen.queryByTestId('btnViewWallet')).toBeNull();
+});
+
+test('whoever goes on with a basket or a return waits half a minute at most for the wallet', async () => {
+  await phone.begin();
+  vi.useFakeTimers();
+  onTestFinished(() => {
+    vi.useRealTimers();
+  });
+  const activation = { isPending: true } as SheetProps['activation'];
+  render(
+    <Provider store={phone.store}>
+      <OvantiPayCreationStatusModal activation={activation} onClose={vi.fn()} />
+    </Provider>,
+  );
+  const isDisabled = () => screen.getByTestId('btnGoOn').getAttribute('aria-disabled');
+  expect(isDisabled()).toBe('true');
+  act(() => vi.advanceTimersByTime(30_000));
+  expect(isDisabled()).not.toBe('true');
 });

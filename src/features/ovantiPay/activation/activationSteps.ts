@@ -18,7 +18,6 @@ export type ActivationStep =
   | 'code'
   | 'refused'
   | 'creating'
-  | 'delayed'
   | 'done';
 
 export function stepAfter(lookUp: Pick<LookUp, 'accountEnquiryResult'> | undefined): ActivationStep {

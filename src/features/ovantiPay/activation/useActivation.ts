@@ -19,7 +19,6 @@ import { NO_WALLET } from '../services/WalletServiceTypes';
 import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } from './activationSteps';
 
 const ASK_EVERY = 5000;
-const DELAYED_AFTER = 30_000;
 
 interface State {
   /** Undefined until the number has been looked up. */
@@ -145,21 +144,14 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     actions.findMembership();
   }, [isOpen, actions]);
 
-  const { step, isPending } = state;
-  const isWaiting = isOpen && isPending;
+  const isWaiting = isOpen && state.isPending;
   useEffect(() => {
     if (!isWaiting) return;
     const pollTimer = setInterval(() => actions.checkWallet().catch(() => undefined), ASK_EVERY);
     return () => clearInterval(pollTimer);
   }, [isWaiting, actions]);
-  const isWatched = isWaiting && step === 'creating';
-  useEffect(() => {
-    if (!isWatched) return;
-    const delayTimer = setTimeout(() => actions.showStep('delayed'), DELAYED_AFTER);
-    return () => clearTimeout(delayTimer);
-  }, [isWatched, actions]);
 
-  return { ...state, isBusy, ...actions };
+  return { origin, ...state, isBusy, ...actions };
 }
 
 /** Props of the sheets, each of which shows one step. */

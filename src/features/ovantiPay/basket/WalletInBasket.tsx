@@ -10,7 +10,6 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { priceText } from '@/utils/priceText';
 import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActivateModal';
@@ -37,7 +36,6 @@ interface Props {
 export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, cashback }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { navigate } = useAppNavigation();
   const isFocused = useIsFocused();
   const { isSignedIn, loyalty } = useMembership();
   const wallet = useSelector(OvantiPaySelector.getOvantiPayBalance);
@@ -116,7 +114,6 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
         isVisible={isActivating}
         origin="basket"
         onDismiss={() => setActivating(false)}
-        onViewWallet={() => navigate('ovantiPayWalletScreen', { isOvantiPay: true })}
       />
     </>
   );

@@ -101,11 +101,7 @@ export function OvantiPayWalletBenefitsScreen() {
         </>
       )}
       {/* Stays open while the page beneath it changes with the new membership. */}
-      <OvantiPayWalletActivateModal
-        isVisible={isActivating}
-        onDismiss={() => setActivating(false)}
-        onViewWallet={openWallet}
-      />
+      <OvantiPayWalletActivateModal isVisible={isActivating} onDismiss={() => setActivating(false)} />
     </ToolbarPage>
   );
 }

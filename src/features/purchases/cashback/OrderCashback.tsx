@@ -5,17 +5,16 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { isLinkImpossible } from '@/features/loyalty/services/linkFailures';
 import { type CashbackState, cashbackState } from '@/features/orders/cashback/readCashback';
 import type { Order } from '@/features/orders/models/Order';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
-import { isMembershipClosed } from '../returns/walletRules';
 import { useCashback } from './useCashback';
 
 const TEXTS: Record<CashbackState, [title: TextKey, text: TextKey]> = {
@@ -23,8 +22,6 @@ const TEXTS: Record<CashbackState, [title: TextKey, text: TextKey]> = {
   credited: ['orderReturnRefund:cashbackCredited', 'orderReturnRefund:cashbackCreditedText'],
   failed: ['orderReturnRefund:cashbackFailed', 'orderReturnRefund:cashbackFailedText'],
 };
-
-const LINKED: readonly string[] = [Status.Linked, Status.JustLinked];
 
 /** State of an order's cashback, with the shopper's next step. Waits until the membership is known. */
 export function OrderCashback({ order }: { order: Order }) {
@@ -37,15 +34,16 @@ export function OrderCashback({ order }: { order: Order }) {
   if (!cashback || !loyalty) return null;
   if (!state) return <View testID="CashbackContainer" />;
   const [title, text] = TEXTS[state];
-  const membership = loyalty.memberLinkingStatus;
-  const openWallet = () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true });
 
   const nextStep = (): [TextKey, () => void] | undefined => {
-    if (membership === Status.AccountCreationInProgress) return undefined;
-    if (isMembershipClosed(membership))
+    if (loyalty.isAccountCreationInProgress) return undefined;
+    if (isLinkImpossible(loyalty.memberLinkingStatus))
       return ['myAccount:contactUs', () => navigation.navigate('writeToUs')];
-    if (!LINKED.includes(membership)) return ['ovantiPayWallet:activateCTA', () => setActivating(true)];
-    return ['ovantiPayWallet:viewWallet', openWallet];
+    if (!loyalty.isLinkedToUser) return ['ovantiPayWallet:activateCTA', () => setActivating(true)];
+    return [
+      'ovantiPayWallet:viewWallet',
+      () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true }),
+    ];
   };
   const [buttonTitle, onPress] = nextStep() ?? [];
   const isFailed = state === 'failed';
@@ -78,11 +76,7 @@ export function OrderCashback({ order }: { order: Order }) {
           />
         )}
       </View>
-      <OvantiPayWalletActivateModal
-        isVisible={isActivating}
-        onDismiss={() => setActivating(false)}
-        onViewWallet={openWallet}
-      />
+      <OvantiPayWalletActivateModal isVisible={isActivating} onDismiss={() => setActivating(false)} />
     </Card>
   );
 }

@@ -32,55 +32,42 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
   const isOnItsWay = !order.clickCollect && !hasParcelArrived(shipment);
   const arrivedGroup = statusGroups([shipment]).find(hasArrived);
   const deliveryToRate = arrivedGroup && findDeliveryToRate(order, arrivedGroup);
-  const actions: [title: string, testID: string, onPress: () => void, isOffered: boolean][] = [
-    [
-      t('myAccount:trackParcel'),
-      'btnTrack',
-      () => {
-        // Only the order's number is reported: the tracking address would reveal where it goes.
-        const label = `Order No ${order.code}`;
-        report('order_track_shipment', 'order_track_shipment', label);
-        openTracking(trackingURL);
-      },
-      isOnItsWay && trackingID !== '-' && trackingURL !== '',
-    ],
-    [t('myAccount:rescheduleDelivery'), 'btnReschedule', reschedule.open, reschedule.state === 'offered'],
-    [
-      t('myAccount:rateDelivery'),
-      'btnRateDelivery',
-      () => deliveryToRate && onRateDelivery(deliveryToRate),
-      deliveryToRate !== undefined,
-    ],
-  ];
-  const isRatingOn = isHybris
+  const canRateProducts = isHybris
     ? ConfigHelper.isReviewEnabledInOrderDetailsPage()
     : ConfigHelper.isRateProductsOptionEnabled();
-  const canRateProducts = arrivedGroup !== undefined && isRatingOn;
-  const offeredActions = actions.filter(([, , , isOffered]) => isOffered);
-  const isRescheduling = reschedule.state === 'in progress';
-  const hasNumber = isOnItsWay && trackingID.length > 1;
-  if (offeredActions.length === 0 && !canRateProducts && !hasNumber && !isRescheduling) return null;
-  return (
-    <View style={styles.row}>
-      {hasNumber && (
-        <Text type="small" isQuiet style={styles.number} testID="txtTrackingNumber">
-          {`${t('orderReturnRefund:returnAWB')}: ${leftToRight(trackingID)}`}
-        </Text>
-      )}
-      {isRescheduling && <Text testID="lblRescheduling">{t('myAccount:rescheduleInProgress')}</Text>}
-      {offeredActions.map(([title, testID, onPress]) => (
-        <Button
-          key={testID}
-          type="ghost"
-          size="small"
-          title={title}
-          onPress={onPress}
-          testIdButton={testID}
-        />
-      ))}
-      {canRateProducts && <RateProductsButton size="small" onPress={onRateProducts} />}
-    </View>
+
+  function track(): void {
+    // Only the order's number is reported: the tracking address would reveal where it goes.
+    report('order_track_shipment', 'order_track_shipment', `Order No ${order.code}`);
+    openTracking(trackingURL);
+  }
+  const action = (title: string, onPress: () => void, testID: string) => (
+    <Button key={testID} type="ghost" size="small" title={title} onPress={onPress} testIdButton={testID} />
   );
+  const parts = [
+    isOnItsWay && trackingID.length > 1 && (
+      <Text key="number" type="small" isQuiet style={styles.number} testID="txtTrackingNumber">
+        {`${t('orderReturnRefund:returnAWB')}: ${leftToRight(trackingID)}`}
+      </Text>
+    ),
+    reschedule.state === 'in progress' && (
+      <Text key="rescheduling" testID="lblRescheduling">
+        {t('myAccount:rescheduleInProgress')}
+      </Text>
+    ),
+    isOnItsWay &&
+      trackingID !== '-' &&
+      trackingURL !== '' &&
+      action(t('myAccount:trackParcel'), track, 'btnTrack'),
+    reschedule.state === 'offered' &&
+      action(t('myAccount:rescheduleDelivery'), reschedule.open, 'btnReschedule'),
+    deliveryToRate &&
+      action(t('myAccount:rateDelivery'), () => onRateDelivery(deliveryToRate), 'btnRateDelivery'),
+    arrivedGroup && canRateProducts && (
+      <RateProductsButton key="products" size="small" onPress={onRateProducts} />
+    ),
+  ].filter(Boolean);
+  return parts.length > 0 && <View style={styles.row}>{parts}</View>;
 }
 
 const styles = createStyles(() => ({

@@ -19,9 +19,9 @@ export function ResendGiftCard({ order, shipment }: Props) {
   const { t } = useTranslation();
   const undeliveredCard = shipment.entries.find(({ status }) => status === lineStatus.MailLost);
   const busyPress = useBusyPress(async () => {
-    const { status, message } = await orderRequests.sendCardsAgain(order.code, lineIdOf(undeliveredCard!));
-    if (status) AlertHelper.success({ message: t('myAccount:giftCardSentAgain') });
-    else AlertHelper.error({ message });
+    const failure = await orderRequests.sendCardsAgain(order.code, lineIdOf(undeliveredCard!));
+    if (failure) AlertHelper.error({ message: failure });
+    if (failure === '') AlertHelper.success({ message: t('myAccount:giftCardSentAgain') });
   });
   if (!undeliveredCard || order.source) return null;
   return (

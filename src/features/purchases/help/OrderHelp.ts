@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import type { Order } from '@/features/orders/models/Order';
 
 export interface HelpSettings {
-  /** Read when the shopper asks. */
-  orders: () => readonly Order[];
+  orders: readonly Order[];
   /** True on the page of that order. */
   isOrderPage?: boolean;
 }

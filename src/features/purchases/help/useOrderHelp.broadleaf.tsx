@@ -31,7 +31,7 @@ export function useOrderHelp({ orders, isOrderPage = false }: HelpSettings): Ord
       <View ref={anchor} collapsable={false}>
         <Touchable
           hitSlop={8}
-          onPress={() => setOrdersInSheet(orders())}
+          onPress={() => setOrdersInSheet(orders)}
           style={styles.button}
           testID="btnNeedHelp"
         >

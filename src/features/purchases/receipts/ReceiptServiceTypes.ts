@@ -7,7 +7,7 @@ export interface StoreBrand {
 }
 
 /** An article of a receipt with its amounts. */
-export interface PrintedItem {
+interface PrintedItem {
   name: string;
   quantity: number;
   totalPrice: number;

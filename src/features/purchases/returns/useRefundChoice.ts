@@ -64,9 +64,9 @@ export function useRefundChoice({ request, options }: RefundParams) {
   const reloadOptions = useCallback(async () => {
     setDetails(undefined);
     setFailed(false);
-    const response = await orderRequests.getRefundOptions(request);
-    setDetails(response.options);
-    setFailed(!response.options);
+    const newDetails = await orderRequests.getRefundOptions(request);
+    setDetails(newDetails);
+    setFailed(!newDetails);
   }, [request]);
 
   useEffect(() => {
@@ -97,7 +97,6 @@ export function useRefundChoice({ request, options }: RefundParams) {
     isVisible: isHybris && isActivating,
     onDismiss: () => setActivating(false),
     onSuccess: reloadOptions,
-    onViewWallet: () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true }),
   };
   return {
     activation,

@@ -3,8 +3,8 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { Order } from '@/features/orders/models/Order';
-import type { ReturnResult } from '@/features/orders/returns/orderRequests';
 import type { ChosenLine } from '@/features/orders/returns/returnSelection';
+import type { ReturnOutcome } from '@/features/orders/returns/sendInTurn';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { navigateToUrl } from '@/navigation/openLink';
@@ -14,28 +14,27 @@ import { rememberShopperNow } from '@/store/shopperNow';
 const namesOf = (lines: readonly ChosenLine[]): string =>
   wordList(flattenEntries(lines.map(({ entry }) => entry)).map(({ productName }) => productName));
 
-/** Answers whose alert was shown. Repeated presses of one request share its answer. */
-const reportedResults = new WeakSet<ReturnResult>();
+/** Outcomes whose alert was shown. Repeated presses of one request share its outcome. */
+const reportedOutcomes = new WeakSet<ReturnOutcome>();
 
 /** Reports the result of a request, and returns to the order, or does `onFinish`, unless the shopper has more to do. */
 export function useReturnEnd(order: Order | null, isReturn: boolean, onFinish?: () => void) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [hasShopperChanged] = useState(rememberShopperNow);
-  return (answer: ReturnResult | undefined) => {
+  return (outcome: ReturnOutcome | undefined) => {
     // The shopper was signed out by the request and knows it. The next shopper must hear nothing.
     if (hasShopperChanged()) return undefined;
     // Not sent, because another request is running.
-    if (!answer) return AlertHelper.error({ message: t('myAccount:requestUnderWay') });
-    const { done = [], refused = [], unknown = [] } = answer.outcome ?? {};
-    const isUncertain = unknown.length > 0 || !answer.outcome;
+    if (!outcome) return AlertHelper.error({ message: t('myAccount:requestUnderWay') });
+    const { done, refused, unknown } = outcome;
     const leavePage = () => {
       if (onFinish) return onFinish();
       // A shopper who has left the page stays where they are.
       if (navigation.isFocused())
         navigation.navigate('orderDetails', { orderId: order?.code, source: order?.source });
     };
-    if (answer.status) {
+    if (refused.length + unknown.length === 0) {
       AlertHelper.success(
         isReturn
           ? {
@@ -55,10 +54,10 @@ export function useReturnEnd(order: Order | null, isReturn: boolean, onFinish?: 
     const texts = [
       refused.length > 0 &&
         t(isReturn ? 'myAccount:itemsNotReturned' : 'myAccount:itemsStay', { items: namesOf(refused) }),
-      isUncertain && t('myAccount:noAnswerYet'),
+      unknown.length > 0 && t('myAccount:noAnswerYet'),
     ];
-    if (!reportedResults.has(answer)) AlertHelper.showAlert('', texts.filter(Boolean).join('\n\n'));
-    reportedResults.add(answer);
-    if (isUncertain || done.length > 0) leavePage();
+    if (!reportedOutcomes.has(outcome)) AlertHelper.showAlert('', texts.filter(Boolean).join('\n\n'));
+    reportedOutcomes.add(outcome);
+    if (unknown.length + done.length > 0) leavePage();
   };
 }

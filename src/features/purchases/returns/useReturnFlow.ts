@@ -5,6 +5,7 @@ import { isAddressComplete } from '@/features/address/book/isAddressComplete';
 import type { Order } from '@/features/orders/models/Order';
 import { findOpenLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
+import { reasonOptions } from '@/features/orders/returns/reasonOptions';
 import { returnSelection } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
@@ -28,6 +29,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
   const [isIncomplete, setIncomplete] = useState(false);
   const lines = useMemo(() => (order ? findOpenLines(order, mode) : []), [order, mode]);
   const chosenLines = returnSelection.listChosen(selection, lines);
+  const reasons = reasonOptions(isReturn ? order?.returnReasons : order?.cancelReasons);
 
   const needsAddress = isReturn && (!isHybris || order?.isCollected === true);
   const choosesRefund = isReturn && (!isHybris || order?.refundOptionsEnabled === true);
@@ -43,7 +45,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
     }
     // It may be about the same pieces.
     if (orderRequests.isSending(order.code)) return finishReturn(undefined);
-    const { options } = await orderRequests.getRefundOptions(request);
+    const options = await orderRequests.getRefundOptions(request);
     if (!navigation.isFocused()) return;
     if (!options) return AlertHelper.showAlert('', t('common:genericError'));
     if (isHybris && !options.refundOptionsEnabled) return finishReturn(await orderRequests.send(request));
@@ -60,7 +62,9 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
   });
 
   return {
+    isReturn,
     lines,
+    reasons,
     selection,
     setSelection,
     /** Ticked all at once, the lines share one reason. */
@@ -82,3 +86,5 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
     submitStep,
   };
 }
+
+export type ReturnFlow = ReturnType<typeof useReturnFlow>;

@@ -1,7 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
 import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { anyTouchProps } from '@/components/modal/anyTouchProps';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
@@ -12,9 +10,7 @@ import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { useOrdersChanged } from '@/features/orders/ordersChanged';
 import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
-import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { copyWith } from '@/models/model';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -36,11 +32,7 @@ export function OrderDetailsScreen() {
   const { t } = useTranslation();
   const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
   const { order, error, reload } = useOrder(orderId, source);
-  const listedCost = useSelector((state: RootState) => OrderSelector.listedCost(state, orderId));
-  const facts = useMemo(
-    () => order && { order: copyWith(order, { listedCost }), shipments: shipmentsOfOrder(order) },
-    [order, listedCost],
-  );
+  const facts = useMemo(() => order && { order, shipments: shipmentsOfOrder(order) }, [order]);
   // The order may have been delivered meanwhile, for example.
   useOnReturnToApp(reload);
   useEffect(() => {
@@ -59,7 +51,7 @@ export function OrderDetailsScreen() {
     openTracking(trackingUrl);
   }, [isTrackingUrl, trackingUrl]);
 
-  const help = useOrderHelp({ orders: () => (order ? [order] : []), isOrderPage: true });
+  const help = useOrderHelp({ orders: order ? [order] : [], isOrderPage: true });
 
   return (
     <View style={styles.screen} {...anyTouchProps(help.hideHint)}>

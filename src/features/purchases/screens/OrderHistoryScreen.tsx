@@ -32,7 +32,7 @@ export function OrderHistoryScreen() {
     }
   }, []);
   const [orders, setOrders] = useState<readonly Order[]>([]);
-  const help = useOrderHelp({ orders: () => orders });
+  const help = useOrderHelp({ orders });
   // Held here, because the list is mounted anew when the shopper comes back from the store tab.
   const [deliveryToRate, setDeliveryToRate] = useState<DeliveryToRate>();
   const hasRatingLink = useLinkedRating(setDeliveryToRate);

@@ -31,7 +31,7 @@ function getShopper() {
 
 /** Loads the record first, because it is saved as a whole and this phone's copy may be outdated. */
 async function loadRecordWithNumber(login: LoginResponse, number: string) {
-  const customer = await BLCustomerRepository.getCustomer({ customerId: login.customer_id });
+  const customer = await BLCustomerRepository.getCustomer(login.customer_id);
   const profile = transformBLToProfile(customer, login.signInType);
   return { profile, record: customerRecord(login, profile, PhoneNumberUtils.removeIsdCodeFrom(number)) };
 }
@@ -84,7 +84,7 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
   if (loginResponse && isNewNumber(request)) {
     const { record } = await loadRecordWithNumber(loginResponse, mobileNumber);
     // Without a code the service keeps the old number, and sends a code to the new one.
-    await BLCustomerRepository.updateCustomerForMyAccount({ data: record });
+    await BLCustomerRepository.updateCustomerForMyAccount(record);
     return sentResult;
   }
   const response = loginResponse
@@ -116,7 +116,7 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
 async function checkCodeByRecord(login: LoginResponse, number: string, otp: string): Promise<CodeResult> {
   const { record } = await loadRecordWithNumber(login, number);
   try {
-    await BLCustomerRepository.updateCustomerForMyAccount({ data: record, params: { otp } });
+    await BLCustomerRepository.updateCustomerForMyAccount(record, { otp });
     return confirmedResult;
   } catch (error) {
     const { statusCode, original } = error instanceof ApiClientError ? error.details : {};

@@ -34,7 +34,7 @@ export async function requestProfile(): Promise<ProfileResponse> {
   if (!loginResponse) throw new Error('Nobody has signed in');
   const { customer_id: customerId, signInType } = loginResponse;
   const requestedAt = Date.now();
-  const customer = await BLCustomerRepository.getCustomer({ customerId });
+  const customer = await BLCustomerRepository.getCustomer(customerId);
   // An answer without it takes no paid membership away, which the shopper would buy again.
   const crestleEndDate = UserSelector.getUserProfile(getState())?.crestleEndDate;
   const profile = transformBLToProfile(replaceDummyName({ crestleEndDate, ...customer }), signInType);

@@ -12,7 +12,7 @@ import type { StoreModel } from '@/models/StoreModel';
 export async function saveDefaultStore(store: StoreModel): Promise<void> {
   const id = customerId();
   await defaultStores.save({}, store);
-  const record = await BLCustomerRepository.getCustomer({ customerId: id });
+  const record = await BLCustomerRepository.getCustomer(id);
   const { phone: _phone, receiveNewsletter: _newsletters, ...customer } = record;
   const attributes = { ...(customer.attributes as object), default_inventory_location_id: storeKey(store) };
   await BLCustomerRepository.updateCustomer({ ...customer, attributes });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
+import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -21,8 +22,10 @@ interface Recipient {
   email?: string;
 }
 
-interface Props extends Recipient, Pick<CodeFormProps, 'guestToken' | 'isOrderConfirmed'> {
+interface Props extends Recipient, Pick<CodeFormProps, 'isOrderConfirmed'> {
   orderId: string;
+  /** Opens a guest's order. */
+  guestToken?: string;
   isVerifyingPayment?: boolean;
   /** Texts about the delivery, before and after the confirmation. */
   deliveryText: string;
@@ -31,7 +34,7 @@ interface Props extends Recipient, Pick<CodeFormProps, 'guestToken' | 'isOrderCo
 }
 
 /** Confirms an order that is paid on delivery, by the code that was sent with it. */
-export function OrderCodeView({ email, isVerifyingPayment, confirmedText, onConfirmed, ...order }: Props) {
+export function OrderCodeView({ isVerifyingPayment, confirmedText, onConfirmed, ...props }: Props) {
   const { t } = useTranslation();
   const [finalMessage, setFinalMessage] = useState<{ heading?: string; text?: string }>();
 
@@ -63,14 +66,16 @@ export function OrderCodeView({ email, isVerifyingPayment, confirmedText, onConf
       </View>
     );
   }
+  const { mobileNumber, email, orderId, guestToken } = props;
   return (
     <MobileNumberOtpForm
-      {...order}
-      header={<Header mobileNumber={order.mobileNumber} email={email} />}
+      request={{ mobileNumber, purpose: OtpOriginSource.OTHER, order: { orderId, guestToken } }}
+      isOrderConfirmed={props.isOrderConfirmed}
+      header={<Header mobileNumber={mobileNumber} email={email} />}
       onSubmitSuccess={onAnswer}
     >
       <Text isQuiet style={styles.centred}>
-        {order.deliveryText}
+        {props.deliveryText}
       </Text>
     </MobileNumberOtpForm>
   );

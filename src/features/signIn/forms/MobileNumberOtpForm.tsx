@@ -33,7 +33,7 @@ export function MobileNumberOtpForm({ header, children, ...props }: Props) {
   );
 }
 
-function Header({ mobileNumber, verifyingDevice, onChangeMobileNumber }: Props) {
+function Header({ request: { mobileNumber, isForDevice }, onChangeMobileNumber }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.header}>
@@ -42,7 +42,7 @@ function Header({ mobileNumber, verifyingDevice, onChangeMobileNumber }: Props) 
       </Text>
       <View style={styles.numberRow}>
         <Text type="medium" textType="bold">
-          {verifyingDevice ? leftToRight(mobileNumber) : phoneText({ phoneNumber: mobileNumber })}
+          {isForDevice ? leftToRight(mobileNumber) : phoneText({ phoneNumber: mobileNumber })}
         </Text>
         {onChangeMobileNumber && (
           <Button

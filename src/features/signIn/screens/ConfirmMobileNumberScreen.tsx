@@ -51,9 +51,7 @@ function CurrentStep({ mode, mobileNumber, purpose, verifyingDevice, changeNumbe
   }
   return (
     <MobileNumberOtpForm
-      mobileNumber={mobileNumber}
-      verifyingDevice={verifyingDevice}
-      otpOriginSource={purpose}
+      request={{ mobileNumber, purpose, isForDevice: verifyingDevice }}
       resendAfter={step.resendAfter}
       onSubmitSuccess={step.onAnswer}
       onChangeMobileNumber={verifyingDevice ? undefined : changeNumber}

@@ -8,7 +8,6 @@ import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
-import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
@@ -33,13 +32,6 @@ interface Params extends AuthParams {
   resendAfter?: number;
   mobileVerifiedCallback?: (verified: { mobileNumber: string; otp: string; displayName?: string }) => void;
   mobileNumberChangedCallback?: (mobileNumber: string) => void;
-}
-
-/** Reloads the shopper's data after a number was confirmed. */
-async function reloadShopper(purpose: OtpOrigin): Promise<void> {
-  // Another number may have another membership.
-  if (purpose === PROFILE) dispatch(LoyaltyActions.resetLoyalty());
-  if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthService.reloadProfile();
 }
 
 function verifiedText({ loyaltyUpdate }: CodeResult, purpose: OtpOrigin): TextKey {
@@ -80,10 +72,12 @@ export function useConfirmNumberScreen() {
     const { accountEnquiryStatus, displayName = '' } = answer.loyaltyAccountInfo ?? {};
     const membership = accountEnquiryStatus === UNLINKED ? { displayName } : {};
     params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
-    if (purpose !== SIGN_UP_GUEST) {
-      await reloadShopper(purpose);
-      // With a callback, the screen that opened this one continues with the number.
-      if (!params.mobileVerifiedCallback) await offerMembership(navigation, { isNumberNew: true });
+    // Another number may have another membership.
+    if (purpose === PROFILE) dispatch(LoyaltyActions.resetLoyalty());
+    // Other openers have a callback, and continue with the number themselves.
+    if (entry) {
+      await AuthService.reloadProfile();
+      await offerMembership(navigation, { isNumberNew: true });
     }
     AnalyticsServiceHelper.setCustomDimension({ key: 'phone_profile', value: 'yes' });
     report(event, 'success', 'otp_verified');

@@ -42,7 +42,6 @@ export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useA
     moveOn('confirmMobileNumber', {
       otpOriginSource: entry === 'signIn' ? SIGN_IN : SIGN_UP,
       loginType,
-      fromBasket: isFromBasket,
       ...params,
     });
 

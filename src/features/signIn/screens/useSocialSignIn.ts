@@ -1,4 +1,3 @@
-import { useLatest } from '@/components/base/useLatest';
 import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -21,18 +20,17 @@ const isCancelled = (error: unknown) =>
   error instanceof SessionChanged || (error instanceof SocialSignInError && error.code === 'CANCELED');
 
 /** Signs in with the account of another service. */
-export function useSocialSignIn(handlers: Handlers) {
-  const latest = useLatest(handlers);
+export function useSocialSignIn({ enter, onFailure }: Handlers) {
   const { isBusy, onPress: enterWith } = useBusyPress(async (type: 'facebook' | 'apple') => {
     try {
       const { signInWithApple, signInWithFacebook } = AuthService;
       const signIn = type === 'apple' ? signInWithApple : signInWithFacebook;
-      await latest.current.enter(await signIn(), type);
+      await enter(await signIn(), type);
     } catch (error) {
       if (isCancelled(error)) return;
       const isWithoutEmail = messageOf(error) === EMAIL_MISSING;
       AlertHelper.showAlert('', t(isWithoutEmail ? 'myAccount:socialWithoutEmail' : 'common:genericError'));
-      latest.current.onFailure(error);
+      onFailure(error);
     }
   });
   return {

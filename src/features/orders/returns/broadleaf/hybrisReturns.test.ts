@@ -45,9 +45,8 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   };
 
   const cancelled = await choose('cancel', 2, 'CHANGED_MIND');
-  expect(await orderRequests.send({ order, isReturn: false, lines: cancelled })).toMatchObject({
-    status: true,
-  });
+  const { done } = (await orderRequests.send({ order, isReturn: false, lines: cancelled }))!;
+  expect(done).toEqual(cancelled);
   expect(serverOrder.cancelled()).toEqual([[0, 2]]);
 
   serverOrder.move('delivered');
@@ -56,7 +55,7 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   const lines = await choose('return', 1, 'DAMAGED');
   const address = readModel(Address, { id: 'holiday home' });
   const request = { order, isReturn: true, lines, address };
-  const { options } = await orderRequests.getRefundOptions(request);
+  const options = await orderRequests.getRefundOptions(request);
   const option = walletOption(options!);
   const before = refundsOf(email);
   const { fetch } = sandbox;
@@ -65,14 +64,14 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
     addresses.push(new URL(call.url).searchParams.get('addressId') ?? '');
     return fetch(call);
   };
-  expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
+  expect((await orderRequests.send({ ...request, option }))?.done).toEqual(lines);
   expect(addresses).toContain('holiday home');
   expect(serverOrder.returns().map(({ items }) => items)).toMatchObject([[{ entry: 0, quantity: 1 }]]);
   serverOrder.moveReturn(0, 'return collected', 'refunded');
   expect(refundsOf(email) - before).toBeCloseTo(option!.totalRefund!, 3);
 
   // Returned pieces can't be returned again, those of a withdrawn return can.
-  expect((await orderRequests.send({ ...request, option }))?.status).toBe(false);
+  expect((await orderRequests.send({ ...request, option }))?.refused).toEqual(lines);
   await orderRequests.send({ ...request, option, lines: await choose('return', 1, 'DAMAGED') });
   await dispatchAndWait((callback) => OrderActions.getOrderReturnDetails({ orderId, callback }));
   expect(findOpenLines(await read(orderId), 'return')).toEqual([]);

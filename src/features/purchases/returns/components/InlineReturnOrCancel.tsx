@@ -19,9 +19,9 @@ export function InlineReturnOrCancel({ order, mode, onClose }: Props) {
   const flow = useReturnFlow(order, mode, onClose);
   return (
     <View style={styles.block} testID="itemsInPlace">
-      <ReturnSteps order={order} mode={mode} flow={flow} />
+      <ReturnSteps flow={flow} />
       <View style={styles.buttons}>
-        <ReturnButton mode={mode} flow={flow} />
+        <ReturnButton flow={flow} />
         <Button
           type="link"
           title={t('myAccount:neverMind')}

@@ -7,31 +7,22 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import type { Order } from '@/features/orders/models/Order';
-import type { ReturnMode } from '@/features/orders/returns/openLines';
-import { reasonOptions } from '@/features/orders/returns/reasonOptions';
 import { type Choice, returnSelection } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ConceptUtils } from '@/utils/ConceptUtils';
-import type { useReturnFlow } from '../useReturnFlow';
+import type { ReturnFlow } from '../useReturnFlow';
 import { ChoiceRow } from './ChoiceRow';
 import { ExplainedNote } from './ExplainedNote';
 import { ReasonFields } from './ReasonFields';
 
-interface Props {
-  order: Order;
-  mode: ReturnMode;
-  flow: ReturnType<typeof useReturnFlow>;
-}
-
 /** The articles that can be cancelled or returned. Ticked all at once, they share one reason. */
-export function ItemChoice({ order, mode, flow }: Props) {
+export function ItemChoice({ flow }: { flow: ReturnFlow }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const isReturn = mode === 'return';
+  const { isReturn, lines, reasons, selection, setSelection, areAllTicked, setAllTicked, isChecked } = flow;
   const canSelectAll = useSelector(
     isReturn ? ExperimentSelector.isSelectAllReturn : ExperimentSelector.isSelectAllCancel,
   );
@@ -39,8 +30,6 @@ export function ItemChoice({ order, mode, flow }: Props) {
     dispatch(ExperimentActions.getExperienceForCancelReturnPage({}));
   }, [dispatch]);
 
-  const { lines, selection, setSelection, areAllTicked, setAllTicked, isChecked } = flow;
-  const reasons = reasonOptions(isReturn ? order.returnReasons : order.cancelReasons);
   const shared: Choice | undefined = areAllTicked ? Object.values(selection)[0] : undefined;
 
   const toggleAll = () => {

@@ -16,7 +16,6 @@ import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
-import { rememberShopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
 import { openOrderedProduct } from '../../openOrderedProduct';
 import { ReturnBlock } from './ReturnBlock';
@@ -58,9 +57,8 @@ export function ReturnsSheet({ order: { code: orderId, source, site }, onClose }
   }, [isEmpty, onClose]);
 
   const { isBusy, onPress: withdraw } = useBusyPress(async ({ rma }: ReturnView) => {
-    const hasShopperChanged = rememberShopperNow();
-    const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, rma);
-    if (outcome !== 'done' && !hasShopperChanged()) AlertHelper.error({ message: t(FAILURES[outcome]) });
+    const outcome = await orderRequests.withdraw(orderId, rma);
+    if (outcome && outcome !== 'done') AlertHelper.error({ message: t(FAILURES[outcome]) });
   });
   const askToWithdraw = (view: ReturnView) =>
     AlertHelper.showAlert(
