@@ -1018,3 +1018,18 @@ test('a guest’s cart that the shop closes before it is paid is merged once nob
   await phone.read();
   expect(phone.basket().totalUnitCount).toBe(totalUnitCount + 1);
 });
+
+test.skipIf(isHybris)(
+  'a guest’s basket stays while the shop takes a moment to open it again after a refused payment',
+  async () => {
+    const request = await guestsCart();
+    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'ordered' });
+    const guestCart = phone.storedCart();
+    guestCart.order = 'awaits its payment';
+    await Promise.all([sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' }), passTime(5)]);
+    await phone.read();
+    guestCart.order = undefined;
+    await phone.read();
+    expect(phone.pieces()).toEqual([[special.standard.name.en, 1]]);
+  },
+);
