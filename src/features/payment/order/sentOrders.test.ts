@@ -947,6 +947,18 @@ test('a guest’s order is shown, even after a sign-in, and its cart is not merg
   expect(await savedGuestCart()).toBeUndefined();
 });
 
+test.skipIf(isHybris)(
+  'a guest’s order by card whose response is lost counts as being checked: the bank’s page may never have opened',
+  async () => {
+    const { request, outcomes } = await unansweredGuest();
+    sentOrders.send({ ...request, total: 1, paymentMode: wayCodes.CREDIT_CARD }, {});
+    await passTime(1);
+    delivery.cart().order = 'made before it is paid';
+    await passTime(150);
+    expect(outcomes).toEqual(['pending']);
+  },
+);
+
 test('a guest’s order is shown with the order of its late response, not without it by polling', async () => {
   const request = await guestsCart();
   const [address] = accountOf(shoppers.layla).addresses;
