@@ -109,6 +109,16 @@ test.each([
   expect(entries()[0].quantity).toBe(2);
 });
 
+test('a guest’s basket that the shop has closed for its payment can still be read after gift cards were chosen', async () => {
+  await addToBasket(itemOf(special.standard));
+  const { id } = getCurrentCart()!;
+  await BLCartRepository.getCartById(id);
+  answerWith(`${id}/guest-token`, { type: 'CartError' }, 400);
+  const giftCards = await BLCartRepository.createCart({ type: 'GIFT_CARD' });
+  await BLCartRepository.getCartById(giftCards.id);
+  expect(await BLCartRepository.getCartById(id)).toMatchObject({ id });
+});
+
 test('the summary shows the fee for paying by card', async () => {
   await addToBasket(itemOf(special.standard));
   const cart = getCurrentCart()!;

@@ -9,16 +9,14 @@ interface TokenResponse {
   token: { tokenString: string; expirationTime: string };
 }
 
-let currentToken: { cartId: string; token: string; expiresAt: number } | undefined;
-
-const hasTokenFor = (cartId: string): boolean =>
-  currentToken?.cartId === cartId && currentToken.expiresAt > Date.now();
+/** The last token of each cart. While a cart is closed for its payment, it gets no further one. */
+const tokens = new Map<string, { token: string; expiresAt: number }>();
 
 /** Loads the token saved in the last run. Its cart and expiry are unknown: when the service refuses it, call `renew`. */
 async function assumeSavedTokenFits(cartId: string): Promise<void> {
-  if (currentToken) return;
+  if (tokens.size > 0) return;
   const token = await StorageService.getBLCartGuestUserToken();
-  if (token) currentToken = { cartId, token, expiresAt: Infinity };
+  if (token) tokens.set(cartId, { token, expiresAt: Infinity });
 }
 
 async function renew(cartId: string, version?: number): Promise<string> {
@@ -28,26 +26,23 @@ async function renew(cartId: string, version?: number): Promise<string> {
     headers: { ...blHeaders.context(), ...blHeaders.cart({ version }) },
     expects: ['token'],
   }).finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
-  const { tokenString, expirationTime } = response.token;
-  currentToken = {
-    cartId,
-    token: tokenString,
-    expiresAt: readDate(expirationTime, 0)?.getTime() ?? Infinity,
-  };
-  await StorageService.setBLCartGuestUserToken(tokenString);
-  return tokenString;
+  const { tokenString: token, expirationTime } = response.token;
+  tokens.set(cartId, { token, expiresAt: readDate(expirationTime, 0)?.getTime() ?? Infinity });
+  await StorageService.setBLCartGuestUserToken(token);
+  return token;
 }
 
 /** The token that guests send with each request about their cart. */
 export const guestCartToken = {
   async getOrRenew(cartId: string, version?: number): Promise<string> {
     await assumeSavedTokenFits(cartId);
-    return hasTokenFor(cartId) ? currentToken!.token : renew(cartId, version);
+    const { token, expiresAt = 0 } = tokens.get(cartId) ?? {};
+    return token && expiresAt > Date.now() ? token : renew(cartId, version);
   },
   /** The token that the cart had last. An ordered cart gets no further one. */
   async getLast(cartId: string): Promise<string | undefined> {
     await assumeSavedTokenFits(cartId);
-    return currentToken?.cartId === cartId ? currentToken.token : undefined;
+    return tokens.get(cartId)?.token;
   },
   renew,
 };

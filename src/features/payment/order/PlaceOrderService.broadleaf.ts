@@ -84,7 +84,7 @@ export const PlaceOrderService: Service = {
     const { state } = await PlaceOrderService.readSentCart(request, !isSignedIn());
     // One that has failed may be called awaited for a while, too.
     const hasFailed = await sending.then(Boolean, ({ details }) => details?.original?.failureType);
-    const isTaken = ['ordered', 'underway', !hasFailed && 'awaitsPayment'].includes(state);
+    const isTaken = ['listed', 'ordered', 'underway', !hasFailed && 'awaitsPayment'].includes(state);
     return isTaken ? { kind: 'stopped' } : outcome;
   },
   async readSentCart(request, isGuestOrder) {
@@ -96,10 +96,10 @@ export const PlaceOrderService: Service = {
       const { status = '', orderNumber: orderCode } = cart;
       const state = stateByStatus[status] ?? (orderCode ? 'used' : 'open');
       if (state !== 'ordered' && state !== 'used') return { state, order: { ...cart } };
-      // Guests can't load their orders. Cash on delivery mostly needs a code, even if the cart doesn't tell.
+      // Guests can't load their orders, and only these may tell that they aren't paid. Cash on delivery mostly needs a code.
       if (isGuestOrder) {
         const order = { isOtpRequiredForOrder: paymentMode === wayCodes.COD, ...cart };
-        return { state, order, isOrderLate: !orderCode };
+        return { state: state === 'used' ? state : 'listed', order, isOrderLate: !orderCode };
       }
       // The order has more than its cart: the delivery date, and whether it needs a code.
       const found = await readOrderOfCart({ ...request, orderCode });

@@ -959,6 +959,18 @@ test('a guest’s order is shown, even after a sign-in, and its cart is not merg
   expect(await savedGuestCart()).toBeUndefined();
 });
 
+test.skipIf(isHybris)(
+  'a guest’s order by card whose response is lost counts as being checked: the bank’s page may never have opened',
+  async () => {
+    const { request, outcomes } = await unansweredGuest();
+    sentOrders.send({ ...request, total: 1, paymentMode: wayCodes.CREDIT_CARD }, {});
+    await passTime(1);
+    delivery.cart().order = 'made before it is paid';
+    await passTime(150);
+    expect(outcomes).toEqual(['pending']);
+  },
+);
+
 test('a guest’s order is shown with the order of its late response, not without it by polling', async () => {
   const request = await guestsCart();
   const [address] = accountOf(shoppers.layla).addresses;
@@ -1030,3 +1042,18 @@ test('a guest’s cart that the shop closes before it is paid is merged once nob
   await phone.read();
   expect(phone.basket().totalUnitCount).toBe(totalUnitCount + 1);
 });
+
+test.skipIf(isHybris)(
+  'a guest’s basket stays while the shop takes a moment to open it again after a refused payment',
+  async () => {
+    const request = await guestsCart();
+    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'ordered' });
+    const guestCart = phone.storedCart();
+    guestCart.order = 'awaits its payment';
+    await Promise.all([sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' }), passTime(5)]);
+    await phone.read();
+    guestCart.order = undefined;
+    await phone.read();
+    expect(phone.pieces()).toEqual([[special.standard.name.en, 1]]);
+  },
+);

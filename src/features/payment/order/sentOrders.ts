@@ -99,16 +99,17 @@ async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<
 
 /** Shows how an order has ended, unless that has happened already. Returns the order if it has to be followed further. */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
-  const { request, shopper, sentAt } = order;
-  if (ending.kind === 'refused') refusedCartIds.add(request.cartId);
-  // After a refusal, an earlier payment of the same cart may still be confirmed.
-  const isEarlierOpen = !isOrdered(ending.kind) && Date.now() < order.followedUntil;
-  const { shownEnding = isEarlierOpen ? 'open' : undefined } = factsOf(ending.kind);
+  const { request, shopper, sentAt, cartAtBank = 'open', followedUntil } = order;
+  const isRefused = ending.kind === 'refused';
+  if (isRefused) refusedCartIds.add(request.cartId);
+  // After a refusal, an earlier payment of the same cart may still be confirmed, and a closed cart takes time to open again.
+  const isCartTaken = isRefused && (cartAtBank !== 'open' || Date.now() < followedUntil);
+  const { shownEnding = isCartTaken ? 'open' : undefined } = factsOf(ending.kind);
   // A payment may be checked for hours. Its order is looked up at the next start, and before the cart is paid again.
   const isChecked = ending.kind === 'pending';
   const changes = shownEnding && {
     shownEnding,
-    followedUntil: isChecked ? 0 : Date.now() + LATE_TIMEOUT_MS,
+    ...(!isRefused && { followedUntil: isChecked ? 0 : Date.now() + LATE_TIMEOUT_MS }),
     ...(isChecked && {
       request: { ...request, orderCode: readOrderCode(ending.order) ?? request.orderCode },
       cartAtBank: undefined,
