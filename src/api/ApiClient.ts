@@ -22,7 +22,7 @@ export interface RequestOptions {
   expects?: Expected;
   /**
    * The service may have none: 404, `null`, an empty body or a missing list give an empty record or list. With "missing",
-   * only 404 does: an empty answer may be a fault.
+   * only 404 and a missing list do: an empty body may be a fault.
    */
   mayBeNone?: boolean | 'missing';
   /** A successful response may refuse what was asked for, and then fails the call. True by default, except for GETs. */

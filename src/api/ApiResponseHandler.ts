@@ -45,7 +45,10 @@ function readExpected(response: AxiosResponse): { body?: unknown; problem?: stri
   const expected = options.expects ?? (method === 'get' ? 'record' : 'nothing');
   const body = findExpected(response, expected);
   if (body !== undefined) return { body };
-  if (options.mayBeNone === true && readChangeOutcome(data) !== 'refused') return { body: noneOf(options) };
+  // Records leave out empty lists.
+  const isNone =
+    options.mayBeNone === true || (options.mayBeNone && expected === 'list' && Object(data) === data);
+  if (isNone && readChangeOutcome(data) !== 'refused') return { body: noneOf(options) };
   return { problem: 'The answer lacks what the call expects' };
 }
 

@@ -45,6 +45,18 @@ test.each<[string, ComponentType]>([
   }
 });
 
+test.each<[string, ComponentType]>([
+  ['addresses', SavedAddresses],
+  ['cards', SavedCardsScreen],
+])('a record that leaves out its empty list means that there are no %s', async (_, Screen) => {
+  const { fetch } = sandbox;
+  vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) =>
+    /\/(addresses|paymentdetails|saved-payments)\b/.test(request.url) ? Response.json({}) : fetch(request),
+  );
+  await renderScreen(Screen, { store: phone.store });
+  await screen.findByTestId('nothingYet');
+});
+
 test('a profile that failed to load can be loaded again, and not be edited before', async () => {
   phone.restart();
   await AuthService.restore();
