@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
+import { OrderActions } from '@/features/orders/state/OrderActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -65,6 +67,19 @@ test('a list that was left open overnight tells what has arrived meanwhile', asy
     await allQuiet();
   }
   expect(screen.getByTestId('group-delivered')).toBeTruthy();
+});
+
+test('the list shows an order as it has read it, not as its page has shown it before', async () => {
+  need('experiments');
+  const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await LocaleService.setLocale({ country, language: 'en' });
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const { number: orderId, move } = heldOrder(email, { standard: 1 });
+  await dispatchAndWait((callback) => OrderActions.getOrderDetails({ orderId, callback }));
+  move('delivered');
+  await renderScreen(OrderHistoryScreen, { store: phone.store });
+  await screen.findByTestId('group-delivered');
 });
 
 test('a list that was left open overnight says "tomorrow" on the day before the delivery', async () => {

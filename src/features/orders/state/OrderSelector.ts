@@ -45,10 +45,8 @@ export const OrderSelector = {
       openedJson,
       (state: State) => sentPieces(state)[openedId(state)],
       (state: State) => orderReturns(state, openedId(state)),
-      (state: State) => orderOf(state).listedCosts[openedId(state)],
     ],
-    (json, pieces, returns, listedCost): Order | null =>
-      json ? showSentPieces(readOrder({ ...json, listedCost }), pieces, returns) : null,
+    (json, pieces, returns): Order | null => (json ? showSentPieces(readOrder(json), pieces, returns) : null),
   ),
   sentPieces,
   orderReturns,

@@ -48,8 +48,8 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
       const order = state.details.orderId === orderId ? state.details.order : null;
       state.details = { orderId, error: '', order };
     })
-    .addCase(OrderActions.getOrderDetails.done, ({ details }, { payload }) => {
-      details.order = payload as Json;
+    .addCase(OrderActions.getOrderDetails.done, ({ details, listedCosts }, { payload }) => {
+      details.order = { ...(payload as Json), listedCost: listedCosts[details.orderId] };
     })
     .addCase(OrderActions.getOrderDetails.failed, ({ details }, { payload }) => {
       details.error = payload;
