@@ -1043,6 +1043,7 @@ test('a guest’s cart that the shop closes before it is paid is merged once nob
   expect(phone.basket().totalUnitCount).toBe(totalUnitCount + 1);
 });
 
+// At Hybris, the shopper can put the goods into a new basket.
 test.skipIf(isHybris)(
   'a guest’s basket stays while the shop takes a moment to open it again after a refused payment',
   async () => {
