@@ -4,6 +4,7 @@ import { flattenEntries } from '@/features/cart/models/entrySections';
 import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -354,4 +355,19 @@ test.each([
   await restarted.CheckoutService.removeGoodsAddedAgain!('1');
   const code = expect.stringContaining(phone.skuOf(special.standard));
   expect(await readGoods()).toEqual([{ code, quantity: 1 }]);
+});
+
+test('a guest’s goods that were added again after the sign-in are not merged as well, once their cart opens again', async () => {
+  await phone.begin();
+  await putInBasket(phone.skuOf(special.coloursOnly));
+  const { code: cartId, guid, entries } = await CartService.mergeOrOpen('FULL');
+  const request = { cartId, guid, total: 1, paymentMode: wayCodes.PAYPAL };
+  await ordersAwaitingOutcome.add(request, { stage: 'stopped', shownEnding: 'open' });
+  const guestCart = phone.storedCart();
+  guestCart.order = 'awaits its payment';
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await CheckoutService.addGoodsAgain!(cartId, listGoods(entries));
+  guestCart.order = undefined;
+  await phone.read();
+  expect(phone.pieces()).toContainEqual([special.coloursOnly.name.en, 1]);
 });

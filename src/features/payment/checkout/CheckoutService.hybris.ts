@@ -24,6 +24,7 @@ import { CartService } from '@/features/cart/services/CartService';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { applyCodesAgain } from '@/features/cart/services/mergeGuestBasket';
 import { reloadOrOpenBasket } from '@/features/cart/services/mergeOrOpenCart';
+import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
@@ -35,11 +36,12 @@ import { readCartMode, readReservedSlots } from '@/features/shipping/hybris/crea
 import { getChosenSlotId, slotText } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
+import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { rememberShopperNow } from '@/store/shopperNow';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { readAmount } from '@/utils/money';
 import { readCard } from '../card/hybris/readCard';
 import { describeFailure } from '../order/describeFailure';
@@ -208,6 +210,8 @@ export const CheckoutService: Service = {
     return hasGoods;
   },
   async addGoodsAgain(cartId, goods, codes = []) {
+    // The shop may open a guest's cart again later. After a sign-in, the same goods would then be merged, too.
+    if (shopperNow() && (await savedGuestCart())?.code === cartId) await removeGuestCartFromLocalStorage();
     const goodsAddedAgain = { ...(await readGoodsAddedAgain()), [cartId]: goods };
     await LocalStorage.set(GOODS_ADDED_AGAIN, goodsAddedAgain);
     for (const article of goods) {

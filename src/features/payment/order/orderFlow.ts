@@ -1,3 +1,4 @@
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isReadCartMissing } from '@/features/cart/missingCart';
 import { changeCart } from '@/features/cart/services/changeCart';
@@ -12,6 +13,7 @@ import { pause } from '@/platform/pause';
 import { roundAmount } from '@/utils/money';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
+import { pollUntil } from '@/utils/pollUntil';
 import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
@@ -176,10 +178,14 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     if (kind === 'refused') paymentEvents.failed(code);
     const hasLeftStep = leaveToFixOrder(code, getStep(), refusedArticles);
     if (hasLeftStep && closeBankPage) AlertHelper.showAlert('', I18nService.t('checkOut:amountComesBack'));
-    const hasGoods = await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(
-      (error) => !isReadCartMissing(error),
-    );
-    if (!hasGoods) {
+    const reopenCart = () =>
+      CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch((error) => {
+        if (!isFinalRefusal(error)) throw error;
+        return !isReadCartMissing(error);
+      });
+    // The line that broke the payment may still be bad.
+    const hasGoods = await pollUntil(reopenCart, () => true);
+    if (hasGoods === false) {
       if (!hasLeftStep) closeCheckout(navigation);
       return showOutcomeAndUpdateCart(request, ending);
     }

@@ -7,6 +7,7 @@ test.each([
   ['PAYMENT_CAPTURED', {}, 'listed'],
   ['PAYMENT_NOT_CAPTURED', {}, 'awaitsPayment'],
   ['CREATED', { isVerifyingPayemnt: true }, 'awaitsPayment'],
+  ['CANCELLING', {}, 'open'],
   ['PAYMENT_REFUSED', {}, 'open'],
   ['CLOSED', { progressStatus: 'Cancelled' }, 'open'],
   ['COMPLETED', {}, 'underway'],
@@ -15,7 +16,7 @@ test.each([
 });
 
 test.each([
-  [['CANCELLED'], 'open'],
+  [['CANCELLED', 'CANCELLING'], 'open'],
   [['CANCELLED', 'PROCESSING'], 'listed'],
   [['CANCELLED', 'SHIPPED'], 'underway'],
   [[], 'listed'],

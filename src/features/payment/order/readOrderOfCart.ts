@@ -18,7 +18,12 @@ const OVER: readonly OrderState[] = ['cancelled', 'failed', 'returned'];
 /** Shops may list an order before it is paid, and after its payment has failed. Without a status, its parcels tell. */
 export function readOrderState(order: Json): CartState {
   const { progressStatus, isPaymentPending, consignments } = readOrder(order);
-  const states = progressStatus ? [readStatus(progressStatus).state] : consignments.map(({ state }) => state);
+  const statuses = progressStatus ? [progressStatus] : consignments.map((parcel) => parcel.progressStatus);
+  const states = statuses.map((status) => {
+    const { state, name } = readStatus(status);
+    // Shops may take a moment to cancel what wasn't paid.
+    return name === 'myAccount:CI' ? 'cancelled' : state;
+  });
   if (states.length > 0 && states.every((state) => OVER.includes(state))) return 'open';
   if (isPaymentPending) return 'awaitsPayment';
   return states.every((state) => ['placed', 'processing', ...OVER].includes(state)) ? 'listed' : 'underway';

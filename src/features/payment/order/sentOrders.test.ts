@@ -1043,6 +1043,7 @@ test('a guest’s cart that the shop closes before it is paid is merged once nob
   expect(phone.basket().totalUnitCount).toBe(totalUnitCount + 1);
 });
 
+// At Hybris, the shopper can put the goods into a new basket.
 test.skipIf(isHybris)(
   'a guest’s basket stays while the shop takes a moment to open it again after a refused payment',
   async () => {
@@ -1057,3 +1058,38 @@ test.skipIf(isHybris)(
     expect(phone.pieces()).toEqual([[special.standard.name.en, 1]]);
   },
 );
+
+test('a guest’s cash order whose response is lost is shown, although the shop had closed the cart for a payment before', async () => {
+  const request = { ...(await guestsCart()), total: 84 };
+  const outcomes = collectOutcomes(request.cartId);
+  const pageRequest = { ...request, paymentMode: wayCodes.TABBY };
+  await ordersAwaitingOutcome.add(pageRequest, {
+    stage: 'gateway',
+    cartAtBank: isHybris ? 'used' : 'ordered',
+  });
+  const guestCart = phone.storedCart();
+  guestCart.order = 'awaits its payment';
+  await Promise.all([sentOrders.handleBankOutcome(request.cartId), passTime(10)]);
+  guestCart.order = undefined;
+  await sentOrders.pollLastOrder(request.cartId);
+  const place = vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
+    guestCart.order = 'is paid at the door';
+    return { kind: 'unanswered' };
+  });
+  sentOrders.send(request, {});
+  await passTime(130);
+  place.mockRestore();
+  expect(outcomes).toEqual(['unconfirmed', 'placed']);
+});
+
+test('a refused payment is not shown as paid while its order doesn’t tell yet that it is cancelled', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
+  await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'awaitsPayment' });
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  readSentCart.mockResolvedValue({ state: 'listed', order: { code: '7' } });
+  sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
+  await passTime(30);
+  readSentCart.mockRestore();
+  expect(outcomes).toEqual(['refused']);
+});

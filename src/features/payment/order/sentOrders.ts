@@ -102,8 +102,8 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const { request, shopper, sentAt, cartAtBank = 'open', followedUntil } = order;
   const isRefused = ending.kind === 'refused';
   if (isRefused) refusedCartIds.add(request.cartId);
-  // After a refusal, an earlier payment of the same cart may still be confirmed, and a closed cart takes time to open again.
-  const isCartTaken = isRefused && (cartAtBank !== 'open' || Date.now() < followedUntil);
+  // After a refusal, an earlier payment of the same cart may still be confirmed, and a guest's takes time to open again.
+  const isCartTaken = isRefused && ((shopper === '' && cartAtBank !== 'open') || Date.now() < followedUntil);
   const { shownEnding = isCartTaken ? 'open' : undefined } = factsOf(ending.kind);
   // A payment may be checked for hours. Its order is looked up at the next start, and before the cart is paid again.
   const isChecked = ending.kind === 'pending';
@@ -306,6 +306,9 @@ export const sentOrders = {
     const cart = await readSentCart(order);
     if (order.shownEnding === 'pending') return cart.state !== 'open';
     await pollOnce(order, cart);
+    // An order that closed the cart is over once that is open again. Whatever closes it next is the next order.
+    if (cart.state === 'open' && order.cartAtBank !== 'open')
+      await replaceCachedOrder({ sentAt: order.sentAt }, { cartAtBank: undefined });
     return ['submitting', 'used', 'unread'].includes(cart.state) && cart.state !== order.cartAtBank;
   },
 

@@ -1082,6 +1082,25 @@ test.runIf(isHybris)(
 );
 
 test.runIf(isHybris)(
+  'goods whose cart is gone after a failed payment can be put back, although the line broke meanwhile',
+  async () => {
+    await open(oneCard);
+    press(/^mode_COD/);
+    await readyToPay();
+    const showAlert = vi.spyOn(AlertHelper, 'showAlert');
+    vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
+      phone.storedCart(oneCard.email).order = 'is never paid';
+      sandbox.shared.faults.push({ path: '/billingdetails', times: 1, delay: 0, failure: 'lost' });
+      return { kind: 'refused' };
+    });
+    press('btnPlaceYourOrder');
+    await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 15_000 });
+    expect(showAlert.mock.calls[0][2]).toMatchObject({ text: 'Put back in basket' });
+  },
+  40_000,
+);
+
+test.runIf(isHybris)(
   'gift cards whose payment was left are not offered for the basket after a restart: they would have no recipients',
   async () => {
     await phone.begin();
