@@ -306,6 +306,8 @@ export const sentOrders = {
     const cart = await readSentCart(order);
     if (order.shownEnding === 'pending') return cart.state !== 'open';
     await pollOnce(order, cart);
+    // The unpaid order of the last try is gone, so the next one that is found is new.
+    if (cart.state === 'open') await changeOrder(order, { cartAtBank: undefined });
     return ['submitting', 'used', 'unread'].includes(cart.state) && cart.state !== order.cartAtBank;
   },
 
