@@ -3,6 +3,7 @@ import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
+import { pause } from '@/platform/pause';
 import { special } from '@/testing/catalogue';
 import { cashOrder, ordersNow, pageOrder } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
@@ -11,6 +12,8 @@ import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { recordTraffic } from '@/testing/traffic';
 import { PlaceOrderService } from './PlaceOrderService';
+
+vi.mock('@/platform/pause', () => ({ pause: vi.fn(() => Promise.resolve()) }));
 
 test('a cart with an unknown status has been ordered if its order exists', async () => {
   const request = await cashOrder();
@@ -56,8 +59,14 @@ test('a refusal is no failed payment if another phone has ordered the cart, or a
   // The shop may call a payment awaited for a while after it has failed.
   expect((await placeRefused({ success: false, failureType: 'DECLINED' })).kind).toBe('refused');
   endCheck();
-  phone.storedCart(shoppers.kuwaiti.email).order = 'of another phone';
+  const cart = phone.storedCart(shoppers.kuwaiti.email);
+  cart.order = 'of another phone';
   expect((await placeRefused()).kind).toBe('stopped');
+  // Some shops close the cart for its payment, and open it again a moment later.
+  vi.mocked(pause).mockImplementation(async (milliseconds) => {
+    if (milliseconds > 0) cart.order = undefined;
+  });
+  expect((await placeRefused({ success: false, failureType: 'DECLINED' })).kind).toBe('refused');
 });
 
 test('an order passes on no security code and no more of a new card than its gateway has signed', async () => {

@@ -8,6 +8,7 @@ import { isReadCartMissing } from '@/features/cart/missingCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { toBase64Url } from '@/utils/base64Url';
+import { pollUntil } from '@/utils/pollUntil';
 import { convertApplePayToken } from '../card/broadleaf/convertApplePayToken';
 import { SECOND_GATEWAY } from '../card/cardGateway';
 import { formatGatewayExpiry } from '../card/cardRules';
@@ -16,7 +17,7 @@ import {
   getOrderEmail,
   loadGuestToken,
 } from '../checkout/broadleaf/encodePaymentContext';
-import type { CartState } from './endOfPayment';
+import type { CartState, SentCart } from './endOfPayment';
 import { readErrorOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 import { readOrderOfCart } from './readOrderOfCart';
@@ -80,12 +81,17 @@ export const PlaceOrderService: Service = {
     const sending = postOrder(request, secrets);
     const outcome = await sending.then(readOrderOutcome, readErrorOutcome);
     if (outcome.kind !== 'refused') return outcome;
-    // Another phone may have ordered the cart, or a bank be checking its payment: then none has failed.
-    const { state } = await PlaceOrderService.readSentCart(request, !isSignedIn());
     // One that has failed may be called awaited for a while, too.
     const hasFailed = await sending.then(Boolean, ({ details }) => details?.original?.failureType);
-    const isTaken = ['listed', 'ordered', 'underway', !hasFailed && 'awaitsPayment'].includes(state);
-    return isTaken ? { kind: 'stopped' } : outcome;
+    const isTaken = ({ state }: SentCart) =>
+      ['listed', 'ordered', 'underway', !hasFailed && 'awaitsPayment'].includes(state);
+    // Another phone may have ordered the cart, or a bank be checking its payment: then none has failed. Shops that close a
+    // cart for its payment need a moment to open it again.
+    const cart = await pollUntil(
+      () => PlaceOrderService.readSentCart(request, !isSignedIn()),
+      (sentCart) => !isTaken(sentCart),
+    );
+    return cart && isTaken(cart) ? { kind: 'stopped' } : outcome;
   },
   async readSentCart(request, isGuestOrder) {
     const { cartId, paymentMode } = request;

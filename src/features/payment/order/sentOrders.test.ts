@@ -971,6 +971,34 @@ test.skipIf(isHybris)(
   },
 );
 
+test('a guest’s cash order whose response is lost is shown, also after a bank’s page was left in a shop that makes orders first', async () => {
+  const request = await guestsCart();
+  const outcomes = collectOutcomes(request.cartId);
+  const unpaid = { ...request, total: 1, paymentMode: wayCodes.KNET };
+  await ordersAwaitingOutcome.add(unpaid, { stage: 'gateway', cartAtBank: isHybris ? 'used' : 'listed' });
+  await Promise.all([sentOrders.handleBankOutcome(request.cartId), passTime(10)]);
+  expect(await sentOrders.pollLastOrder(request.cartId)).toBe(false);
+  breakOrder('empty');
+  sentOrders.send(request, {});
+  await passTime(1);
+  delivery.cart().order = 'made after all';
+  await passTime(150);
+  expect(outcomes).toEqual(['unconfirmed', 'placed']);
+});
+
+test('who pays again at once after a refusal doesn’t wait for minutes while the shop opens the cart', async () => {
+  const request = await guestsCart();
+  const outcomes = collectOutcomes(request.cartId);
+  const unpaid = { ...request, total: 1, paymentMode: wayCodes.KNET };
+  await ordersAwaitingOutcome.add(unpaid, { stage: 'gateway', cartAtBank: 'listed' });
+  const cart = delivery.cart();
+  cart.order = 'awaits its payment';
+  await Promise.all([sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' }), passTime(1)]);
+  cart.order = undefined;
+  await Promise.all([sentOrders.findAndShowOrder(request), passTime(10)]);
+  expect(outcomes).toEqual(['refused', 'unconfirmed']);
+});
+
 test('a guest’s order is shown with the order of its late response, not without it by polling', async () => {
   const request = await guestsCart();
   const [address] = accountOf(shoppers.layla).addresses;

@@ -249,7 +249,7 @@ async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutco
     return;
   }
   // Who is signed out before the confirmation opens still hears at the next sign-in that the order is paid.
-  const endedStage = outcome.kind === 'placed' ? 'authorized' : 'unanswered';
+  const endedStage = outcome.kind === 'placed' ? 'authorized' : 'stopped';
   const stage = hasEnded(outcome) ? endedStage : outcome.kind;
   const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownEnding: undefined });
   if (!nextOrder || !hasEnded(outcome) || !canPollOrder(order)) {
