@@ -1121,3 +1121,34 @@ test('a refused payment is not shown as paid while its order doesn’t tell yet 
   readSentCart.mockRestore();
   expect(outcomes).toEqual(['refused']);
 });
+
+test('an order that comes late is still shown to a shopper who began to pay again, and left', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
+  const followedUntil = Date.now() + 600 * s;
+  await ordersAwaitingOutcome.add(request, { stage: 'stopped', shownEnding: 'open', followedUntil });
+  await Promise.all([sentOrders.pollStoredOrders(), passTime(1)]);
+  await sentOrders.pollLastOrder(request.cartId);
+  await PlaceOrderService.place(request, {});
+  await passTime(30);
+  expect(outcomes).toEqual(['placed']);
+});
+
+test('an unpaid order whose cart is open again is not shown as placed to a shopper who begins to pay twice', async () => {
+  const request = { ...(await readyCart()), orderCode: '7' };
+  const outcomes = collectOutcomes(request.cartId);
+  const followedUntil = Date.now() + 600 * s;
+  const facts = {
+    stage: 'stopped',
+    shownEnding: 'open',
+    cartAtBank: 'awaitsPayment',
+    followedUntil,
+  } as const;
+  await ordersAwaitingOutcome.add(request, facts);
+  const getOrder = vi.spyOn(OrderService, 'getOrderDetails').mockResolvedValue({ code: '7' });
+  for (let press = 0; press < 2; press += 1) {
+    await Promise.all([sentOrders.pollLastOrder(request.cartId), passTime(5)]);
+  }
+  getOrder.mockRestore();
+  expect(outcomes).toEqual([]);
+});

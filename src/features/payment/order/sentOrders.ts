@@ -307,8 +307,12 @@ export const sentOrders = {
     if (order.shownEnding === 'pending') return cart.state !== 'open';
     await pollOnce(order, cart);
     // An order that closed the cart is over once that is open again. Whatever closes it next is the next order.
-    if (cart.state === 'open' && order.cartAtBank !== 'open')
-      await replaceCachedOrder({ sentAt: order.sentAt }, { cartAtBank: undefined });
+    const { request, sentAt, cartAtBank = 'open' } = order;
+    if (cart.state === 'open' && cartAtBank !== 'open')
+      await replaceCachedOrder(
+        { sentAt },
+        { request: { ...request, orderCode: undefined }, cartAtBank: undefined },
+      );
     return ['submitting', 'used', 'unread'].includes(cart.state) && cart.state !== order.cartAtBank;
   },
 
