@@ -62,9 +62,11 @@ test('a refusal is no failed payment if another phone has ordered the cart, or a
   const cart = phone.storedCart(shoppers.kuwaiti.email);
   cart.order = 'of another phone';
   expect((await placeRefused()).kind).toBe('stopped');
-  // Some shops close the cart for its payment, and open it again a moment later.
+  // Some shops close the cart for its payment, and open it again only seconds after that has failed.
+  let waited = 0;
   vi.mocked(pause).mockImplementation(async (milliseconds) => {
-    if (milliseconds > 0) cart.order = undefined;
+    waited += milliseconds;
+    if (waited > 10_000) cart.order = undefined;
   });
   expect((await placeRefused({ success: false, failureType: 'DECLINED' })).kind).toBe('refused');
 });

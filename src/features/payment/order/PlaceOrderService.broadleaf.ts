@@ -90,6 +90,7 @@ export const PlaceOrderService: Service = {
     const cart = await pollUntil(
       () => PlaceOrderService.readSentCart(request, !isSignedIn()),
       (sentCart) => !isTaken(sentCart),
+      hasFailed ? 4 : 3,
     );
     return cart && isTaken(cart) ? { kind: 'stopped' } : outcome;
   },
