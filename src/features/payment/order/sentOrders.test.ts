@@ -1122,6 +1122,20 @@ test('a refused payment is not shown as paid while its order doesn’t tell yet 
   expect(outcomes).toEqual(['refused']);
 });
 
+test('a refused payment is not shown as being checked because the open cart has kept its number', async () => {
+  const request = { ...(await guestsCart()), total: 1, paymentMode: wayCodes.KNET };
+  const outcomes = collectOutcomes(request.cartId);
+  // An earlier payment may still be confirmed.
+  const followedUntil = Date.now() + 600 * s;
+  await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'open', followedUntil });
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  readSentCart.mockResolvedValue({ state: 'open', order: { code: '7' } });
+  sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
+  await passTime(30);
+  readSentCart.mockRestore();
+  expect(outcomes).toEqual(['refused']);
+});
+
 test('an order that comes late is still shown to a shopper who began to pay again, and left', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);

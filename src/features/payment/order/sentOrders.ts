@@ -55,7 +55,7 @@ function claimOrder({ request, sentAt }: SentOrder, orderCode: string): boolean 
   return triesByOrder.get(orderKey) === sentAt;
 }
 
-/** Carts whose payment was refused, though the shop may still call it awaited for a while. */
+/** Carts whose last payment was refused, though the shop may still call it awaited for a while. */
 const refusedCartIds = new Set<string>();
 
 /** Shows one ending at a time. */
@@ -69,7 +69,8 @@ async function readSentCart({ request, shopper, stage, cartAtBank }: SentOrder):
     return readOrderOfCart(request, { isGuestOrder, isCartOpen: true });
   const orderCode = readOrderCode(cart.order);
   const hasNewCode = orderCode && String(orderCode) !== String(request.orderCode);
-  const isStillOpen = cart.state === 'open' && cartAtBank === 'open';
+  // That of a refused payment says nothing.
+  const isStillOpen = cart.state === 'open' && cartAtBank === 'open' && !refusedCartIds.has(request.cartId);
   if (!hasNewCode || !isStillOpen || stage !== 'stopped') return cart;
   // A shop that makes orders in the background may give the cart its number first, and close it later.
   return {
@@ -276,6 +277,7 @@ export const sentOrders = {
   async send(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<void> {
     fetchAhead('OrderConfirmationScreen');
     const order = await ordersAwaitingOutcome.add(request);
+    refusedCartIds.delete(request.cartId);
     openRequests.add(order.sentAt);
     waitForNextPoll(RESPONSE_PAUSE_MS).then(() => followOrder(order));
     const outcome = await PlaceOrderService.place(request, secrets);
