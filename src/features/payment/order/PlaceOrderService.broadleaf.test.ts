@@ -3,7 +3,6 @@ import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
-import { pause } from '@/platform/pause';
 import { special } from '@/testing/catalogue';
 import { cashOrder, ordersNow, pageOrder } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
@@ -12,8 +11,6 @@ import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { recordTraffic } from '@/testing/traffic';
 import { PlaceOrderService } from './PlaceOrderService';
-
-vi.mock('@/platform/pause', () => ({ pause: vi.fn(() => Promise.resolve()) }));
 
 test('a cart with an unknown status has been ordered if its order exists', async () => {
   const request = await cashOrder();
@@ -56,18 +53,10 @@ test('a refusal is no failed payment if another phone has ordered the cart, or a
   expect((await placeRefused()).kind).toBe('refused');
   const endCheck = reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
   expect((await placeRefused()).kind).toBe('stopped');
-  // The shop may call a payment awaited for a while after it has failed.
-  expect((await placeRefused({ success: false, failureType: 'DECLINED' })).kind).toBe('refused');
   endCheck();
-  const cart = phone.storedCart(shoppers.kuwaiti.email);
-  cart.order = 'of another phone';
+  phone.storedCart(shoppers.kuwaiti.email).order = 'of another phone';
   expect((await placeRefused()).kind).toBe('stopped');
-  // Some shops close the cart for its payment, and open it again only seconds after that has failed.
-  let waited = 0;
-  vi.mocked(pause).mockImplementation(async (milliseconds) => {
-    waited += milliseconds;
-    if (waited > 10_000) cart.order = undefined;
-  });
+  // Some shops close the cart for its payment, and open it again only a while after that has failed.
   expect((await placeRefused({ success: false, failureType: 'DECLINED' })).kind).toBe('refused');
 });
 

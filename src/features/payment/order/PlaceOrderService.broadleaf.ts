@@ -8,7 +8,6 @@ import { isReadCartMissing } from '@/features/cart/missingCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { toBase64Url } from '@/utils/base64Url';
-import { pollUntil } from '@/utils/pollUntil';
 import { convertApplePayToken } from '../card/broadleaf/convertApplePayToken';
 import { SECOND_GATEWAY } from '../card/cardGateway';
 import { formatGatewayExpiry } from '../card/cardRules';
@@ -17,7 +16,7 @@ import {
   getOrderEmail,
   loadGuestToken,
 } from '../checkout/broadleaf/encodePaymentContext';
-import type { CartState, SentCart } from './endOfPayment';
+import type { CartState } from './endOfPayment';
 import { readErrorOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 import { readOrderOfCart } from './readOrderOfCart';
@@ -80,19 +79,12 @@ export const PlaceOrderService: Service = {
   async place(request, secrets) {
     const sending = postOrder(request, secrets);
     const outcome = await sending.then(readOrderOutcome, readErrorOutcome);
-    if (outcome.kind !== 'refused') return outcome;
-    // One that has failed may be called awaited for a while, too.
+    // A response that names the failure counts. Any other refusal may mean that another phone has ordered the cart, or that
+    // a bank is checking its payment.
     const hasFailed = await sending.then(Boolean, ({ details }) => details?.original?.failureType);
-    const isTaken = ({ state }: SentCart) =>
-      ['listed', 'ordered', 'underway', !hasFailed && 'awaitsPayment'].includes(state);
-    // Another phone may have ordered the cart, or a bank be checking its payment: then none has failed. Shops that close a
-    // cart for its payment need a moment to open it again.
-    const cart = await pollUntil(
-      () => PlaceOrderService.readSentCart(request, !isSignedIn()),
-      (sentCart) => !isTaken(sentCart),
-      hasFailed ? 4 : 3,
-    );
-    return cart && isTaken(cart) ? { kind: 'stopped' } : outcome;
+    if (outcome.kind !== 'refused' || hasFailed) return outcome;
+    const { state } = await PlaceOrderService.readSentCart(request, !isSignedIn());
+    return ['listed', 'ordered', 'underway', 'awaitsPayment'].includes(state) ? { kind: 'stopped' } : outcome;
   },
   async readSentCart(request, isGuestOrder) {
     const { cartId, paymentMode } = request;

@@ -1110,26 +1110,17 @@ test('a guest’s cash order whose response is lost is shown, although the shop 
   expect(outcomes).toEqual(['unconfirmed', 'placed']);
 });
 
-test('a refused payment is not shown as paid while its order doesn’t tell yet that it is cancelled', async () => {
-  const request = await readyCart();
+test.each<[string, () => Promise<PlaceOrderRequest>, CartState, CartState]>([
+  ['paid while its order doesn’t tell yet that it is cancelled', readyCart, 'awaitsPayment', 'listed'],
+  ['being checked because the open cart of a guest has kept its number', guestsCart, 'open', 'open'],
+])('a refused payment is not shown as %s', async (_, prepare, cartAtBank, state) => {
+  const request = { ...(await prepare()), total: 1, paymentMode: wayCodes.KNET };
   const outcomes = collectOutcomes(request.cartId);
-  await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'awaitsPayment' });
+  // An earlier payment of the guest may still be confirmed.
+  const followedUntil = prepare === guestsCart ? Date.now() + 600 * s : 0;
+  await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank, followedUntil });
   const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
-  readSentCart.mockResolvedValue({ state: 'listed', order: { code: '7' } });
-  sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
-  await passTime(30);
-  readSentCart.mockRestore();
-  expect(outcomes).toEqual(['refused']);
-});
-
-test('a refused payment is not shown as being checked because the open cart has kept its number', async () => {
-  const request = { ...(await guestsCart()), total: 1, paymentMode: wayCodes.KNET };
-  const outcomes = collectOutcomes(request.cartId);
-  // An earlier payment may still be confirmed.
-  const followedUntil = Date.now() + 600 * s;
-  await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'open', followedUntil });
-  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
-  readSentCart.mockResolvedValue({ state: 'open', order: { code: '7' } });
+  readSentCart.mockResolvedValue({ state, order: { code: '7' } });
   sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
   await passTime(30);
   readSentCart.mockRestore();
