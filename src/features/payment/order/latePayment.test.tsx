@@ -1,3 +1,4 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
@@ -13,6 +14,7 @@ import { renderScreen } from '@/testing/render';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
+import { completeExpectedOrder } from './showOutcomeAndUpdateCart';
 
 const PATIENT = { timeout: 20_000 };
 
@@ -107,3 +109,19 @@ test.each([
   },
   60_000,
 );
+
+const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
+const basketStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="orderConfirmation" component={OrderConfirmationScreen} />
+  </Stack.Navigator>
+);
+
+test('a guest who left the confirmation before a slow shop had made the cash order is asked for its code', async () => {
+  await phone.begin();
+  await renderScreen(() => <output data-testid="home" />, { store: phone.store, others: { basketStack } });
+  const request = { cartId: 'ordered', guid: 'ordered', total: 1, paymentMode: wayCodes.COD };
+  const order = { code: '7', orderNumber: '7', isOtpRequiredForOrder: true };
+  await act(() => completeExpectedOrder(request, { kind: 'placed', order, guestToken: 'of the order' }));
+  await screen.findByTestId('cashCode');
+});

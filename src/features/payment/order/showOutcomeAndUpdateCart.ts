@@ -18,6 +18,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
+import { flagOf } from '@/utils/flagOf';
 import { pollUntil } from '@/utils/pollUntil';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { describeEnding } from './describeFailure';
@@ -33,22 +34,34 @@ function noteNewOrder({ order, guestToken }: EndedOrder): void {
   if (order && !guestToken && isSignedIn()) newOrders.note(order);
 }
 
+const openConfirmation = (params: object): void =>
+  NavigationService.navigationToScreen('basketStack', {
+    screen: 'orderConfirmation',
+    initial: false,
+    params,
+  });
+
 /** The shopper has seen that this order would come. Until now the basket still had its goods. */
 export async function completeExpectedOrder(
   { cartId, guid }: PlaceOrderRequest,
   endedOrder: EndedOrder,
 ): Promise<void> {
-  const { kind, order } = endedOrder;
+  const { kind, order, guestToken } = endedOrder;
   orderedCarts.add(cartId, guid);
   await forgetCart(cartId);
   // They couldn't be put back while the cart was locked.
   attempt('Restoring lines', linesSetAside.returnToCart);
   if (kind !== 'placed' || !order) return;
   confirmationEvents.bought(readOrder(order), order);
-  if (!NavigationService.isInFront('orderConfirmation', { cartId })) return;
+  const isPageOpen = NavigationService.isInFront('orderConfirmation', { cartId });
+  // A guest can enter the code of a cash order on its page alone.
+  const isCodeDue = guestToken !== undefined && flagOf(order.isOtpRequiredForOrder);
+  if (!isPageOpen && !isCodeDue) return;
   dispatch(OrderActions.orderPlaced(order));
   noteNewOrder(endedOrder);
-  NavigationService.navigation?.dispatch(CommonActions.setParams({ isPendingPayment: false }));
+  if (isPageOpen)
+    NavigationService.navigation?.dispatch(CommonActions.setParams({ isPendingPayment: false }));
+  else openConfirmation({ cartId, guestToken, isPendingPayment: false, isCash: true });
 }
 
 function findGiftCardCart({ cartId, guid }: PlaceOrderRequest) {
@@ -107,13 +120,7 @@ export async function showOutcomeAndUpdateCart(
   ending: EndedOrder,
 ): Promise<void> {
   if (isOrdered(ending.kind)) {
-    return showConfirmationAndForgetCart(request, ending, (params) =>
-      NavigationService.navigationToScreen('basketStack', {
-        screen: 'orderConfirmation',
-        initial: false,
-        params,
-      }),
-    );
+    return showConfirmationAndForgetCart(request, ending, openConfirmation);
   }
   // The back end may have locked the cart for the order, or used it up.
   const basket = await pollUntil(() => CartService.mergeOrOpen('FULL'), Boolean);
