@@ -27,7 +27,9 @@ async function renew(cartId: string, version?: number): Promise<string> {
     expects: ['token'],
   }).finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
   const { tokenString: token, expirationTime } = response.token;
-  tokens.set(cartId, { token, expiresAt: readDate(expirationTime, 0)?.getTime() ?? Infinity });
+  const expiresAt = readDate(expirationTime, 0)?.getTime() ?? 0;
+  // On a phone whose clock is ahead, each token would seem to have expired.
+  tokens.set(cartId, { token, expiresAt: expiresAt > Date.now() ? expiresAt : Infinity });
   await StorageService.setBLCartGuestUserToken(token);
   return token;
 }

@@ -11,6 +11,7 @@ import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { recordTraffic } from '@/testing/traffic';
 import { PlaceOrderService } from './PlaceOrderService';
+import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 test('a cart with an unknown status has been ordered if its order exists', async () => {
   const request = await cashOrder();
@@ -75,6 +76,15 @@ test('an order passes on no security code and no more of a new card than its gat
   ]);
 });
 
+async function guestsCashOrder(): Promise<PlaceOrderRequest> {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const { code: cartId, guid } = (await savedGuestCart())!;
+  const [address] = accountOf(shoppers.kuwaiti).addresses;
+  Object.assign(delivery.cart(), { delivery: { address }, tenders: [{ kind: 'cash', way: 'cash' }] });
+  return { cartId, guid, total: 0, paymentMode: wayCodes.COD };
+}
+
 test.each([
   ['and has time to enter its code', 'none', 'OTP_SENT'],
   ['even if its cart gets no new token', 'lost', 'call us'],
@@ -82,17 +92,21 @@ test.each([
   const passMinutes = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
   vi.useFakeTimers({ toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
-  await phone.begin();
-  await phone.settled(phone.add(phone.skuOf(special.standard)));
-  const { code: cartId, guid } = (await savedGuestCart())!;
-  const [address] = accountOf(shoppers.kuwaiti).addresses;
-  Object.assign(delivery.cart(), { delivery: { address }, tenders: [{ kind: 'cash', way: 'cash' }] });
+  const request = await guestsCashOrder();
   passMinutes(29);
   sandbox.shared.faults.push({ path: 'guest-token', times: 1, delay: 0, failure });
-  await PlaceOrderService.place({ cartId, guid, total: 0, paymentMode: wayCodes.COD }, {});
+  await PlaceOrderService.place(request, {});
   passMinutes(5);
-  const guestToken = await PlaceOrderService.getGuestToken(cartId);
+  const guestToken = await PlaceOrderService.getGuestToken(request.cartId);
   const order = { orderId: ordersNow()[0].number, guestToken };
   const sending = AuthService.sendCode({ mobileNumber: '', purpose: OtpOriginSource.OTHER, order });
   expect(await sending.then(({ status }) => status, String)).toContain(result);
+});
+
+test('a guest whose phone’s clock is ahead gets the number of a cash order, and is asked for its code', async () => {
+  const request = await guestsCashOrder();
+  reword('"expirationTime":"20', '"expirationTime":"19');
+  await PlaceOrderService.place(request, {});
+  const { order } = await PlaceOrderService.readSentCart(request, true);
+  expect(order).toMatchObject({ orderNumber: ordersNow()[0].number, isOtpRequiredForOrder: true });
 });
