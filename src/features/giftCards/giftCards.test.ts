@@ -361,6 +361,11 @@ describe('cards that may already be ordered are not paid again', () => {
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'pending' });
     expect(GiftCardSelector.isEmpty(state())).toBe(true);
+    // The next purchase may get the cart that had the copies.
+    await add('Omar');
+    await loadCards();
+    await showOutcomeAndUpdateCart({ ...unfinishedOrder.request, cartId: cartId()! }, { kind: 'placed' });
+    expect(GiftCardSelector.isEmpty(state())).toBe(true);
   });
 
   test('but cards that were added to their copies can be bought', async () => {
