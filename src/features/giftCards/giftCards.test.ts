@@ -233,6 +233,8 @@ test('cards can be bought after a refused payment, although the shop has closed 
   const secrets = { card, cvv: '121', gatewayRecord: isHybris ? undefined : record };
   const outcome = await PlaceOrderService.place(request, secrets);
   await answerOn(readPageAddress(outcome as OpenPayment), 'refuse');
+  // Closes the payment step.
+  expect(await CheckoutService.reopenCart({ wayCode: wayCodes.CREDIT_CARD })).toBe(false);
   expect(await loadCards()).toEqual(['Mona 100 Well done']);
   expect(await add('Omar')).toMatchObject({ status: true });
   expect(await loadCards()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
