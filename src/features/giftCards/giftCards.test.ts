@@ -7,6 +7,8 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
+import type { OpenPayment } from '@/features/payment/order/orderOutcome';
+import { PlaceOrderService } from '@/features/payment/order/PlaceOrderService';
 import { showOutcomeAndUpdateCart } from '@/features/payment/order/showOutcomeAndUpdateCart';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -17,6 +19,7 @@ import { CommonActions } from '@/store/CommonActions';
 import type { RequestResult } from '@/store/request';
 import { allQuiet } from '@/testing/allQuiet';
 import { catalogue, hybrisCode, special } from '@/testing/catalogue';
+import { answerOn, readPageAddress, typedCard } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { reword, sandbox } from '@/testing/sandbox';
@@ -210,6 +213,33 @@ const signIn = async () => {
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
 };
 
+test('cards can be bought after a refused payment, although the shop has closed their cart', async () => {
+  phone.switchTo('secondForms', 'on');
+  await signIn();
+  await add('Mona');
+  await loadCards();
+  await GiftCardService.beginPayment(cartId()!, sender, () => false);
+  await CheckoutService.loadAndRepriceCheckout();
+  const { ids, total } = CheckoutService.read(state())!;
+  const { card, record } = typedCard({
+    number: '4111111111111111',
+    holder: 'Salma Habib',
+    month: '12',
+    year: '2039',
+    cvv: '121',
+    isKept: false,
+  });
+  const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
+  const secrets = { card, cvv: '121', gatewayRecord: isHybris ? undefined : record };
+  const outcome = await PlaceOrderService.place(request, secrets);
+  await answerOn(readPageAddress(outcome as OpenPayment), 'refuse');
+  // Closes the payment step.
+  expect(await CheckoutService.reopenCart({ wayCode: wayCodes.CREDIT_CARD })).toBe(false);
+  expect(await loadCards()).toEqual(['Mona 100 Well done']);
+  expect(await add('Omar')).toMatchObject({ status: true });
+  expect(await loadCards()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
+});
+
 test('a card that was added before the app was closed is not bought twice', async () => {
   await signIn();
   await add('Omar');
@@ -332,6 +362,11 @@ describe('cards that may already be ordered are not paid again', () => {
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'pending' });
+    expect(GiftCardSelector.isEmpty(state())).toBe(true);
+    // The next purchase may get the cart that had the copies.
+    await add('Omar');
+    await loadCards();
+    await showOutcomeAndUpdateCart({ ...unfinishedOrder.request, cartId: cartId()! }, { kind: 'placed' });
     expect(GiftCardSelector.isEmpty(state())).toBe(true);
   });
 

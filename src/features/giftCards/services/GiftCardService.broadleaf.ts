@@ -7,6 +7,7 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { priceJson, toCartLines } from '@/features/cart/broadleaf/cartEntries';
 import { reportIfFails } from '@/features/cart/broadleaf/reportIfFails';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { isClosed } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { describeError } from '@/features/cart/services/describeError';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -114,6 +115,8 @@ export const GiftCardService: Service = {
   },
   async loadCardList(cartId) {
     const cart = await BLCartRepository.getCartById(cartId);
+    // Some shops close a cart with its order, even if that isn't paid.
+    if (isClosed(cart)) throw new ApiClientError('', { statusCode: HttpStatusCode.Gone });
     return readModel(GiftCardListResponse, {
       giftCardEntries: toCartLines(cart.cartItems).map((entry) => ({
         recipientName: entry.fullName,

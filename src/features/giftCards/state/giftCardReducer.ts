@@ -74,7 +74,9 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
     .addCase(UserActions.loginUserSuccess, makeCartFormer)
     .addCase(GiftCardActions.cartExpired, makeCartFormer)
     .addCase(GiftCardActions.forgetGiftCards, (state, { payload: cartId }) => {
-      const isCopied = state.cart && state.formerCart && state.formerCart.cartId === cartId;
+      const { cart, formerCart } = state;
+      // A shop may give out the same cart again.
+      const isCopied = cart && formerCart && formerCart.cartId === cartId && cart.cartId !== cartId;
       if (!isCopied) return initialGiftCardState;
       // Only what was in that cart is paid. The others wait for the next one.
       const cards = cardsIn(state.giftCards);

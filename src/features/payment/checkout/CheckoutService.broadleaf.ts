@@ -9,7 +9,7 @@ import { getCheckoutCart, getCurrentCart, storeCartFrom } from '@/features/cart/
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
-import { findCartIdToPay } from '@/features/cart/currentCart';
+import { findCartIdToPay, isClosed } from '@/features/cart/currentCart';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { findAndStoreMemberCart } from '@/features/cart/services/mergeOrOpenCart.broadleaf';
@@ -141,17 +141,20 @@ export const CheckoutService: Service = {
       if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
     }),
   async reopenCart(way) {
+    let isUsedUp = false;
     await queueCheckoutStep(async (cartId) => {
       const previousCart = getCheckoutCart();
       const delivery = previousCart && findLastSentFulfillment(previousCart);
+      const isBasket = getCurrentCart()?.id === cartId;
+      // Gift cards whose cart was closed for the order get another one in their own pages.
+      isUsedUp = !isBasket && isClosed(await callAndStore.getCart(cartId));
       // The service may have closed a member's basket for the order, and opened another one.
-      const isMemberBasket = isSignedIn() && getCurrentCart()?.id === cartId;
-      const cart = isMemberBasket ? await findAndStoreMemberCart(cartId) : undefined;
+      const cart = isBasket && isSignedIn() ? await findAndStoreMemberCart(cartId) : undefined;
       // A new cart has no delivery yet.
       if (cart && cart.id !== cartId && delivery) await sendAndStoreFulfillment(delivery, cart);
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     });
-    return (getCheckoutCart()?.cartItems ?? []).length > 0;
+    return !isUsedUp && (getCheckoutCart()?.cartItems ?? []).length > 0;
   },
   reloadAndRepriceCart: () => queueCheckoutStep((cartId) => callAndStore.getCart(cartId)),
   sendWayAndReprice: (way, shouldSend) =>
