@@ -66,6 +66,9 @@ test('a refusal is no failed payment if another phone has ordered the cart, or a
     if (milliseconds > 0) cart.order = undefined;
   });
   expect((await placeRefused({ success: false })).kind).toBe('refused');
+  cart.order = 'awaits its payment';
+  expect((await placeRefused({ message: 'Declined' })).kind).toBe('stopped');
+  expect(cart.order, 'the cart is open again by then').toBeUndefined();
 });
 
 test('an order passes on no security code and no more of a new card than its gateway has signed', async () => {

@@ -80,10 +80,10 @@ export const PlaceOrderService: Service = {
   async place(request, secrets) {
     const sending = postOrder(request, secrets);
     const outcome = await sending.then(readOrderOutcome, readErrorOutcome);
-    // A response that names the failure counts. Any other refusal may mean that another phone has ordered the cart, or that
+    // A response that names the failure counts. Any other refusal or error may mean that another phone has ordered the cart, or that
     // a bank is checking its payment. Shops that close a cart for its payment need a moment to open it again.
     const hasFailed = await sending.then(Boolean, ({ details }) => details?.original?.failureType);
-    if (outcome.kind !== 'refused' || hasFailed) return outcome;
+    if (!['refused', 'stopped'].includes(outcome.kind) || hasFailed) return outcome;
     const isTaken = ({ state }: SentCart) =>
       ['listed', 'ordered', 'underway', 'awaitsPayment'].includes(state);
     const cart = await pollUntil(
