@@ -91,7 +91,9 @@ export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Car
   const id = await findBasketId();
   const cart = id ? await readCartUnlessRefused(() => callAndStore.getCart(id)) : undefined;
   const basket = await dropIfClosed(cart);
-  return basket ? convertBLCartToCart(basket) : mergeOrOpenCart(level);
+  // A member's goods may only just have come back, in a cart that was closed for a payment, or in a new one.
+  const isReady = basket && (hasGoods(basket) || !isSignedIn());
+  return isReady ? convertBLCartToCart(basket) : mergeOrOpenCart(level);
 }
 
 /**

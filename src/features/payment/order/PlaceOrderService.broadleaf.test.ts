@@ -3,6 +3,7 @@ import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
+import { pause } from '@/platform/pause';
 import { special } from '@/testing/catalogue';
 import { cashOrder, ordersNow, pageOrder } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
@@ -12,6 +13,8 @@ import { accountOf, shoppers } from '@/testing/shoppers';
 import { recordTraffic } from '@/testing/traffic';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
+
+vi.mock('@/platform/pause', () => ({ pause: vi.fn(() => Promise.resolve()) }));
 
 test('a cart with an unknown status has been ordered if its order exists', async () => {
   const request = await cashOrder();
@@ -55,10 +58,18 @@ test('a refusal is no failed payment if another phone has ordered the cart, or a
   const endCheck = reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
   expect((await placeRefused()).kind).toBe('stopped');
   endCheck();
-  phone.storedCart(shoppers.kuwaiti.email).order = 'of another phone';
+  const cart = phone.storedCart(shoppers.kuwaiti.email);
+  cart.order = 'of another phone';
   expect((await placeRefused()).kind).toBe('stopped');
   // Some shops close the cart for its payment, and open it again only a while after that has failed.
   expect((await placeRefused({ success: false, failureType: 'DECLINED' })).kind).toBe('refused');
+  vi.mocked(pause).mockImplementation(async (milliseconds) => {
+    if (milliseconds > 0) cart.order = undefined;
+  });
+  expect((await placeRefused({ success: false })).kind).toBe('refused');
+  cart.order = 'awaits its payment';
+  expect((await placeRefused({ message: 'Declined' })).kind).toBe('stopped');
+  expect(cart.order, 'the cart is open again by then').toBeUndefined();
 });
 
 test('an order passes on no security code and no more of a new card than its gateway has signed', async () => {

@@ -8,6 +8,7 @@ import { isReadCartMissing } from '@/features/cart/missingCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { toBase64Url } from '@/utils/base64Url';
+import { pollUntil } from '@/utils/pollUntil';
 import { convertApplePayToken } from '../card/broadleaf/convertApplePayToken';
 import { SECOND_GATEWAY } from '../card/cardGateway';
 import { formatGatewayExpiry } from '../card/cardRules';
@@ -16,7 +17,7 @@ import {
   getOrderEmail,
   loadGuestToken,
 } from '../checkout/broadleaf/encodePaymentContext';
-import type { CartState } from './endOfPayment';
+import type { CartState, SentCart } from './endOfPayment';
 import { readErrorOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 import { readOrderOfCart } from './readOrderOfCart';
@@ -79,12 +80,17 @@ export const PlaceOrderService: Service = {
   async place(request, secrets) {
     const sending = postOrder(request, secrets);
     const outcome = await sending.then(readOrderOutcome, readErrorOutcome);
-    // A response that names the failure counts. Any other refusal may mean that another phone has ordered the cart, or that
-    // a bank is checking its payment.
+    // A response that names the failure counts. Any other refusal or error may mean that another phone has ordered the cart, or that
+    // a bank is checking its payment. Shops that close a cart for its payment need a moment to open it again.
     const hasFailed = await sending.then(Boolean, ({ details }) => details?.original?.failureType);
-    if (outcome.kind !== 'refused' || hasFailed) return outcome;
-    const { state } = await PlaceOrderService.readSentCart(request, !isSignedIn());
-    return ['listed', 'ordered', 'underway', 'awaitsPayment'].includes(state) ? { kind: 'stopped' } : outcome;
+    if (!['refused', 'stopped'].includes(outcome.kind) || hasFailed) return outcome;
+    const isTaken = ({ state }: SentCart) =>
+      ['listed', 'ordered', 'underway', 'awaitsPayment'].includes(state);
+    const cart = await pollUntil(
+      () => PlaceOrderService.readSentCart(request, !isSignedIn()),
+      (sentCart) => !isTaken(sentCart),
+    );
+    return cart && isTaken(cart) ? { kind: 'stopped' } : outcome;
   },
   async readSentCart(request, isGuestOrder) {
     const { cartId, paymentMode } = request;

@@ -1097,20 +1097,41 @@ test('a guest’s cart that the shop closes before it is paid is merged once nob
 });
 
 // At Hybris, the shopper can put the goods into a new basket.
-test.skipIf(isHybris)(
-  'a guest’s basket stays while the shop takes a moment to open it again after a refused payment',
-  async () => {
-    const request = await guestsCart();
-    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'ordered' });
-    const guestCart = phone.storedCart();
-    guestCart.order = 'awaits its payment';
+test.skipIf(isHybris).each<[string, () => Promise<PlaceOrderRequest>, CartState | undefined]>([
+  ['a guest’s payment', guestsCart, 'ordered'],
+  ['a guest’s payment without a bank’s page', guestsCart, undefined],
+  ['a member’s payment', readyCart, 'ordered'],
+])(
+  'the basket isn’t lost while the shop takes a moment to open it again after %s was refused',
+  async (_, prepare, cartAtBank) => {
+    const request = await prepare();
+    const goods = phone.pieces();
+    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank });
+    const cart = phone.storedCart(prepare === readyCart ? shoppers.kuwaiti.email : undefined);
+    cart.order = 'awaits its payment';
     await Promise.all([sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' }), passTime(5)]);
     await phone.read();
-    guestCart.order = undefined;
+    cart.order = undefined;
     await phone.read();
-    expect(phone.pieces()).toEqual([[special.standard.name.en, 1]]);
+    expect(phone.pieces()).toEqual(goods);
   },
 );
+
+test.each([
+  ['guest', guestsCart],
+  ['member', readyCart],
+])('a refused %s who pays again before the cart is open hears of no order', async (_, prepare) => {
+  const request = { ...(await prepare()), total: 1, paymentMode: wayCodes.APPLEPAY };
+  const outcomes = collectOutcomes(request.cartId);
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  readSentCart.mockResolvedValue({ state: 'awaitsPayment', order: { code: '7' } });
+  const place = vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'refused' });
+  place.mockResolvedValueOnce({ kind: 'stopped' });
+  for (let tries = 0; tries < 2; tries += 1) await Promise.all([sentOrders.send(request, {}), passTime(10)]);
+  place.mockRestore();
+  readSentCart.mockRestore();
+  expect(outcomes).toEqual(['refused', 'unconfirmed']);
+});
 
 test('a guest’s cash order whose response is lost is shown, although the shop had closed the cart for a payment before', async () => {
   const request = { ...(await guestsCart()), total: 84 };

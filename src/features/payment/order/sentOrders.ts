@@ -100,17 +100,20 @@ async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<
 
 /** Shows how an order has ended, unless that has happened already. Returns the order if it has to be followed further. */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
-  const { request, shopper, sentAt, cartAtBank = 'open', followedUntil } = order;
+  const { request, shopper, sentAt, cartAtBank, followedUntil } = order;
   const isRefused = ending.kind === 'refused';
   if (isRefused) refusedCartIds.add(request.cartId);
-  // After a refusal, an earlier payment of the same cart may still be confirmed, and a guest's takes time to open again.
-  const isCartTaken = isRefused && ((shopper === '' && cartAtBank !== 'open') || Date.now() < followedUntil);
+  // After a refusal, an earlier payment of the same cart may still be confirmed, and the cart takes time to open again.
+  const mayBePaid = Date.now() < followedUntil;
+  const isCartTaken = isRefused && (mayBePaid || cartAtBank !== 'open');
   const { shownEnding = isCartTaken ? 'open' : undefined } = factsOf(ending.kind);
   // A payment may be checked for hours. Its order is looked up at the next start, and before the cart is paid again.
   const isChecked = ending.kind === 'pending';
   const changes = shownEnding && {
     shownEnding,
     ...(!isRefused && { followedUntil: isChecked ? 0 : Date.now() + LATE_TIMEOUT_MS }),
+    // Until then, its unpaid order proves nothing.
+    ...(isRefused && !mayBePaid && { cartAtBank: 'listed' as const }),
     ...(isChecked && {
       request: { ...request, orderCode: readOrderCode(ending.order) ?? request.orderCode },
       cartAtBank: undefined,
@@ -158,7 +161,7 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
   if (orderCode) claimOrder(order, orderCode);
   // The order could not be read when the bank's page opened. Whatever follows this state proves that it is paid.
   const isFirstSeen = order.cartAtBank && order.cartAtBank !== 'awaitsPayment';
-  if (!knownCart && isFirstSeen && cart.state === 'awaitsPayment')
+  if (!knownCart && isFirstSeen && !refusedCartIds.has(request.cartId) && cart.state === 'awaitsPayment')
     return changeOrder(order, { cartAtBank: 'awaitsPayment' });
   // A merge can remove the cart, too. After "no order yet", only an order that is found is news.
   const isOrderMissing = shownEnding === 'open' && cart.state === 'used' && cart.isOrderLate;
