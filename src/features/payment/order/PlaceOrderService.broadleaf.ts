@@ -79,12 +79,12 @@ export const PlaceOrderService: Service = {
   async place(request, secrets) {
     const sending = postOrder(request, secrets);
     const outcome = await sending.then(readOrderOutcome, readErrorOutcome);
-    // A response that names the failure counts. Any other refusal may mean that another phone has ordered the cart, or that
-    // a bank is checking its payment.
-    const hasFailed = await sending.then(Boolean, ({ details }) => details?.original?.failureType);
-    if (outcome.kind !== 'refused' || hasFailed) return outcome;
+    // A response that names why the payment has failed counts. Any other refusal, such as one of the cart, may mean that the
+    // cart is ordered already: by another phone, or by the same request, which some phones repeat on a bad line.
+    const hasReason = await sending.then(Boolean, ({ details }) => details?.original?.failureType);
+    if (outcome.kind !== 'refused' || (hasReason && !/cart/i.test(`${outcome.code}`))) return outcome;
     const { state } = await PlaceOrderService.readSentCart(request, !isSignedIn());
-    return ['listed', 'ordered', 'underway', 'awaitsPayment'].includes(state) ? { kind: 'stopped' } : outcome;
+    return ['open', 'used', 'unread'].includes(state) ? outcome : { kind: 'stopped' };
   },
   async readSentCart(request, isGuestOrder) {
     const { cartId, paymentMode } = request;
