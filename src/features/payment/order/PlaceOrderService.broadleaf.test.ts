@@ -48,19 +48,23 @@ test.each([
   );
 });
 
-test('a refusal is no failed payment if another phone has ordered the cart, or a bank is checking its payment', async () => {
+test('a refusal is no failed payment if the cart is ordered already, or a bank is checking its payment', async () => {
   const request = await cashOrder();
   const placeRefused = (answer: object = { type: 'CART_NOT_OPEN', title: 'The cart has been submitted' }) => {
     answerWith('/cash-order', answer, 409);
     return PlaceOrderService.place(request, {});
   };
   expect((await placeRefused()).kind).toBe('refused');
-  const endCheck = reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
-  expect((await placeRefused()).kind).toBe('stopped');
-  endCheck();
+  // A phone may repeat the request on a bad line, while the first one is still being worked on.
+  for (const status of ['AWAITING_PAYMENT_RESULT', 'SUBMISSION_IN_PROGRESS']) {
+    const endStatus = reword('"IN_PROCESS"', `"${status}"`);
+    expect((await placeRefused()).kind).toBe('stopped');
+    endStatus();
+  }
   const cart = phone.storedCart(shoppers.kuwaiti.email);
   cart.order = 'of another phone';
   expect((await placeRefused()).kind).toBe('stopped');
+  expect((await placeRefused({ success: false, failureType: 'STALE_CART_ERROR' })).kind).toBe('stopped');
   // Some shops close the cart for its payment, and open it again only a while after that has failed.
   expect((await placeRefused({ success: false, failureType: 'DECLINED' })).kind).toBe('refused');
   vi.mocked(pause).mockImplementation(async (milliseconds) => {

@@ -80,12 +80,13 @@ export const PlaceOrderService: Service = {
   async place(request, secrets) {
     const sending = postOrder(request, secrets);
     const outcome = await sending.then(readOrderOutcome, readErrorOutcome);
-    // A response that names the failure counts. Any other refusal or error may mean that another phone has ordered the cart, or that
-    // a bank is checking its payment. Shops that close a cart for its payment need a moment to open it again.
-    const hasFailed = await sending.then(Boolean, ({ details }) => details?.original?.failureType);
+    const { failureType } = Object(await sending.catch(({ details }) => details?.original));
+    // A response that names why the payment has failed counts. Any other refusal or error, such as one of the cart, may mean
+    // that this is ordered: by another phone, or by the same request, which some phones repeat on a bad line.
+    const hasFailed = failureType && !/cart/i.test(failureType);
     if (!['refused', 'stopped'].includes(outcome.kind) || hasFailed) return outcome;
-    const isTaken = ({ state }: SentCart) =>
-      ['listed', 'ordered', 'underway', 'awaitsPayment'].includes(state);
+    const isTaken = ({ state }: SentCart) => !['open', 'used', 'unread'].includes(state);
+    // Shops that close a cart for its payment need a moment to open it again.
     const cart = await pollUntil(
       () => PlaceOrderService.readSentCart(request, !isSignedIn()),
       (sentCart) => !isTaken(sentCart),
