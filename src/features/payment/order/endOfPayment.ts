@@ -16,6 +16,8 @@ const stages = {
   unanswered: 2 * MINUTE,
   /** Nothing more will come: the back end has failed, or the shopper has closed the bank's page. */
   stopped: 3 * SECOND,
+  /** Whatever the shop has made of the cart before its payment proves nothing. */
+  refused: 3 * SECOND,
   /** The bank's page is open. Only that page, or the shopper, closes it. */
   gateway: Number.POSITIVE_INFINITY,
   /** The shop has taken the order, whose number or question for a code is still awaited. */
@@ -48,7 +50,8 @@ const endings = {
   unconfirmed: { isOrdered: false, shownEnding: 'open', problem: 'notConfirmed' },
   /** The cart was gone before its order could be sent. Another phone of the shopper may have ordered it. */
   basketGone: { isOrdered: false, problem: 'basketGone' },
-  refused: { isOrdered: false },
+  /** The shop may need a while to open the cart again. */
+  refused: { isOrdered: false, shownEnding: 'open' },
 } satisfies Record<string, EndingFacts>;
 
 export type Ending = keyof typeof endings;

@@ -12,7 +12,15 @@ import { changeQueue } from '@/utils/changeQueue';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { pollUntil } from '@/utils/pollUntil';
 import { withTimeout } from '@/utils/withTimeout';
-import { decideEnding, factsOf, hasEnded, isOrdered, type SentCart } from './endOfPayment';
+import {
+  decideEnding,
+  type Ending,
+  factsOf,
+  hasEnded,
+  isOrdered,
+  type SentCart,
+  type Stage,
+} from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -55,9 +63,6 @@ function claimOrder({ request, sentAt }: SentOrder, orderCode: string): boolean 
   return triesByOrder.get(orderKey) === sentAt;
 }
 
-/** Carts whose last payment was refused, though the shop may still call it awaited for a while. */
-const refusedCartIds = new Set<string>();
-
 /** Shows one ending at a time. */
 const showInTurn = changeQueue();
 
@@ -69,8 +74,7 @@ async function readSentCart({ request, shopper, stage, cartAtBank }: SentOrder):
     return readOrderOfCart(request, { isGuestOrder, isCartOpen: true });
   const orderCode = readOrderCode(cart.order);
   const hasNewCode = orderCode && String(orderCode) !== String(request.orderCode);
-  // That of a refused payment says nothing.
-  const isStillOpen = cart.state === 'open' && cartAtBank === 'open' && !refusedCartIds.has(request.cartId);
+  const isStillOpen = cart.state === 'open' && cartAtBank === 'open';
   if (!hasNewCode || !isStillOpen || stage !== 'stopped') return cart;
   // A shop that makes orders in the background may give the cart its number first, and close it later.
   return {
@@ -100,20 +104,16 @@ async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<
 
 /** Shows how an order has ended, unless that has happened already. Returns the order if it has to be followed further. */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
-  const { request, shopper, sentAt, cartAtBank, followedUntil } = order;
+  const { request, shopper, sentAt, followedUntil } = order;
   const isRefused = ending.kind === 'refused';
-  if (isRefused) refusedCartIds.add(request.cartId);
-  // After a refusal, an earlier payment of the same cart may still be confirmed, and the cart takes time to open again.
-  const mayBePaid = Date.now() < followedUntil;
-  const isCartTaken = isRefused && (mayBePaid || cartAtBank !== 'open');
-  const { shownEnding = isCartTaken ? 'open' : undefined } = factsOf(ending.kind);
+  const { shownEnding } = factsOf(ending.kind);
   // A payment may be checked for hours. Its order is looked up at the next start, and before the cart is paid again.
   const isChecked = ending.kind === 'pending';
   const changes = shownEnding && {
     shownEnding,
     ...(!isRefused && { followedUntil: isChecked ? 0 : Date.now() + LATE_TIMEOUT_MS }),
-    // Until then, its unpaid order proves nothing.
-    ...(isRefused && !mayBePaid && { cartAtBank: 'listed' as const }),
+    // Its order proves nothing, unless an earlier payment of the cart may still be confirmed.
+    ...(isRefused && Date.now() >= followedUntil && { cartAtBank: 'listed' as const }),
     ...(isChecked && {
       request: { ...request, orderCode: readOrderCode(ending.order) ?? request.orderCode },
       cartAtBank: undefined,
@@ -160,8 +160,8 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
   const orderCode = readOrderCode(cart.order);
   if (orderCode) claimOrder(order, orderCode);
   // The order could not be read when the bank's page opened. Whatever follows this state proves that it is paid.
-  const isFirstSeen = order.cartAtBank && order.cartAtBank !== 'awaitsPayment';
-  if (!knownCart && isFirstSeen && !refusedCartIds.has(request.cartId) && cart.state === 'awaitsPayment')
+  const isFirstSeen = order.stage !== 'refused' && order.cartAtBank && order.cartAtBank !== 'awaitsPayment';
+  if (!knownCart && isFirstSeen && cart.state === 'awaitsPayment')
     return changeOrder(order, { cartAtBank: 'awaitsPayment' });
   // A merge can remove the cart, too. After "no order yet", only an order that is found is news.
   const isOrderMissing = shownEnding === 'open' && cart.state === 'used' && cart.isOrderLate;
@@ -253,8 +253,8 @@ async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutco
     return;
   }
   // Who is signed out before the confirmation opens still hears at the next sign-in that the order is paid.
-  const endedStage = outcome.kind === 'placed' ? 'authorized' : 'stopped';
-  const stage = hasEnded(outcome) ? endedStage : outcome.kind;
+  const endedStages: Partial<Record<Ending, Stage>> = { placed: 'authorized', refused: 'refused' };
+  const stage = hasEnded(outcome) ? (endedStages[outcome.kind] ?? 'stopped') : outcome.kind;
   const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownEnding: undefined });
   if (!nextOrder || !hasEnded(outcome) || !canPollOrder(order)) {
     followOrder(nextOrder);
@@ -280,7 +280,6 @@ export const sentOrders = {
   async send(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<void> {
     fetchAhead('OrderConfirmationScreen');
     const order = await ordersAwaitingOutcome.add(request);
-    refusedCartIds.delete(request.cartId);
     openRequests.add(order.sentAt);
     waitForNextPoll(RESPONSE_PAUSE_MS).then(() => followOrder(order));
     const outcome = await PlaceOrderService.place(request, secrets);
@@ -333,7 +332,7 @@ export const sentOrders = {
    * was refused here: then the shopper knows of it, and may pay again.
    */
   async followOtherPayment(request: PlaceOrderRequest): Promise<boolean> {
-    if (refusedCartIds.has(request.cartId) || (await findByCart(request.cartId))) return false;
+    if (await findByCart(request.cartId)) return false;
     const order = await ordersAwaitingOutcome.add(request, {
       stage: 'stopped',
       cartAtBank: 'awaitsPayment',
