@@ -104,16 +104,13 @@ async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<
 
 /** Shows how an order has ended, unless that has happened already. Returns the order if it has to be followed further. */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
-  const { request, shopper, sentAt, followedUntil } = order;
-  const isRefused = ending.kind === 'refused';
+  const { request, shopper, sentAt } = order;
   const { shownEnding } = factsOf(ending.kind);
   // A payment may be checked for hours. Its order is looked up at the next start, and before the cart is paid again.
   const isChecked = ending.kind === 'pending';
   const changes = shownEnding && {
     shownEnding,
-    ...(!isRefused && { followedUntil: isChecked ? 0 : Date.now() + LATE_TIMEOUT_MS }),
-    // Its order proves nothing, unless an earlier payment of the cart may still be confirmed.
-    ...(isRefused && Date.now() >= followedUntil && { cartAtBank: 'listed' as const }),
+    ...(ending.kind !== 'refused' && { followedUntil: isChecked ? 0 : Date.now() + LATE_TIMEOUT_MS }),
     ...(isChecked && {
       request: { ...request, orderCode: readOrderCode(ending.order) ?? request.orderCode },
       cartAtBank: undefined,
@@ -255,7 +252,12 @@ async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutco
   // Who is signed out before the confirmation opens still hears at the next sign-in that the order is paid.
   const endedStages: Partial<Record<Ending, Stage>> = { placed: 'authorized', refused: 'refused' };
   const stage = hasEnded(outcome) ? (endedStages[outcome.kind] ?? 'stopped') : outcome.kind;
-  const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownEnding: undefined });
+  // The order of a refused payment proves nothing, unless an earlier one of the cart may still be confirmed.
+  const isUnpaid = stage === 'refused' && Date.now() >= order.followedUntil;
+  const nextOrder = await changeOrder(
+    { sentAt },
+    { stage, stageAt: Date.now(), shownEnding: undefined, ...(isUnpaid && { cartAtBank: 'listed' }) },
+  );
   if (!nextOrder || !hasEnded(outcome) || !canPollOrder(order)) {
     followOrder(nextOrder);
     return;
