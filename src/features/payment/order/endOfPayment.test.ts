@@ -81,12 +81,6 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
   ],
   ['an unread cart, however late', sent('unanswered', 60 * MINUTE), 'unread', undefined],
   [
-    'an unread cart soon after the bank’s page was left',
-    sent('stopped', MINUTE, { cartAtBank: 'open' }),
-    'unread',
-    undefined,
-  ],
-  [
     'an order that is being made, after the page was closed',
     sent('stopped', MINUTE),
     'submitting',

@@ -97,8 +97,7 @@ const conclusions: Record<CartState | 'due', Partial<Record<Payment, Ending>>> =
   /** Its goods are ready, sent or handed over. No shop does that with an unpaid order. */
   underway: { sent: 'placed', asked: 'placed', accepted: 'placed', authorized: 'placed' },
   used: { sent: 'pending', asked: 'unconfirmed', accepted: 'expected', authorized: 'pending' },
-  /** It may be refused for good: a guest's closed cart gets no further token. */
-  unread: { asked: 'unconfirmed', accepted: 'expected', authorized: 'expected' },
+  unread: { accepted: 'expected', authorized: 'expected' },
 };
 
 /**
@@ -130,10 +129,9 @@ export function decideEnding(order: SentFacts, { state, isOrderLate }: SentCart)
   // A merge removes carts, too: until its order is found, a paid cart that has gone counts as open.
   const isGone = state === 'used' && isOrderLate && payment === 'authorized';
   if (isGone) return decideEnding({ ...order, stage: 'authorized' }, { state: 'open' });
-  // Closing the bank's page doesn't end an order that the shop may have begun to make.
-  const mayBeBegun =
-    stage === 'stopped' && (['submitting', 'unread'].includes(state) || (isOrderLate && !order.cartAtBank));
-  const isTimeOver = Date.now() - stageAt >= stages[mayBeBegun ? 'unanswered' : stage];
+  // Closing the bank's page doesn't end an order that the shop has begun to make.
+  const isBegun = stage === 'stopped' && (state === 'submitting' || (isOrderLate && !order.cartAtBank));
+  const isTimeOver = Date.now() - stageAt >= stages[isBegun ? 'unanswered' : stage];
   const isDue = !isTimeOver && (isOrderLate || ['open', 'submitting', 'unread'].includes(state));
   const conclusion = conclusions[isDue ? 'due' : state][payment];
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);

@@ -30,7 +30,7 @@ import {
 } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
-import { answerWith, reword, sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { flagOf } from '@/utils/flagOf';
@@ -504,18 +504,6 @@ test.each<[string, (request: PlaceOrderRequest, outcomes: Outcomes) => unknown, 
       leavePage(request);
       await passTime(10);
       await approveOn(page);
-    },
-    ['unconfirmed', 'ordered'],
-  ],
-  [
-    'was approved before the phone was offline for long',
-    async (request) => {
-      await approveOn(page);
-      const { fetch } = sandbox;
-      sandbox.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
-      leavePage(request);
-      await passTime(800);
-      sandbox.fetch = fetch;
     },
     ['unconfirmed', 'ordered'],
   ],
@@ -1056,19 +1044,6 @@ test.each([
   end();
   await passTime(16);
   expect(outcomes).toMatchObject([{ kind: 'placed', guestToken: expect.stringMatching(/./) }]);
-});
-
-test('a guest whose closed cart gets no further token isn’t kept from the basket for good', async () => {
-  const request = { ...(await guestsCart()), total: 1, paymentMode: wayCodes.KNET };
-  const outcomes = collectOutcomes(request.cartId);
-  await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'open' });
-  answerWith(request.guid, { type: 'CART_CLOSED' }, 409);
-  sentOrders.handleBankOutcome(request.cartId);
-  await passTime(150);
-  expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([
-    ['unconfirmed'],
-    false,
-  ]);
 });
 
 test('a guest’s cart with a pending payment is not merged at sign-in', async () => {

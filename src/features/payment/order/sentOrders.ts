@@ -168,7 +168,7 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
       isOtherConfirmationOpen(request.cartId) ? order : showEnding(order, { kind, order: cart.order }),
     );
   }
-  if (!shownEnding || cart.state === 'unread' || Date.now() < followedUntil) return order;
+  if (!shownEnding || Date.now() < followedUntil) return order;
   // An order that may still be paid is looked up again at the next start.
   if (shownEnding === 'open' && cart.state === 'open') await changeOrder(order);
   return undefined;
