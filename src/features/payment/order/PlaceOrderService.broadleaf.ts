@@ -113,7 +113,9 @@ export const PlaceOrderService: Service = {
       if (state === 'used' || (found.order && found.state !== 'listed')) return found;
       return { state, order: { ...cart, ...found.order }, isOrderLate: !found.order };
     } catch (error) {
-      return isReadCartMissing(error) ? readOrderOfCart(request, { isGuestOrder }) : { state: 'unread' };
+      // A closed cart gets no further token for its guest, whatever the words of that refusal.
+      const isGone = isReadCartMissing(error) || (isGuestOrder && readErrorOutcome(error).kind === 'refused');
+      return isGone ? readOrderOfCart(request, { isGuestOrder }) : { state: 'unread' };
     }
   },
   getGuestToken: guestCartToken.getLast,

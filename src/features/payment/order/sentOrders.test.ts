@@ -30,7 +30,7 @@ import {
 } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
-import { reword, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { flagOf } from '@/utils/flagOf';
@@ -1045,6 +1045,22 @@ test.each([
   await passTime(16);
   expect(outcomes).toMatchObject([{ kind: 'placed', guestToken: expect.stringMatching(/./) }]);
 });
+
+test.skipIf(isHybris)(
+  'a guest whose closed cart gets no further token isn’t kept from the basket for good',
+  async () => {
+    const request = { ...(await guestsCart()), total: 1, paymentMode: wayCodes.KNET };
+    const outcomes = collectOutcomes(request.cartId);
+    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'open' });
+    answerWith(request.guid, { type: 'CART_CLOSED' }, 409);
+    sentOrders.handleBankOutcome(request.cartId);
+    await passTime(150);
+    expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([
+      ['pending'],
+      false,
+    ]);
+  },
+);
 
 test('a guest’s cart with a pending payment is not merged at sign-in', async () => {
   await phone.begin();
