@@ -134,8 +134,14 @@ test.runIf(!isHybris)(
   'after a refused card, another payment needs no warning, even if the shop still calls the first one awaited',
   async () => {
     await open(oneCard);
+    const { fetch } = sandbox;
+    sandbox.fetch = (request) => {
+      if (!request.url.includes('parseSubcriptionResponse')) return fetch(request);
+      sandbox.fetch = fetch;
+      reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
+      return sandbox.fetch(request);
+    };
     await payWith('122', 'paymentProblem');
-    reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
     await payWith('120', 'confirmation');
   },
   40_000,
