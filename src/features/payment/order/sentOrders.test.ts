@@ -1154,14 +1154,17 @@ test.each<[string, () => Promise<PlaceOrderRequest>, CartState, CartState]>([
   const request = { ...(await prepare()), total: 1, paymentMode: wayCodes.KNET };
   const outcomes = collectOutcomes(request.cartId);
   // An earlier payment of the guest may still be confirmed.
-  const followedUntil = prepare === guestsCart ? Date.now() + 600 * s : 0;
-  await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank, followedUntil });
+  const facts = prepare === guestsCart && { followedUntil: Date.now() + 600 * s };
   const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
-  readSentCart.mockResolvedValue({ state, order: { code: '7' } });
-  sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
-  await passTime(30);
+  for (let tries = 0; tries < 2; tries += 1) {
+    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank, ...facts });
+    readSentCart.mockResolvedValueOnce({ state: cartAtBank });
+    readSentCart.mockResolvedValue({ state, order: { code: '7' } });
+    sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
+    await passTime(30);
+  }
   readSentCart.mockRestore();
-  expect(outcomes).toEqual(['refused']);
+  expect(outcomes).toEqual(['refused', 'refused']);
 });
 
 test('an order that comes late is still shown to a shopper who began to pay again, and left', async () => {
