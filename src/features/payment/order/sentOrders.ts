@@ -106,12 +106,13 @@ async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
   const { request, shopper, sentAt } = order;
   const { shownEnding } = factsOf(ending.kind);
-  // A payment may be checked for hours. Its order is looked up at the next start, and before the cart is paid again.
-  const isChecked = ending.kind === 'pending';
   const changes = shownEnding && {
     shownEnding,
-    ...(ending.kind !== 'refused' && { followedUntil: isChecked ? 0 : Date.now() + LATE_TIMEOUT_MS }),
-    ...(isChecked && {
+    // After a refusal, only an earlier payment of the same cart may still be confirmed.
+    followedUntil: ending.kind === 'refused' ? order.followedUntil : Date.now() + LATE_TIMEOUT_MS,
+    // A payment may be checked for hours. Its order is looked up at the next start, and before the cart is paid again.
+    ...(ending.kind === 'pending' && {
+      followedUntil: 0,
       request: { ...request, orderCode: readOrderCode(ending.order) ?? request.orderCode },
       cartAtBank: undefined,
     }),
