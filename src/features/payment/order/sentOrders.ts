@@ -12,15 +12,7 @@ import { changeQueue } from '@/utils/changeQueue';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { pollUntil } from '@/utils/pollUntil';
 import { withTimeout } from '@/utils/withTimeout';
-import {
-  decideEnding,
-  type Ending,
-  factsOf,
-  hasEnded,
-  isOrdered,
-  type SentCart,
-  type Stage,
-} from './endOfPayment';
+import { decideEnding, factsOf, hasEnded, isOrdered, type SentCart, type Stage } from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -232,6 +224,13 @@ function reopenIfBrief(outcome: OrderOutcome, { request, shopper, sentAt }: Sent
   return { kind: isCash ? 'accepted' : 'authorized', order };
 }
 
+function findNextStage(outcome: OrderOutcome): Stage {
+  if (!hasEnded(outcome)) return outcome.kind;
+  if (outcome.kind === 'refused') return 'refused';
+  // Who is signed out before the confirmation opens still hears at the next sign-in that the order is paid.
+  return outcome.kind === 'placed' ? 'authorized' : 'stopped';
+}
+
 /** Handles what the shop's response or the bank's page says, unless polling was quicker. */
 async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
@@ -250,20 +249,15 @@ async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutco
     else await receiveOutcome(order, { kind: 'stopped' });
     return;
   }
-  // Who is signed out before the confirmation opens still hears at the next sign-in that the order is paid.
-  const endedStages: Partial<Record<Ending, Stage>> = { placed: 'authorized', refused: 'refused' };
-  const stage = hasEnded(outcome) ? (endedStages[outcome.kind] ?? 'stopped') : outcome.kind;
-  // The order of a refused payment proves nothing, unless an earlier one of the cart may still be confirmed.
+  const stage = findNextStage(outcome);
+  // An order that shows up after a refusal proves no payment, unless an earlier one of the cart may still be confirmed.
   const isUnpaid = stage === 'refused' && Date.now() >= order.followedUntil;
   const nextOrder = await changeOrder(
     { sentAt },
     { stage, stageAt: Date.now(), shownEnding: undefined, ...(isUnpaid && { cartAtBank: 'listed' }) },
   );
-  if (!nextOrder || !hasEnded(outcome) || !canPollOrder(order)) {
-    followOrder(nextOrder);
-    return;
-  }
-  followOrder(await showEnding(nextOrder, outcome));
+  const canShowEnding = nextOrder && hasEnded(outcome) && canPollOrder(order);
+  followOrder(canShowEnding ? await showEnding(nextOrder, outcome) : nextOrder);
 }
 
 /**
