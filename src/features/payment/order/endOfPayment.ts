@@ -137,12 +137,10 @@ export function decideEnding(order: SentFacts, { state, isOrderLate }: SentCart)
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
   if (!ending) return undefined;
-  // An order is news at once, even after the shopper heard that there was none. That there is none, also after one was
-  // promised, is told when its time is over; not if it was there, as its shopper may have cancelled it. Broadleaf may keep
-  // the cart open while a payment is checked.
+  // An order is news at once, even after the shopper heard that there was none.
+  if (isOrdered(ending)) return ending === shownEnding ? undefined : ending;
+  // That there is none is told once its time is over, also after one was promised; not if it was there, as its shopper may
+  // have cancelled it. Broadleaf may keep the cart open while a payment is checked.
   const wasOrderThere = shownEnding === 'pending' && (!isHybris || request.orderCode);
-  const isNews = isOrdered(ending)
-    ? ending !== shownEnding
-    : isTimeOver && shownEnding !== 'open' && !wasOrderThere;
-  return isNews ? ending : undefined;
+  return isTimeOver && shownEnding !== 'open' && !wasOrderThere ? ending : undefined;
 }
