@@ -80,11 +80,11 @@ export const PlaceOrderService: Service = {
   async place(request, secrets) {
     const sending = postOrder(request, secrets);
     const outcome = await sending.then(readOrderOutcome, readErrorOutcome);
+    if (!['refused', 'stopped'].includes(outcome.kind)) return outcome;
     const { failureType } = Object(await sending.catch(({ details }) => details?.original));
-    // A response that names why the payment has failed counts. Any other refusal or error, such as one of the cart, may mean
-    // that this is ordered: by another phone, or by the same request, which some phones repeat on a bad line.
-    const hasFailed = failureType && !/cart/i.test(failureType);
-    if (!['refused', 'stopped'].includes(outcome.kind) || hasFailed) return outcome;
+    // A response that names why the payment has failed is believed at once, unless the cart is the reason.
+    if (failureType && !/cart/i.test(failureType)) return outcome;
+    // The cart may be ordered already: by another phone, or by this request, which some phones repeat on a bad line.
     const isTaken = ({ state }: SentCart) => !['open', 'used', 'unread'].includes(state);
     // Shops that close a cart for its payment need a moment to open it again.
     const cart = await pollUntil(
