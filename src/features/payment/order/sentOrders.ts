@@ -231,24 +231,26 @@ function findNextStage(outcome: OrderOutcome): Stage {
   return outcome.kind === 'placed' ? 'authorized' : 'stopped';
 }
 
+/** Reads the cart, as only its change can prove the payment later, and opens the page on which the shopper pays. */
+async function openBankPage(order: SentOrder, outcome: OrderOutcome): Promise<void> {
+  const request = { ...order.request, orderCode: readOrderCode(outcome.order) };
+  await changeOrder({ sentAt: order.sentAt }, { request, stage: 'gateway', cartAtBank: 'unread' });
+  const saveCart = () => saveCartAtBank({ ...order, request });
+  // On a slow line, the page opens before the cart is read.
+  if (!(await withTimeout(BANK_DELAY_MS, saveCart()).catch(() => false))) pollUntil(saveCart, Boolean, 4);
+  const listener = listeners.get(request.cartId);
+  if (listener) listener(outcome, request);
+  // The shopper has left the payment step, which alone can open the page.
+  else await receiveOutcome(order, { kind: 'stopped' });
+}
+
 /** Handles what the shop's response or the bank's page says, unless polling was quicker. */
 async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
   if (!order || hasSeenOrder(order)) return;
   const outcome = reopenIfBrief(answeredOutcome, order);
   if (!hasEnded(outcome) && outcome.order) earlyOrders.set(sentAt, outcome.order);
-  if (outcome.kind === 'gateway') {
-    const request = { ...order.request, orderCode: readOrderCode(outcome.order) };
-    await changeOrder({ sentAt }, { request, stage: 'gateway', cartAtBank: 'unread' });
-    const saveCart = () => saveCartAtBank({ ...order, request });
-    // On a slow line, the page opens before the cart is read. Without it, nothing could prove the payment later.
-    if (!(await withTimeout(BANK_DELAY_MS, saveCart()).catch(() => false))) pollUntil(saveCart, Boolean, 4);
-    const openBankPage = listeners.get(request.cartId);
-    if (openBankPage) openBankPage(outcome, request);
-    // Without its step, the payment can't go on.
-    else await receiveOutcome(order, { kind: 'stopped' });
-    return;
-  }
+  if (outcome.kind === 'gateway') return openBankPage(order, outcome);
   const stage = findNextStage(outcome);
   // An order that shows up after a refusal proves no payment, unless an earlier one of the cart may still be confirmed.
   const isUnpaid = stage === 'refused' && Date.now() >= order.followedUntil;
