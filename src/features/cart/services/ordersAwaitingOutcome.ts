@@ -21,7 +21,10 @@ export interface SentOrder {
   /** What the app last heard of the payment, and when. */
   stage: Stage;
   stageAt: number;
-  /** The cart when the bank's page had opened; undefined without such a page. */
+  /**
+   * The cart when the bank's page had opened; undefined without such a page. "listed" after a refusal: an order that is
+   * found then proves no payment.
+   */
   cartAtBank?: CartState;
   /**
    * The last outcome that the shopper has seen. "open": no paid order is known, and the cart may be paid again.

@@ -16,7 +16,7 @@ const stages = {
   unanswered: 2 * MINUTE,
   /** Nothing more will come: the back end has failed, or the shopper has closed the bank's page. */
   stopped: 3 * SECOND,
-  /** Whatever the shop has made of the cart before its payment proves nothing. */
+  /** The payment was refused. The shop may still show the order that it had made before. */
   refused: 3 * SECOND,
   /** The bank's page is open. Only that page, or the shopper, closes it. */
   gateway: Number.POSITIVE_INFINITY,
@@ -50,7 +50,7 @@ const endings = {
   unconfirmed: { isOrdered: false, shownEnding: 'open', problem: 'notConfirmed' },
   /** The cart was gone before its order could be sent. Another phone of the shopper may have ordered it. */
   basketGone: { isOrdered: false, problem: 'basketGone' },
-  /** The shop may need a while to open the cart again. */
+  /** The app goes on asking, as the shop may need a while to open the cart again. */
   refused: { isOrdered: false, shownEnding: 'open' },
 } satisfies Record<string, EndingFacts>;
 

@@ -141,7 +141,7 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
   const isResponseDue = () => openRequests.has(sentAt);
   if (!canPollOrder(order) || (isResponseDue() && !isCashWay(request.paymentMode))) return order;
   let cart = knownCart ?? (await readSentCart(order));
-  // Only the missing cart tells of this order. A single refusal may come from a gateway, or pass.
+  // Only the missing cart tells of this order. It is read again, as a single refusal may come from a gateway, or pass.
   if (cart.state === 'used' && !cart.order && decideEnding(order, cart)) {
     await waitForNextPoll(2 * SECOND);
     cart = await readSentCart(order);
@@ -149,7 +149,8 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
   if (!canPollOrder(order) || (isResponseDue() && !cart.order)) return order;
   const orderCode = readOrderCode(cart.order);
   if (orderCode) claimOrder(order, orderCode);
-  // The order could not be read when the bank's page opened. Whatever follows this state proves that it is paid.
+  // The shop has made the order only after the bank's page had opened, or it couldn't be read then. Whatever follows this
+  // state proves that it is paid, except after a refusal.
   const isFirstSeen = order.stage !== 'refused' && order.cartAtBank && order.cartAtBank !== 'awaitsPayment';
   if (!knownCart && isFirstSeen && cart.state === 'awaitsPayment')
     return changeOrder(order, { cartAtBank: 'awaitsPayment' });
@@ -162,7 +163,7 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
     );
   }
   if (!shownEnding || Date.now() < followedUntil) return order;
-  // An order that may still be paid is looked up again at the next start.
+  // An unpaid order is over once its cart is open again. Until then, it is looked up again at the next start.
   if (shownEnding === 'open' && cart.state === 'open') await changeOrder(order);
   return undefined;
 }
