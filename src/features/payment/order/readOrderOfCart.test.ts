@@ -9,6 +9,7 @@ test.each([
   ['CREATED', { isVerifyingPayemnt: true }, 'awaitsPayment'],
   ['CANCELLING', {}, 'open'],
   ['PAYMENT_REFUSED', {}, 'open'],
+  ['REFUND_INITIATED', {}, 'open'],
   ['CLOSED', { progressStatus: 'Cancelled' }, 'open'],
   ['COMPLETED', {}, 'underway'],
 ])('an order with the status %s and %o is %s', (status, facts, state) => {

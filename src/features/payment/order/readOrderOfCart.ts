@@ -13,7 +13,8 @@ type Json = Record<string, unknown>;
 export const readOrderCode = ({ code, orderNumber }: Json = {}) =>
   (code ?? orderNumber) as string | undefined;
 
-const OVER: readonly OrderState[] = ['cancelled', 'failed', 'returned'];
+/** An unpaid order may be "being refunded", too: part of it was paid from the wallet or with a gift card. */
+const OVER: readonly OrderState[] = ['cancelled', 'failed', 'returned', 'returning'];
 
 /** Shops may list an order before it is paid, and after its payment has failed. Without a status, its parcels tell. */
 export function readOrderState(order: Json): CartState {
