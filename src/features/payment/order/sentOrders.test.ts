@@ -618,23 +618,34 @@ test.each(isHybris ? lateLists : lateLists.slice(0, 1))(
   },
 );
 
-test('a first payment that is confirmed late is shown, although the second one was refused meanwhile', async () => {
-  const request = await readyCart(pageOrderOncePaid);
-  const outcomes = collectOutcomes(request.cartId);
-  await sentOrders.send(request, {});
-  const firstPage = page;
-  leavePage(request);
-  await passTime(10);
-  await sentOrders.send(request, {});
-  await answerOn(page, 'refuse');
-  await sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
-  await passTime(10);
-  expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
-  await approveOn(firstPage);
-  await passTime(30);
-  expect(outcomes.slice(0, 4)).toEqual(['gateway', 'unconfirmed', 'gateway', 'refused']);
-  expect(outcomes.slice(4).map(isShownAsOrdered)).toEqual([true]);
-});
+test.each<[string, second: Outcomes]>([
+  ['on the bank’s page', ['gateway', 'refused']],
+  ['at once', ['refused']],
+])(
+  'a first payment that is confirmed late is shown, although the second one was refused %s meanwhile',
+  async (_, second) => {
+    const request = await readyCart(pageOrderOncePaid);
+    const outcomes = collectOutcomes(request.cartId);
+    await sentOrders.send(request, {});
+    const firstPage = page;
+    leavePage(request);
+    await passTime(10);
+    if (second[0] === 'refused')
+      vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'refused' });
+    await sentOrders.send(request, {});
+    if (second[0] === 'gateway') {
+      await answerOn(page, 'refuse');
+      await sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
+    }
+    await passTime(10);
+    expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
+    await approveOn(firstPage);
+    await passTime(30);
+    const heard = ['gateway', 'unconfirmed', ...second];
+    expect(outcomes.slice(0, heard.length)).toEqual(heard);
+    expect(outcomes.slice(heard.length).map(isShownAsOrdered)).toEqual([true]);
+  },
+);
 
 /** Ways in which the first payment of a cart fails, with what the shopper hears of it. */
 const failedPayments: [string, (request: PlaceOrderRequest) => Promise<void>, string[]][] = [
@@ -1153,11 +1164,11 @@ test.each<[string, () => Promise<PlaceOrderRequest>, CartState, CartState]>([
 ])('a refused payment is not shown as %s', async (_, prepare, cartAtBank, state) => {
   const request = { ...(await prepare()), total: 1, paymentMode: wayCodes.KNET };
   const outcomes = collectOutcomes(request.cartId);
-  // An earlier payment of the guest may still be confirmed.
-  const facts = prepare === guestsCart && { followedUntil: Date.now() + 600 * s };
+  // The page of an earlier payment was left.
+  const followedUntil = Date.now() + 600 * s;
   const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
   for (let tries = 0; tries < 2; tries += 1) {
-    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank, ...facts });
+    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank, followedUntil });
     readSentCart.mockResolvedValueOnce({ state: cartAtBank });
     readSentCart.mockResolvedValue({ state, order: { code: '7' } });
     sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });

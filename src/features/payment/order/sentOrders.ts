@@ -154,6 +154,9 @@ async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrd
   const isFirstSeen = order.stage !== 'refused' && order.cartAtBank && order.cartAtBank !== 'awaitsPayment';
   if (!knownCart && isFirstSeen && cart.state === 'awaitsPayment')
     return changeOrder(order, { cartAtBank: 'awaitsPayment' });
+  // After a refusal, a cart that is open again can only be ordered by an earlier payment.
+  const isOpenAgain = order.stage === 'refused' && order.cartAtBank === 'listed' && cart.state === 'open';
+  if (isOpenAgain && Date.now() < followedUntil) return changeOrder(order, { cartAtBank: 'open' });
   // A merge can remove the cart, too. After "no order yet", only an order that is found is news.
   const isOrderMissing = shownEnding === 'open' && cart.state === 'used' && cart.isOrderLate;
   const kind = isOrderMissing ? undefined : decideEnding(order, cart);
@@ -253,8 +256,10 @@ async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutco
   if (!hasEnded(outcome) && outcome.order) earlyOrders.set(sentAt, outcome.order);
   if (outcome.kind === 'gateway') return openBankPage(order, outcome);
   const stage = findNextStage(outcome);
-  // An order that shows up after a refusal proves no payment, unless an earlier one of the cart may still be confirmed.
-  const isUnpaid = stage === 'refused' && Date.now() >= order.followedUntil;
+  // The order of a refused payment proves nothing, unless an earlier one may have made it while the bank's page was open.
+  const isPaidEarlier =
+    order.stage === 'gateway' && order.cartAtBank === 'open' && Date.now() < order.followedUntil;
+  const isUnpaid = stage === 'refused' && !isPaidEarlier;
   const nextOrder = await changeOrder(
     { sentAt },
     { stage, stageAt: Date.now(), shownEnding: undefined, ...(isUnpaid && { cartAtBank: 'listed' }) },
