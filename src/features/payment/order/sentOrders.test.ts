@@ -1178,6 +1178,52 @@ test.each<[string, () => Promise<PlaceOrderRequest>, CartState, CartState]>([
   expect(outcomes).toEqual(['refused', 'refused']);
 });
 
+// Some shops close the cart for each payment, and open it again only a while after that has failed.
+test.skipIf(isHybris).each<[string, CartState]>([
+  ['open', 'open'],
+  ['closed', 'ordered'],
+])(
+  'who leaves the bank’s page with the cart %s, and whose next payment is refused, hears of an order only once the first one made it',
+  async (_, cartAtBank) => {
+    const request = { ...(await guestsCart()), total: 84, paymentMode: wayCodes.TABBY };
+    const outcomes = collectOutcomes(request.cartId);
+    const cart = phone.storedCart();
+    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank });
+    await Promise.all([sentOrders.handleBankOutcome(request.cartId), passTime(10)]);
+    await sentOrders.pollLastOrder(request.cartId);
+    const place = vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
+      cart.order = 'awaits its payment';
+      return { kind: 'refused' };
+    });
+    sentOrders.send({ ...request, paymentMode: wayCodes.APPLEPAY }, {});
+    await passTime(10);
+    place.mockRestore();
+    cart.order = undefined;
+    await passTime(30);
+    expect(outcomes).toEqual(['unconfirmed', 'refused']);
+    cart.order = 'of the first payment';
+    await passTime(20);
+    expect(outcomes).toEqual(['unconfirmed', 'refused', 'placed']);
+  },
+);
+
+test('a payment that its shop awaits, and confirms late, is shown although another one was refused meanwhile', async () => {
+  const request = { ...(await readyCart()), total: 1, paymentMode: wayCodes.TABBY };
+  const outcomes = collectOutcomes(request.cartId);
+  await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'awaitsPayment' });
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  readSentCart.mockResolvedValue({ state: 'awaitsPayment', order: { code: '7' } });
+  await Promise.all([sentOrders.handleBankOutcome(request.cartId), passTime(10)]);
+  await sentOrders.pollLastOrder(request.cartId);
+  const place = vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'refused' });
+  await Promise.all([sentOrders.send(request, {}), passTime(10)]);
+  place.mockRestore();
+  readSentCart.mockResolvedValue({ state: 'ordered', order: { code: '7' } });
+  await passTime(30);
+  readSentCart.mockRestore();
+  expect(outcomes).toEqual(['unconfirmed', 'refused', 'placed']);
+});
+
 test('an order that comes late is still shown to a shopper who began to pay again, and left', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);

@@ -12,7 +12,15 @@ import { changeQueue } from '@/utils/changeQueue';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { pollUntil } from '@/utils/pollUntil';
 import { withTimeout } from '@/utils/withTimeout';
-import { decideEnding, factsOf, hasEnded, isOrdered, type SentCart, type Stage } from './endOfPayment';
+import {
+  type CartState,
+  decideEnding,
+  factsOf,
+  hasEnded,
+  isOrdered,
+  type SentCart,
+  type Stage,
+} from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -256,10 +264,11 @@ async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutco
   if (!hasEnded(outcome) && outcome.order) earlyOrders.set(sentAt, outcome.order);
   if (outcome.kind === 'gateway') return openBankPage(order, outcome);
   const stage = findNextStage(outcome);
-  // The order of a refused payment proves nothing, unless an earlier one may have made it while the bank's page was open.
-  const isPaidEarlier =
-    order.stage === 'gateway' && order.cartAtBank === 'open' && Date.now() < order.followedUntil;
-  const isUnpaid = stage === 'refused' && !isPaidEarlier;
+  // After a refusal, an order of the cart proves nothing, unless an earlier payment may have made it: one that the shop
+  // has awaited since, or one whose order came while the bank's page was open.
+  const earlierState: CartState = order.stage === 'gateway' ? 'open' : 'awaitsPayment';
+  const mayBePaidBefore = order.cartAtBank === earlierState && Date.now() < order.followedUntil;
+  const isUnpaid = stage === 'refused' && !mayBePaidBefore;
   const nextOrder = await changeOrder(
     { sentAt },
     { stage, stageAt: Date.now(), shownEnding: undefined, ...(isUnpaid && { cartAtBank: 'listed' }) },
