@@ -140,7 +140,7 @@ export function decideEnding(order: SentFacts, { state, isOrderLate }: SentCart)
   // An order is news at once, even after the shopper heard that there was none.
   if (isOrdered(ending)) return ending === shownEnding ? undefined : ending;
   // That there is none is told once its time is over, also after one was promised; not if it was there, as its shopper may
-  // have cancelled it. Broadleaf may keep the cart open while a payment is checked.
-  const wasOrderThere = shownEnding === 'pending' && (!isHybris || request.orderCode);
+  // have cancelled it, or while its cart is still gone. Broadleaf may keep the cart open while a payment is checked.
+  const wasOrderThere = shownEnding === 'pending' && (!isHybris || request.orderCode || state !== 'open');
   return isTimeOver && shownEnding !== 'open' && !wasOrderThere ? ending : undefined;
 }

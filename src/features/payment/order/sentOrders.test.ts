@@ -1073,6 +1073,20 @@ test.skipIf(isHybris)(
   },
 );
 
+// At Broadleaf, the cart itself tells its state.
+test.runIf(isHybris)(
+  'a guest who has paid, and left the bank’s page early, isn’t told a moment later that nothing is confirmed',
+  async () => {
+    const request = { ...(await guestsCart()), total: 1, paymentMode: wayCodes.PAYPAL };
+    const outcomes = collectOutcomes(request.cartId);
+    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'open' });
+    delivery.cart().order = 'paid on the page';
+    sentOrders.handleBankOutcome(request.cartId);
+    await passTime(60);
+    expect(outcomes).toEqual(['pending']);
+  },
+);
+
 test('a guest’s cart with a pending payment is not merged at sign-in', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
