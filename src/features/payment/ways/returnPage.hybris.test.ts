@@ -19,6 +19,8 @@ async function outcomeAfter(answer: string) {
   phone.switchTo('secondForms', 'off');
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
+  // Among the elements, a single code doesn't look like a list.
+  await CheckoutService.addCode('WELCOME10');
   const { ids, total, cards } = CheckoutService.read(phone.store.getState())!;
   const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
   const outcome = await PlaceOrderService.place(request, { cvv: '121', card: cards[0] });

@@ -24,7 +24,7 @@ const findElement = (node: HtmlNode, name: string): HtmlNode | undefined =>
   node.name === name ? node : node.children.map((child) => findElement(child, name)).find(Boolean);
 
 /** Lists that are read without a model. Elsewhere the model turns a single element into a list. */
-const LISTS = ['entries', 'consignments'];
+const LISTS = ['entries', 'consignments', 'appliedVouchersInfo'];
 
 /** The JSON value of a text, unless a number would lose digits. */
 function parseValue(text: string): unknown {
