@@ -27,10 +27,11 @@ async function outcomeAfter(answer: string) {
   const { url } = outcome as OpenPayment;
   const body = new URLSearchParams({ answer });
   const { headers } = await sandbox.fetch(new Request(url!, { method: 'POST', body, redirect: 'manual' }));
-  return async (form: 'off' | 'on') => {
+  return async (form: 'off' | 'on', pageAround?: RegExp) => {
     phone.switchTo('secondForms', form);
     const page = await sandbox.fetch(new Request(new URL(headers.get('location')!, url)));
-    return readOrderOutcome(returnPage.readRecord(await page.text()));
+    const markup = (await page.text()).replace(pageAround ?? '', '$1');
+    return readOrderOutcome(returnPage.readRecord(markup));
   };
 }
 
@@ -44,6 +45,8 @@ test('an order that the bank has approved is read the same from JSON and from XM
   const [{ number, lines }] = ordersNow();
   const [asJson, asElements] = [await readOutcome('off'), await readOutcome('on')];
   expect([asJson.kind, asElements.kind]).toEqual(['placed', 'placed']);
+  const onIPhone = await readOutcome('on', /^[\s\S]*<qRTCheckout[^>]*>([\s\S]*)<\/qRTCheckout>[\s\S]*$/i);
+  expect(onIPhone).toEqual(asElements);
   // A new order may have no parcels yet.
   expect(readOrder(asElements.order!)).toEqual(readOrder({ ...asJson.order, consignments: [] }));
   expect(readOrder(asJson.order!)).toMatchObject({ code: number, entries: { length: lines.length } });

@@ -69,7 +69,10 @@ export const returnPage = {
     if (typeof markup !== 'string') return undefined;
     const pre = findElement(parseHtml(markup), 'pre');
     if (!pre) {
-      const elements = /<qRTCheckout[^>]*>([\s\S]*)<\/qRTCheckout>/i.exec(markup)?.[1];
+      // An iPhone posts the elements alone, without a page around them.
+      const elements = /<body/i.test(markup)
+        ? /<qRTCheckout[^>]*>([\s\S]*)<\/qRTCheckout>/i.exec(markup)?.[1]
+        : markup;
       return elements === undefined ? undefined : parseXml(elements);
     }
     return parseJson(textOf(pre));
