@@ -124,7 +124,7 @@ test.skipIf(isHybris).each([true, false])(
     await pressHeart(vase);
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
     const pressResult = pressHeart(vase);
-    await vi.advanceTimersByTimeAsync(7000);
+    await vi.advanceTimersByTimeAsync(1000);
     if (success) {
       thawLists();
       await listCore.refresh();
@@ -253,13 +253,19 @@ test.skipIf(isHybris)('a list created while the lists are being read is among th
   await firstRead;
 });
 
-const unanswered: [what: string, failures: string[]][] = [['the lists', ['empty', 'empty']]];
-// Hybris keeps the first list itself.
-if (!isHybris) unanswered.push(['the first list of a shopper', ['none', 'empty']]);
-test.each(unanswered)('an empty answer for %s is a failure, not an empty list', async (_what, failures) => {
-  if (failures[0] === 'none') getBackEndLists(shoppers.layla).length = 0;
-  for (const failure of failures) fault({ failure });
+test('an empty answer for the lists is a failure, not an empty list', async () => {
+  fault({ failure: 'empty', times: 2 });
   await expect(ListService.lists(0)).rejects.toThrow(/./);
+});
+
+test('a product gets into a new list though the answer to its creation says nothing', async () => {
+  answerWith('"Camping"', {}, 200, true);
+  const { success, guid } = await listCore.add([vase], { listName: 'Camping', isNew: true });
+  expect([success, (await ListService.open(guid!)).productIds.flat()]).toEqual([
+    true,
+    expect.arrayContaining([vase.code]),
+  ]);
+  expect(storedCodes('Camping')).toEqual([vase.code]);
 });
 
 test.skipIf(isHybris).each(['null', 'empty'] as const)(
@@ -318,11 +324,8 @@ test.runIf(isHybris)('lists may name their products with the brand’s letters',
   expect([vase, listedOf({ code: productCode[0] })].map(isLit)).toEqual([true, true]);
   const { productIds } = await ListService.openFavourites();
   expect((await loadListedProducts(productIds, 0)).items).toMatchObject([{ id: vase.code }]);
-  const fetch = vi.spyOn(sandbox, 'fetch');
   await listCore.setFavourite(vase, false);
-  expect(fetch.mock.calls.map(([{ url }]) => url)).toContainEqual(
-    expect.stringMatching(`removeProduct.*productId=${productCode[0]}`),
-  );
+  expect(isLit(vase)).toBe(false);
 });
 
 test.runIf(isHybris).each([

@@ -152,19 +152,14 @@ test.each([
 ])(
   'a product that another phone has removed from %s can still be removed from the page',
   async (_what, name, Screen) => {
-    const listOnServer = () => getBackEndLists(shoppers.layla).find((list) => list.name === name)!;
-    const { id: guid } = listOnServer();
-    await (name === FAVOURITES
-      ? listCore.setFavourite(vase, true)
-      : listCore.add([vase], { guid, listName: name }));
-    await renderScreen(Screen, { store: phone.store, params: { params: { guid, title: name } } });
-    const vaseRow = await row(vase);
-    // The list shows the product only with the second read.
-    for (let read = 0; read < 2; read += 1) await listCore.refresh();
-    listOnServer().entries = listOnServer().entries.filter(({ colour }) => colour !== vase.product.id);
+    const list = getBackEndLists(shoppers.layla).find((one) => one.name === name)!;
+    await renderScreen(Screen, { store: phone.store, params: { params: { guid: list.id, title: name } } });
+    const [firstRow] = await screen.findAllByTestId(/^listed_/);
+    const testId = firstRow.getAttribute('data-testid')!;
+    list.entries = list.entries.filter(({ colour }) => testId !== `listed_${colour}`);
 
-    await press(within(vaseRow).getByTestId('btnRemove'));
-    await vi.waitFor(() => expect(screen.queryByTestId(`listed_${vase.product.id}`)).toBeNull());
+    await press(within(firstRow).getByTestId('btnRemove'));
+    await vi.waitFor(() => expect(screen.queryByTestId(testId)).toBeNull());
     expect(screen.queryAllByTestId(/^listed_/)).not.toHaveLength(0);
   },
 );

@@ -1,11 +1,10 @@
 import type { RequestOptions } from '@/api/ApiClient';
 import { serviceClient } from '@/api/broadleaf/clients';
-import { backEndReason, messageOf } from '@/api/messageForShopper';
+import { messageOf } from '@/api/messageForShopper';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { I18nService } from '@/i18n/I18nService';
 import { acceptedChanges } from '@/store/acceptedChanges';
-import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
+import { shopperNow } from '@/store/shopperNow';
 import { momentOf } from '@/utils/dates';
 import { Logger } from '@/utils/Logger';
 import { pollUntil } from '@/utils/pollUntil';
@@ -13,268 +12,251 @@ import { readAllPages } from '@/utils/readAllPages';
 import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
 import { FAVOURITES_NAME, isFavourites, type OpenList, type SavedList } from '../models/SavedList';
+import { findNewList } from './findNewList';
 import type { ListService as Service } from './ListServiceTypes';
 
-interface Item {
+interface ListRecord {
   id: string;
-  itemSkuRef: { sku: string; productId: string; variantId: string };
-  attributes?: Record<string, { contentUrl?: string }>;
+  name?: string;
+  lastModifiedTime: string;
+  attributes?: { itemCount?: number };
+  items?: {
+    id: string;
+    itemSkuRef?: { sku: string; productId: string; variantId: string };
+    attributes?: Partial<Record<string, { contentUrl?: string }>>;
+  }[];
 }
 
-interface ItemList {
+/** A product in a list. */
+interface Item {
+  /** The product's sku. */
+  id: string;
+  /** The service's own id, which removes the product. Unknown until the list shows a new product. */
+  itemId?: string;
+  variantId: string;
+  picture?: string;
+}
+
+interface List {
   id: string;
   name: string;
   lastModifiedTime: string;
-  attributes?: { itemCount?: number };
+  count: number;
+  /** Newest first. */
   items: Item[];
 }
 
-const BLMyListClient = serviceClient('myList');
+const MyListClient = serviceClient('myList');
 
 const LISTS = 'api/item-lists/lists';
 const PICTURES = 5;
 
-/** The service's refusals, as error codes that both back ends share. */
-const REFUSALS: Partial<Record<string, string>> = {
-  LIST_NAME_TAKEN: 'WishListExist',
-  TOO_MANY_LISTS: 'WishListCountexceeds',
-  LIST_FULL: 'WishListEntryCountexceeds',
-  LIST_NOT_FOUND: 'WishListNoExists',
-  ITEM_NOT_FOUND: 'WishListProductNotFound',
-};
+const pathOf = (listId: string): string => `${LISTS}/${encodeURIComponent(listId)}`;
 
-/** The tag names the owner of the lists: the shopper who is signed in when the call is sent. */
-async function call<Answer>(
-  send: (client: typeof BLMyListClient, options: RequestOptions) => Promise<Answer>,
-): Promise<Answer> {
-  const tag = `wl_${ConfigHelper.getApplicationId()}_${shopperNow()}`;
-  try {
-    return await send(BLMyListClient, { headers: { 'c-tag': tag } });
-  } catch (error) {
-    const code = REFUSALS[backEndReason(error)];
-    throw code ? new Error(code) : error;
-  }
-}
-
-const pathOf = (guid: string): string => `${LISTS}/${encodeURIComponent(guid)}`;
+/** The tag names the owner of the lists. */
+const withTag = (options?: RequestOptions): RequestOptions => ({
+  ...options,
+  headers: { 'c-tag': `wl_${ConfigHelper.getApplicationId()}_${shopperNow()}` },
+});
 
 const listChanges = acceptedChanges('lists');
-const itemChangesOf = (listId: string) => acceptedChanges(`items of ${listId}`);
+const itemRemovals = acceptedChanges('removed list items');
+const productChangesOf = (listId: string) => acceptedChanges(`products of ${listId}`);
 
-/** An added product has no id until the list shows it. */
-const NEW = 'new ';
-const isNew = ({ id }: Item): boolean => id.startsWith(NEW);
-
-/** Ids of lists, each with the sku of a product that it has shown. */
-const shownProducts = new Set<string>();
-
-/** A list with what this phone has just changed in it, the newest products first. */
-function readList({ name = '', items = [], attributes, ...list }: ItemList): ItemList {
-  // Entries that name no product can't be shown.
-  const listedItems = items.filter(({ itemSkuRef }) => itemSkuRef);
-  const changedItems = itemChangesOf(list.id).applyTo(listedItems);
-  const storedItems = changedItems.filter((item) => !isNew(item));
-  const storedSkus = skusOf([{ items: storedItems }]);
-  for (const sku of storedSkus) shownProducts.add(list.id + sku);
-  const newItems = changedItems.filter((item) => isNew(item) && !storedSkus.includes(item.itemSkuRef.sku));
-  const itemCount =
-    (attributes?.itemCount ?? listedItems.length) + newItems.length + storedItems.length - listedItems.length;
-  return { ...list, name, items: [...newItems.reverse(), ...storedItems], attributes: { itemCount } };
+function readList({ id, name = '', lastModifiedTime, attributes: facts, items = [] }: ListRecord): List {
+  const storedItems = itemRemovals
+    .applyTo(items)
+    .flatMap(({ id: itemId, itemSkuRef, attributes }): Item[] => {
+      // Entries that name no product can't be shown.
+      if (!itemSkuRef) return [];
+      const { sku, productId, variantId } = itemSkuRef;
+      return [{ id: sku, itemId, variantId, picture: attributes?.[productId]?.contentUrl }];
+    });
+  // New products come last there, but first in the list.
+  const shownItems = productChangesOf(id).applyTo(storedItems.reverse()).reverse();
+  const count = (facts?.itemCount ?? items.length) + shownItems.length - items.length;
+  return { id, name, lastModifiedTime, count, items: shownItems };
 }
 
-async function readLists(): Promise<readonly ItemList[]> {
-  const storedLists = await readAllPages<ItemList>({
+async function fetchLists(): Promise<List[]> {
+  const records = await readAllPages<ListRecord>({
     idOf: ({ id }) => id,
     async load(page) {
-      // An empty answer doesn't mean that the shopper has no lists: another list of favourites would be made.
-      const answer = await call((client, options) =>
-        client.get<{ content?: ItemList[] }>(
-          LISTS,
-          { page, size: 100 },
-          { ...options, mayBeNone: 'missing' },
-        ),
+      const options = withTag({ expects: ['content'], mayBeNone: 'missing' });
+      const response = await MyListClient.get<{ content?: ListRecord[] }>(
+        LISTS,
+        { page, size: 100 },
+        options,
       );
-      return toListingPage(answer.content ?? [], answer);
+      return toListingPage(response.content ?? [], response);
     },
   });
-  return listChanges.applyTo(storedLists).map(readList);
+  return listChanges.applyTo(records).map(readList);
 }
 
-/** Sends a change. Reads that are under way may lack it, so lists and favourites are read anew. */
-const change: typeof call = (send) =>
-  call(send).finally(() => {
-    allLists.changed();
-    favourites.changed();
-  });
-
-const remove = (path: string): Promise<unknown> =>
-  change((client, options) => client.delete(path, undefined, { ...options, isRepeatable: true }));
-
-const createList = (name: string): Promise<ItemList> =>
-  listChanges.noteAfter(
-    change(async (client, options) => {
-      const answer = await client.post<ItemList>(LISTS, { name }, undefined, { ...options, expects: ['id'] });
-      return readList({ ...answer, name });
-    }),
-    ({ id, items, attributes, ...fields }) => ({ id, type: 'added', fields }),
-  );
-
-/** A taken name says nothing to a shopper who has named no list. */
-const createFavourites = (): Promise<ItemList> =>
-  createList(FAVOURITES_NAME).catch((error) => {
-    throw messageOf(error) === 'WishListExist' ? new Error(I18nService.t('common:genericError')) : error;
-  });
-
-/** Makes the default list for shoppers without any, once for several calls at a time. */
-const allLists = sharedRead(async (): Promise<readonly ItemList[]> => {
-  const lists = await readLists();
-  return lists.length > 0 ? lists : [await createFavourites()];
+/** All lists. A shopper without any gets the default one, only once for simultaneous callers. */
+const lists = sharedRead(async (): Promise<readonly List[]> => {
+  const storedLists = await fetchLists();
+  return storedLists.length > 0 ? storedLists : [await createList(FAVOURITES_NAME)];
 }, shopperNow);
 
-/** Some shoppers have several lists with that name. New favourites go into the first one. */
-const favourites = sharedRead(async (): Promise<[ItemList, ...ItemList[]]> => {
-  const [first, ...others] = (await allLists.read()).filter(({ name }) => isFavourites(name));
-  return [first ?? (await createFavourites()), ...others];
-}, shopperNow);
+/** Waits for a change. Lists that are being read meanwhile may lack it. */
+const change = <Response>(request: Promise<Response>): Promise<Response> => request.finally(lists.changed);
 
-const skusOf = (lists: readonly Pick<ItemList, 'items'>[]): string[] => [
-  ...new Set(lists.flatMap(({ items }) => items.map(({ itemSkuRef }) => itemSkuRef.sku))),
-];
-
-/** The product's entries in a list: one for each saved size. */
-const entriesOf = ({ items }: ItemList, { codes, product }: Listed): Item[] =>
-  items.filter(
-    ({ itemSkuRef: { sku, variantId } }) => codes.includes(sku) || (product.id && variantId === product.id),
+async function createList(name: string): Promise<List> {
+  const request = change(MyListClient.post<Partial<ListRecord>>(LISTS, { name }, undefined, withTag()));
+  const { id, lastModifiedTime = '' } = await listChanges.noteAfter(request, (response) =>
+    response.id
+      ? { id: response.id, type: 'added', fields: { name, lastModifiedTime: response.lastModifiedTime } }
+      : undefined,
   );
-
-const pictureOf = ({ attributes = {}, itemSkuRef }: Item): string =>
-  attributes[itemSkuRef.productId]?.contentUrl ?? '';
-
-const toSavedList = (list: ItemList): SavedList => ({
-  guid: list.id,
-  displayName: list.name,
-  count: list.attributes?.itemCount ?? list.items.length,
-  lastModifiedTime: list.lastModifiedTime,
-  pictures: list.items.slice(0, PICTURES).map(pictureOf),
-});
-
-const toOpenList = ({ id: guid, name, items }: ItemList): OpenList => ({
-  guid,
-  name,
-  productIds: items.map(({ itemSkuRef: { sku, variantId } }) => [sku, variantId]),
-});
-
-const sortNewestFirst = (lists: readonly ItemList[]): ItemList[] =>
-  [...lists].sort((a, b) => momentOf(b.lastModifiedTime) - momentOf(a.lastModifiedTime));
-
-/** The service has no catalogue and returns exactly these facts. */
-const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
-  sku,
-  id: id || sku,
-  productcode: productId || id || sku,
-});
-
-async function postProducts(guid: string, products: readonly Listed[]): Promise<void> {
-  const hasShopperChanged = rememberShopperNow();
-  const items = products.map(itemOf);
-  await change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
-  if (hasShopperChanged()) return;
-  for (const { sku, id: variantId, productcode: productId } of items) {
-    const fields = { itemSkuRef: { sku, productId, variantId } };
-    itemChangesOf(guid).note({ id: NEW + sku, type: 'added', fields });
-  }
+  if (id) return { id, name, lastModifiedTime, count: 0, items: [] };
+  const list = await findNewList(fetchLists, (one) => one.name === name);
+  if (!list) throw new Error('The new list can’t be found');
+  return list;
 }
 
-/** Waits until the list shows a new product, which can't be removed before. Gives none if another phone has removed it. */
-async function findStoredId(listId: string, { itemSkuRef: { sku } }: Item): Promise<string | undefined> {
-  const wasShown = shownProducts.has(listId + sku);
-  const findIn = (lists: readonly ItemList[] = []) =>
-    lists.find(({ id }) => id === listId)?.items.find((item) => item.itemSkuRef.sku === sku && !isNew(item));
-  const storedItem = findIn(
-    await pollUntil(readLists, (lists) => findIn(lists) !== undefined, wasShown ? 3 : 4),
+async function addProducts(listId: string, products: readonly Listed[]): Promise<void> {
+  const items = products.map(({ code: sku, product: { id, productId } }) => ({
+    sku,
+    id: id || sku,
+    productcode: productId || id || sku,
+  }));
+  const request = change(MyListClient.post(`${pathOf(listId)}/items`, { items }, undefined, withTag()));
+  const changes = productChangesOf(listId);
+  await Promise.all(
+    items.map(({ sku, id: variantId }) =>
+      changes.noteAfter(request, () => ({ id: sku, type: 'added', fields: { variantId } })),
+    ),
   );
-  if (!storedItem && !wasShown) throw new Error('The list doesn’t show the product yet');
-  return storedItem?.id;
+}
+
+/** Waits until the list shows a product that was just added. */
+async function findItemId(listId: string, sku: string): Promise<string> {
+  const findIn = (shownLists: readonly List[] = []) =>
+    shownLists.find(({ id }) => id === listId)?.items.find(({ id }) => id === sku)?.itemId;
+  const itemId = findIn(await pollUntil(fetchLists, (shownLists) => findIn(shownLists) !== undefined));
+  if (!itemId) throw new Error('The list doesn’t show the product yet');
+  return itemId;
 }
 
 async function removeItems(listId: string, items: readonly Item[]): Promise<void> {
-  const changes = itemChangesOf(listId);
-  for (const item of new Set(items)) {
-    const id = isNew(item) ? await findStoredId(listId, item) : item.id;
-    // From now on, the service decides whether the product is there.
-    changes.note({ id: NEW + item.itemSkuRef.sku, type: 'removed' });
-    shownProducts.delete(listId + item.itemSkuRef.sku);
-    if (id) await changes.noteRemovalAfter(remove(`${pathOf(listId)}/items/${encodeURIComponent(id)}`), id);
+  for (const { id: sku, itemId: knownId } of items) {
+    const itemId = knownId ?? (await findItemId(listId, sku));
+    const path = `${pathOf(listId)}/items/${encodeURIComponent(itemId)}`;
+    const request = change(MyListClient.delete(path, undefined, withTag({ isRepeatable: true })));
+    await Promise.all([
+      itemRemovals.noteRemovalAfter(request, itemId),
+      productChangesOf(listId).noteRemovalAfter(request, sku),
+    ]);
   }
+}
+
+/** The product's items in a list: one for each saved size. */
+const findItems = ({ items }: List, { codes, product }: Listed): Item[] =>
+  items.filter(({ id, variantId }) => codes.includes(id) || (product.id && variantId === product.id));
+
+/** Some shoppers have several lists with that name. New favourites go into the first one. */
+const findFavourites = async (): Promise<List[]> =>
+  (await lists.read()).filter(({ name }) => isFavourites(name));
+
+async function findList(guid: string): Promise<List> {
+  const list = (await lists.read()).find(({ id }) => id === guid);
+  if (!list) throw new Error('WishListNoExists');
+  return list;
+}
+
+const skusOf = (someLists: readonly List[]): string[] => [
+  ...new Set(someLists.flatMap(({ items }) => items.map(({ id }) => id))),
+];
+
+const toOpenList = (guid: string, name: string, items: readonly Item[]): OpenList => ({
+  guid,
+  name,
+  productIds: items.map(({ id, variantId }) => [id, variantId]),
+});
+
+async function readSavedLists(product?: Listed): Promise<SavedList[]> {
+  const newestFirst = [...(await lists.read())].sort(
+    (a, b) => momentOf(b.lastModifiedTime) - momentOf(a.lastModifiedTime),
+  );
+  return newestFirst.map((list) => ({
+    guid: list.id,
+    displayName: list.name,
+    count: list.count,
+    lastModifiedTime: list.lastModifiedTime,
+    pictures: list.items.slice(0, PICTURES).map(({ picture = '' }) => picture),
+    isProductInWishList: product && findItems(list, product).length > 0,
+  }));
 }
 
 export const ListService: Service = {
   async marks() {
-    const lists = await allLists.read();
-    return {
-      favourites: skusOf(lists.filter(({ name }) => isFavourites(name))),
-      listed: skusOf(lists),
-    };
+    return { favourites: skusOf(await findFavourites()), listed: skusOf(await lists.read()) };
   },
   async like(...products) {
-    const [list] = await favourites.read();
-    const savedSkus = skusOf([list]);
-    const newProducts = products.filter(({ code }) => !savedSkus.includes(code));
-    if (newProducts.length > 0) await postProducts(list.id, newProducts);
+    const [list = await createList(FAVOURITES_NAME)] = await findFavourites();
+    const newProducts = products.filter(({ code }) => !list.items.some(({ id }) => id === code));
+    if (newProducts.length > 0) await addProducts(list.id, newProducts);
     const otherSizes = products.flatMap((product) =>
-      entriesOf(list, product).filter(({ itemSkuRef }) => itemSkuRef.sku !== product.code),
+      findItems(list, product).filter(({ id }) => id !== product.code),
     );
     // The newest size counts, even if the others can't be removed.
     await removeItems(list.id, otherSizes).catch((error) =>
       Logger.info('Other sizes stay in the favourites', messageOf(error)),
     );
   },
-  async unlike(product) {
-    for (const list of await favourites.read()) await removeItems(list.id, entriesOf(list, product));
+  async unlike(...products) {
+    for (const list of await findFavourites()) {
+      await removeItems(
+        list.id,
+        products.flatMap((product) => findItems(list, product)),
+      );
+    }
   },
 
   async lists() {
-    const items = sortNewestFirst(await allLists.read()).map(toSavedList);
+    const items = await readSavedLists();
     return { items, totalHits: items.length };
   },
-  async listsFor(product) {
-    return sortNewestFirst(await allLists.read()).map((list) => ({
-      ...toSavedList(list),
-      isProductInWishList: entriesOf(list, product).length > 0,
-    }));
-  },
+  listsFor: readSavedLists,
   async open(guid) {
-    const list = (await readLists()).find(({ id }) => id === guid);
-    if (!list) throw new Error('WishListNoExists');
-    return toOpenList(list);
+    const { name, items } = await findList(guid);
+    return toOpenList(guid, name, items);
   },
   async openFavourites() {
-    const lists = await favourites.read();
-    return toOpenList({ ...lists[0], items: lists.flatMap(({ items }) => items) });
+    const favourites = await findFavourites();
+    return toOpenList(
+      favourites[0]?.id ?? '',
+      FAVOURITES_NAME,
+      favourites.flatMap(({ items }) => items),
+    );
   },
   // Broadleaf has no service that opens shared lists.
   openShared: () => Promise.reject(new Error('WishListNoExists')),
 
   async add(products, { guid, listName, isNew }) {
-    const { id } = isNew || !guid ? await createList(listName) : { id: guid };
-    await postProducts(id, products);
-    return { guid: id };
+    const listId = isNew || !guid ? (await createList(listName)).id : guid;
+    await addProducts(listId, products);
+    return { guid: listId };
   },
   async remove(product, guid) {
-    const list = (await readLists()).find(({ id }) => id === guid);
-    if (list) await removeItems(list.id, entriesOf(list, product));
+    const list = await findList(guid);
+    await removeItems(guid, findItems(list, product));
   },
   async create(name) {
     await createList(name);
   },
   async rename(guid, name) {
-    await listChanges.noteAfter(
-      change((client, options) => client.patch(pathOf(guid), { name }, options)),
-      () => ({ id: guid, type: 'changed', fields: { name } }),
-    );
+    await listChanges.noteAfter(change(MyListClient.patch(pathOf(guid), { name }, withTag())), () => ({
+      id: guid,
+      type: 'changed',
+      fields: { name },
+    }));
   },
   async delete(guid) {
-    await listChanges.noteRemovalAfter(remove(pathOf(guid)), guid);
+    const options = withTag({ isRepeatable: true });
+    await listChanges.noteRemovalAfter(change(MyListClient.delete(pathOf(guid), undefined, options)), guid);
   },
   copyShared: () => Promise.reject(new Error('WishListNoExists')),
 };

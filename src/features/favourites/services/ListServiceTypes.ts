@@ -15,12 +15,12 @@ export interface ListChoice {
   isNew?: boolean;
 }
 
-/** Favourites and named lists at either back end. Each rejects with a code of `listErrorText` or the call's own failure. */
+/** Favourites and named lists at either back end. `listErrorText` knows the reasons of a failure. */
 export interface ListService {
   /** Without `listed` if that can't be read. */
   marks(): Promise<Pick<ListMarks, 'favourites'> & Partial<ListMarks>>;
   like(...products: Listed[]): Promise<void>;
-  unlike(product: Listed): Promise<void>;
+  unlike(...products: Listed[]): Promise<void>;
 
   lists(page: number): Promise<ListingPage<SavedList>>;
   /** All lists, each with whether the product is in it. */

@@ -24,7 +24,6 @@ export interface ListResult {
 
 /** By then, lists that show a change late mostly do. */
 const SETTLING_MS = 5000;
-let laterRefresh: ReturnType<typeof setTimeout>;
 
 const enqueue = changeQueue();
 const ignoreEarlier = lateResponseGuard();
@@ -63,11 +62,19 @@ async function change(
     }
     if (hasShopperChanged()) return { success: false, message: '' };
     await refresh();
-    clearTimeout(laterRefresh);
-    laterRefresh = setTimeout(refresh, SETTLING_MS);
     dispatch(FavouriteActions.listsChanged());
     return result;
   });
+}
+
+/**
+ * For changes that take a product out of a list. Only Hybris knows whether another list has it, and may tell that some
+ * seconds later.
+ */
+async function changeAndSettle(name: string, run: () => Promise<unknown>): Promise<ListResult> {
+  const result = await change(name, run);
+  if (isHybris) setTimeout(refresh, SETTLING_MS);
+  return result;
 }
 
 function report(isAdded: boolean, { product, code, name }: Listed, page = ''): void {
@@ -115,11 +122,10 @@ export const listCore = {
   },
   removeAllFavourites: (): Promise<ListResult> =>
     change('Removing all favourites', async (hasShopperChanged) => {
-      // Another phone may have removed some since the hearts were read.
-      for (const code of (await ListService.marks()).favourites) {
-        if (hasShopperChanged()) return;
-        await ListService.unlike({ code, codes: [code], name: '', product: {} });
-      }
+      // Another phone may have changed them since the hearts were read.
+      const { favourites } = await ListService.marks();
+      if (hasShopperChanged()) return;
+      await ListService.unlike(...favourites.map((code) => ({ code, codes: [code], name: '', product: {} })));
     }),
 
   async add(products: readonly Listed[], list: ListChoice, page?: string): Promise<ListResult> {
@@ -128,14 +134,14 @@ export const listCore = {
     return result;
   },
   async remove(product: Listed, guid: string, page?: string): Promise<ListResult> {
-    const result = await change('Taking out of a list', () => ListService.remove(product, guid));
+    const result = await changeAndSettle('Taking out of a list', () => ListService.remove(product, guid));
     if (result.success) report(false, product, page);
     return result;
   },
   create: (name: string) => change('A new list', () => ListService.create(name.trim())),
   rename: (guid: string, name: string) =>
     change('Renaming a list', () => ListService.rename(guid, name.trim())),
-  delete: (guid: string) => change('Deleting a list', () => ListService.delete(guid)),
+  delete: (guid: string) => changeAndSettle('Deleting a list', () => ListService.delete(guid)),
   copyShared: (guid: string, listName: string) =>
     change('Copying a shared list', () => ListService.copyShared(guid, listName)),
 };
