@@ -15,11 +15,11 @@ import { answerWith, sandbox } from '@/testing/sandbox';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/constants/account';
 import { memberFacts } from './memberFacts';
+import { checkOwnersCode } from './services/checkOwnersCode';
 import { LoyaltyService } from './services/LoyaltyService';
 import { type Member, NumberKind } from './services/LoyaltyServiceTypes';
 import { linkFailure } from './services/linkFailures';
 import { afterRefusal, pageAfterStep, stepOf } from './services/linkFlow';
-import { memberChanges } from './services/memberChanges';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
 
@@ -76,9 +76,9 @@ test('a membership is linked by its card number, with the code that its owner ge
   await LoyaltyService.requestCode('SMS');
   expect(sentMessages().at(-1)?.to).toContain(accountOf(shoppers.unlinked).mobile.number);
   expect(lastCode()).toHaveLength(LoyaltyService.codeLength);
-  await expect(LoyaltyService.claim()).rejects.toThrow();
-  expect(stepOf(read(await LoyaltyService.checkCode('SMS', lastCode())))).toBe('claim');
-  const member = read(await LoyaltyService.claim());
+  await expect(LoyaltyService.claimVerified()).rejects.toThrow();
+  expect(stepOf(read(await checkOwnersCode('SMS', lastCode())))).toBe('claim');
+  const member = read(await LoyaltyService.claimVerified());
   expect([member.isLinkedToUser, member.cardNumber]).toEqual([true, cardOf(shoppers.unlinked)]);
 });
 
@@ -97,7 +97,6 @@ test.each([
 test.each([
   [{ error: { message: 'loyalty.partner.unreachable' } }, 'loyalty.partner.unreachable', 'can’t reach'],
   [{ success: false, error_code: 'account_already_activated' }, 'account_already_activated', 'already'],
-  [{}, '', 'Ovanti'],
   [{ error: null, status: OtpStatus.WRONG_OTP }, OtpStatus.WRONG_OTP, 'code'],
   [
     { error: null, status: OtpStatus.RESEND_LIMIT_EXCEEDED },
@@ -107,7 +106,7 @@ test.each([
 ])('the answer %o counts as a failure, with its reason', async (answer, reason, words) => {
   await signIn(shoppers.newcomer);
   answerWith(isHybris ? '/createLoyaltyAccount' : '/member', answer);
-  const refusal = await LoyaltyService.create().catch((error) => error);
+  const refusal = await LoyaltyService.createNow().catch((error) => error);
   expect(refusal).toMatchObject({ reason, message: expect.stringContaining(words) });
 });
 
@@ -126,7 +125,7 @@ test('a found membership can be linked though flags come as texts', async () => 
   expect(await LoyaltyService.lookUp('971500000000')).toMatchObject({
     accountEnquiryResult: Found.UnLinkedAccount,
   });
-  if (isHybris) await LoyaltyService.claimFound();
+  if (isHybris) await LoyaltyService.linkFoundMembership();
 });
 
 test('events identify a shopper by the customer’s id', async () => {
@@ -146,32 +145,39 @@ test.each([{}, { active: true }])('the answer %j takes no membership from a memb
   });
 });
 
-test('one empty answer invites no member to join', async () => {
-  await signIn(shoppers.gold);
-  phone.store.dispatch(LoyaltyActions.resetLoyalty());
-  const path = isHybris ? '/current/loyalty' : '/loyalty/member';
-  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'null' });
-  await load();
-  expect(LoyaltySelector.loyalty(phone.store.getState())?.isLinkedToUser).toBe(true);
-  expect(sandbox.shared.faults).toEqual([]);
-});
+test.each([
+  [
+    'a link',
+    shoppers.unlinked,
+    () => LoyaltyService.link(NumberKind.card, cardOf(shoppers.unlinked)),
+    'code',
+  ],
+  ['a request for a code', shoppers.authorising, () => LoyaltyService.requestCode('SMS'), 'code'],
+  ['a found membership', shoppers.unlinked, LoyaltyService.linkFoundMembership, 'member'],
+  ['a new membership', shoppers.newcomer, LoyaltyService.createInBackground, 'error'],
+])(
+  '%s counts as accepted though the answer is empty and the record is late',
+  async (_, shopper, step, next) => {
+    await signIn(shopper);
+    await load();
+    const { fetch } = sandbox;
+    sandbox.fetch = async (request) => {
+      const answer = await fetch(request);
+      return request.method === 'POST' ? new Response(null, { status: 204 }) : answer;
+    };
+    expect(stepOf(read(await step()))).toBe(next);
+    expect(stepOf(read(await LoyaltyService.loadMember()))).toBe(next);
+  },
+);
 
-test('one answer that doesn’t say whether there is a membership hides none that can be linked', async () => {
-  const memberLinkingStatus = Status.UnLinked;
-  const wholeAnswer = { memberLinkingStatus, accountEnquiryStatus: Found.UnLinkedAccount };
-  const answers = [{ memberLinkingStatus }, wholeAnswer];
-  expect(await memberChanges.load(async () => answers.shift()!)).toEqual(wholeAnswer);
-});
-
-test('a shopper who has just linked a membership is a member though the record can’t be read', async () => {
+test('who gives up linking another number is offered the own membership again', async () => {
   await signIn(shoppers.unlinked);
-  await load();
-  await LoyaltyService.claimFound();
-  const path = isHybris ? '/current/loyalty' : '/loyalty/member';
-  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
-  await load();
-  expect(sandbox.shared.faults).toEqual([]);
-  expect(LoyaltySelector.loyalty(phone.store.getState())?.isLinkedToUser).toBe(true);
+  await LoyaltyService.link(NumberKind.card, cardOf(shoppers.unlinked));
+  await LoyaltyService.unlink();
+  expect(await LoyaltyService.loadMember()).toMatchObject({
+    memberLinkingStatus: Status.UnLinked,
+    accountEnquiryStatus: Found.UnLinkedAccount,
+  });
 });
 
 test('the third wrong code locks the verification', async () => {

@@ -13,7 +13,7 @@ import { LinkStages } from './LinkStages';
 /** Last step of linking: the shopper confirms the membership after the code. */
 export function LoyaltyClaimView({ flow: { record, runStep, runAction, isBusy } }: { flow: LinkFlow }) {
   const { t } = useTranslation();
-  const claim = () => runStep('claimAccount', LoyaltyService.claim).catch(AlertHelper.showAlert);
+  const claim = () => runStep('claimAccount', LoyaltyService.claimVerified).catch(AlertHelper.showAlert);
   /** Refuses the found membership, which would be offered again otherwise. */
   const createInstead = () =>
     joinMemory.setNotMine(record?.mobileNumber || undefined).then(() => runAction('createAccount'));

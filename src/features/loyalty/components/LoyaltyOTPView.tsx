@@ -11,6 +11,7 @@ import { createStyles } from '@/theme/createStyles';
 import { leftToRight } from '@/utils/leftToRight';
 import { maskEmailAddress } from '@/utils/maskEmailAddress';
 import type { LinkFlow } from '../hooks/useLinkFlow';
+import { checkOwnersCode } from '../services/checkOwnersCode';
 import { LoyaltyService } from '../services/LoyaltyService';
 import { LoyaltyError } from '../services/loyaltyErrors';
 import { LinkStages } from './LinkStages';
@@ -29,7 +30,7 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
     length: LoyaltyService.codeLength,
     async check(code) {
       try {
-        await runStep('verifyOTP', () => LoyaltyService.checkCode(channel, code));
+        await runStep('verifyOTP', () => checkOwnersCode(channel, code));
       } catch (error) {
         if (error instanceof LoyaltyError) return { text: error.message };
         throw error;

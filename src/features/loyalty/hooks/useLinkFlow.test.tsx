@@ -14,6 +14,7 @@ import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { LoyaltyOtpScreen } from '../screens/LoyaltyOtpScreen';
 import { LoyaltyScreen } from '../screens/LoyaltyScreen';
 import { LoyaltyService } from '../services/LoyaltyService';
+import { NumberKind } from '../services/LoyaltyServiceTypes';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 
@@ -95,6 +96,19 @@ test.each(['lost', 'without content'])(
     expect(accountOf(shoppers.authorising).loyalty.state).toBe('VERIFICATION_COMPLETED');
   },
 );
+
+test('a right code leads to the next step though the record is still the one from before the link', async () => {
+  await signIn(shoppers.newcomer);
+  const link = await LoyaltyService.link(NumberKind.card, accountOf(shoppers.unlinked).loyalty.cardNumber);
+  phone.store.dispatch(LoyaltyActions.saveLoyaltyToLink(link));
+  await openCodeStep();
+  await waitFor(() => expect(sentMessages().at(-1)?.text).toMatch(/\d+$/));
+  const code = /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
+  answerWith(isHybris ? '/loyalty/verifyOTP' : '/otp/check', {}, 200, true);
+  fireEvent.change(screen.getByTestId('txtCode1'), { target: { value: code } });
+  await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+  await screen.findByTestId('claim');
+});
 
 test('a code that could not be checked can be sent again', async () => {
   await openCodeStep();

@@ -78,9 +78,10 @@ export function useLinkFlow({ isStart = false } = {}) {
         linkReports.reportPress(latest.current, press);
         const hasMoved = (member: Member, error: unknown): boolean => {
           const nextStep = stepOf(member);
-          // An earlier try may have worked, so that this one was refused. An answer without a reason is no refusal.
-          const isRefused = error instanceof LoyaltyError && error.reason !== '';
-          return isRefused ? nextStep === 'member' : nextStep !== stepOf(latest.current);
+          // This step is refused if an earlier try has made the shopper a member.
+          if (error instanceof LoyaltyError) return nextStep === 'member';
+          // A record from before the link leads back to the first page.
+          return nextStep !== 'landing' && nextStep !== stepOf(latest.current);
         };
         setBusy(true);
         try {
@@ -113,7 +114,9 @@ export function useLinkFlow({ isStart = false } = {}) {
     });
 
     const createMembership = () =>
-      runStep('createAccount', () => createUnlessFound(LoyaltyService.create)).catch(AlertHelper.showAlert);
+      runStep('createAccount', () => createUnlessFound(LoyaltyService.createNow)).catch(
+        AlertHelper.showAlert,
+      );
 
     /** Needs a confirmed number. */
     function startCreation(): unknown {

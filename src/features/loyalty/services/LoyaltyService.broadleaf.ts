@@ -1,7 +1,6 @@
 import { serviceClient } from '@/api/broadleaf/clients';
 import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { flagOf } from '@/utils/flagOf';
-import { pollUntil } from '@/utils/pollUntil';
 import {
   type CardApplication,
   LINKED_MEMBER,
@@ -10,9 +9,8 @@ import {
   NO_MEMBER,
   type LoyaltyService as Service,
 } from './LoyaltyServiceTypes';
-import { stepOf } from './linkFlow';
-import { requireAccepted } from './loyaltyErrors';
 import { memberChanges } from './memberChanges';
+import { takeJoinStep } from './takeJoinStep';
 
 const BLLoyaltyClient = serviceClient('loyalty');
 
@@ -20,16 +18,7 @@ const SERVICE = 'api/loyalty';
 const MEMBER = `${SERVICE}/member`;
 
 const send = <Answer = Member>(tail: string, data: object = {}, params?: object): Promise<Answer> =>
-  BLLoyaltyClient.post(MEMBER + tail, data, params, { expects: 'record' });
-
-/** The answer may only say that the code is right. Then the member's record has the next step, perhaps later. */
-async function checkCode(verifyThrough: string, otpValue: string): Promise<Member> {
-  const answer = await requireAccepted('verifyOtp', send('/otp/check', {}, { verifyThrough, otpValue }));
-  if (answer.memberLinkingStatus) return answer;
-  const isOver = (member: Member) => stepOf(member) !== 'code';
-  const member = await pollUntil(LoyaltyService.loadMember, isOver);
-  return member && isOver(member) ? member : { memberLinkingStatus: Status.VerificationCompleted };
-}
+  BLLoyaltyClient.post(MEMBER + tail, data, params);
 
 interface FoundMember extends Omit<LookUp, 'accountEnquiryResult'> {
   /** True when the membership belongs to an account of the shop already. */
@@ -38,18 +27,11 @@ interface FoundMember extends Omit<LookUp, 'accountEnquiryResult'> {
 
 export const LoyaltyService: Service = {
   codeLength: 5,
-  loadMember: () =>
-    memberChanges.load(() => BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
-  link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
-  unlink: () => memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), NO_MEMBER),
-  requestCode: (verifyThrough) => requireAccepted('requestOtp', send('/otp', {}, { verifyThrough })),
-  checkCode,
-  claim() {
-    const claim = send<{ loyaltyMemberData?: Member }>('/claim');
-    const member = claim.then(({ loyaltyMemberData, ...answer }) => ({ ...answer, ...loyaltyMemberData }));
-    return requireAccepted('linkAccount', member, LINKED_MEMBER);
+  async loadMember() {
+    const options = { mayBeNone: 'missing', expects: ['memberLinkingStatus'] } as const;
+    const record = await BLLoyaltyClient.get<Member>(MEMBER, undefined, options);
+    return memberChanges.applyTo({ ...NO_MEMBER, ...record });
   },
-  create: () => requireAccepted('createAccount', send('', { mobileNumber: '' })),
   async lookUp(mobileNumber) {
     const { LinkedAccount, UnLinkedAccount, NoAccount } = AccountEnquiryStatus;
     const path = `${SERVICE}/members`;
@@ -58,8 +40,25 @@ export const LoyaltyService: Service = {
     if (Object.keys(found).length === 0) return { accountEnquiryResult: NoAccount };
     return { ...found, accountEnquiryResult: flagOf(found.ecomLinked) ? LinkedAccount : UnLinkedAccount };
   },
-  claimFound: () => requireAccepted('linkAccount', send('/claim-found'), LINKED_MEMBER),
-  requestCreation: () => LoyaltyService.create(),
+
+  link: (kind, number) => takeJoinStep('linkAccount', send('/link', { kind, number })),
+  requestCode: (verifyThrough) => takeJoinStep('requestOtp', send('/otp', {}, { verifyThrough })),
+  checkCode: (verifyThrough, otpValue) =>
+    takeJoinStep('verifyOtp', send('/otp/check', {}, { verifyThrough, otpValue })),
+  claimVerified() {
+    const request = send<{ loyaltyMemberData?: Member }>('/claim');
+    const member = request.then(({ loyaltyMemberData }) => ({ ...loyaltyMemberData }));
+    return takeJoinStep('linkAccount', member, LINKED_MEMBER);
+  },
+  unlink: () =>
+    memberChanges.noteAfter(BLLoyaltyClient.delete(`${MEMBER}/link`), {
+      memberLinkingStatus: Status.UnLinked,
+    }),
+
+  linkFoundMembership: () => takeJoinStep('linkAccount', send('/claim-found'), LINKED_MEMBER),
+  createNow: () => takeJoinStep('createAccount', send('', { mobileNumber: '' })),
+  createInBackground: () => LoyaltyService.createNow(),
+
   // Broadleaf has no Apple Wallet passes.
   loadPassUrl: async () => '',
   reportTierOnboarding: () => BLLoyaltyClient.post(`${MEMBER}/tier-onboarding`),

@@ -1,4 +1,4 @@
-import type { Expected } from '@/api/ApiClient';
+import type { RequestOptions } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -16,63 +16,35 @@ import {
   NumberKind,
   type LoyaltyService as Service,
 } from './LoyaltyServiceTypes';
-import { LoyaltyError, requireAccepted } from './loyaltyErrors';
+import { LoyaltyError } from './loyaltyErrors';
 import { memberChanges } from './memberChanges';
+import { takeJoinStep } from './takeJoinStep';
 
 const { loyalty } = callNames;
 
 const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
 
-const read = async <Answer>(tail: string, apiName: string): Promise<Answer> =>
-  CommerceClient.get(await pathOf(tail, 'v2'), { fields: 'FULL' }, { apiName, mayBeNone: true });
+const read = async <Answer>(tail: string, apiName: string, options?: RequestOptions): Promise<Answer> =>
+  CommerceClient.get(await pathOf(tail, 'v2'), { fields: 'FULL' }, { apiName, ...options });
 
 /** Sends the fields in the query. */
-const send = async <Answer>(
-  tail: string,
-  apiName: string,
-  fields?: object,
-  expects: Expected = 'record',
-): Promise<Answer> =>
-  CommerceClient.post(await pathOf(tail), undefined, { fields: 'FULL', ...fields }, { apiName, expects });
+const send = async <Answer>(tail: string, apiName: string, fields?: object): Promise<Answer> =>
+  CommerceClient.post(await pathOf(tail), undefined, { fields: 'FULL', ...fields }, { apiName });
 
-/** The answer has only this flag. */
-async function sendJoin(tail: string, apiName: string, successFlag: string): Promise<void> {
-  const answer = await send<Partial<Record<string, boolean>>>(tail, apiName);
-  if (!flagOf(answer[successFlag])) throw new LoyaltyError('ovanti_create_error_generic');
+/** For calls whose response has only a flag, which may refuse them. */
+async function sendJoin(tail: string, apiName: string, flag: string): Promise<Member> {
+  const response = await send<Partial<Record<string, boolean>>>(tail, apiName);
+  if (flagOf(response[flag]) === false) throw new LoyaltyError('ovanti_create_error_generic');
+  return {};
 }
 
 export const LoyaltyService: Service = {
   codeLength: 4,
-  loadMember: () => memberChanges.load(() => read<Member>('loyalty', loyalty.getLoyalty)),
-  link: (linkType, cardOrMobileNumber) =>
-    requireAccepted(
-      'linkAccount',
-      send<Member>(
-        linkType === NumberKind.card ? 'loyalty/linkCard' : 'loyalty/linkLoyaltyAccount',
-        loyalty.linkLoyaltyCard,
-        { linkType, cardOrMobileNumber },
-      ),
-    ),
-  unlink: () =>
-    memberChanges.noteAfter(
-      send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing'),
-      NO_MEMBER,
-    ),
-  requestCode: (verifyThrough) =>
-    requireAccepted('requestOtp', send('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
-  async checkCode(verifyThrough, otpValue) {
-    const path = await pathOf('loyalty/verifyOTP');
-    const body = { appId: ConfigHelper.getAppId(), fields: 'FULL', verifyThrough, otpValue };
-    const options = { apiName: loyalty.verifyOtp, expects: 'record' } as const;
-    return requireAccepted('verifyOtp', CommerceClient.post<Member>(path, body, undefined, options));
+  async loadMember() {
+    const options = { mayBeNone: 'missing', expects: ['memberLinkingStatus'] } as const;
+    const record = await read<Member>('loyalty', loyalty.getLoyalty, options);
+    return memberChanges.applyTo({ ...NO_MEMBER, ...record });
   },
-  claim: () =>
-    requireAccepted('linkAccount', send('loyalty/claimLoyaltyAccount', loyalty.claimAccount), LINKED_MEMBER),
-  create: () =>
-    requireAccepted(
-      'createAccount',
-      send('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
-    ),
   async lookUp() {
     const path = await pathOf('loyalty/lookup');
     const options = {
@@ -83,12 +55,42 @@ export const LoyaltyService: Service = {
     const found = await CommerceClient.get<Partial<LookUp>>(path, { fields: 'FULL' }, options);
     return { accountEnquiryResult: AccountEnquiryStatus.NoAccount, ...found };
   },
-  claimFound: () =>
+
+  link: (linkType, cardOrMobileNumber) =>
+    takeJoinStep(
+      'linkAccount',
+      send(
+        linkType === NumberKind.card ? 'loyalty/linkCard' : 'loyalty/linkLoyaltyAccount',
+        loyalty.linkLoyaltyCard,
+        { linkType, cardOrMobileNumber },
+      ),
+    ),
+  requestCode: (verifyThrough) =>
+    takeJoinStep('requestOtp', send('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
+  async checkCode(verifyThrough, otpValue) {
+    const path = await pathOf('loyalty/verifyOTP');
+    const body = { appId: ConfigHelper.getAppId(), fields: 'FULL', verifyThrough, otpValue };
+    const options = { apiName: loyalty.verifyOtp };
+    return takeJoinStep('verifyOtp', CommerceClient.post(path, body, undefined, options));
+  },
+  claimVerified: () =>
+    takeJoinStep('linkAccount', send('loyalty/claimLoyaltyAccount', loyalty.claimAccount), LINKED_MEMBER),
+  unlink: () =>
+    memberChanges.noteAfter(send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard), {
+      memberLinkingStatus: Status.UnLinked,
+    }),
+
+  linkFoundMembership: () =>
     memberChanges.noteAfter(
       sendJoin('loyalty/claim', loyalty.popupClaimLoyaltyAccount, 'linkingSuccessful'),
       LINKED_MEMBER,
     ),
-  requestCreation: () =>
+  createNow: () =>
+    takeJoinStep(
+      'createAccount',
+      send('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
+    ),
+  createInBackground: () =>
     memberChanges.noteAfter(
       sendJoin(
         'loyalty/createLoyaltyAccountAsync',
@@ -97,9 +99,12 @@ export const LoyaltyService: Service = {
       ),
       { memberLinkingStatus: Status.AccountCreationInProgress },
     ),
+
   async loadPassUrl() {
     const path = 'loyalty/loyaltyPassUrl';
-    const pass = await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass);
+    const pass = await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass, {
+      mayBeNone: true,
+    });
     return pass.loyaltyApplePassUrl ?? '';
   },
   reportTierOnboarding: async () =>

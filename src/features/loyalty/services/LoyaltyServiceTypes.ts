@@ -8,7 +8,7 @@ export const NO_MEMBER: Member = {
   accountEnquiryStatus: '',
 };
 
-/** What a new link leads to. */
+/** The outcome of a new link. */
 export const LINKED_MEMBER: Member = {
   memberLinkingStatus: LoyaltyMemberLinkingStatus.Linked,
   message: 'loyalty.sso.link.success',
@@ -42,19 +42,25 @@ export interface LoyaltyService {
   /** Number of digits of the code that confirms a membership. */
   codeLength: number;
   loadMember(): Promise<Member>;
-  link(kind: NumberKind, number: string): Promise<Member>;
-  /** Cancels linking before it is complete. */
-  unlink(): Promise<unknown>;
-  requestCode(channel: Channel): Promise<Member>;
-  checkCode(channel: Channel, code: string): Promise<Member>;
-  claim(): Promise<Member>;
-  create(): Promise<Member>;
   /** Looks up the membership of the shopper's own number. Fails unless the answer says whether there is one. */
   lookUp(mobileNumber: string): Promise<LookUp>;
-  /** Links the found membership. */
-  claimFound(): Promise<unknown>;
-  /** Starts creating a membership, which may take a while. */
-  requestCreation(): Promise<unknown>;
+
+  /** Begins to link a membership by its card or number. The next steps are its owner's code, and `claimVerified`. */
+  link(kind: NumberKind, number: string): Promise<Member>;
+  requestCode(channel: Channel): Promise<Member>;
+  /** The response may only say that the code is right, not whose membership it is. */
+  checkCode(channel: Channel, code: string): Promise<Member>;
+  claimVerified(): Promise<Member>;
+  /** Cancels linking before it is complete. */
+  unlink(): Promise<Member>;
+
+  /** Links the membership that `lookUp` has found. The shopper's own number is confirmed, so this needs no code. */
+  linkFoundMembership(): Promise<Member>;
+  /** For the programme's own pages, which show the new member. */
+  createNow(): Promise<Member>;
+  /** For offers elsewhere, which don't wait for the new membership. */
+  createInBackground(): Promise<Member>;
+
   loadPassUrl(): Promise<string>;
   reportTierOnboarding(): Promise<unknown>;
   /** Begins an application for the bank's card, and a membership; or gives the state of an earlier application. */

@@ -9,7 +9,7 @@ import { pollUntil } from '@/utils/pollUntil';
 import { internationalNumber } from './confirmNumber';
 import { joinMemory } from './joinMemory';
 import { LoyaltyService } from './LoyaltyService';
-import { type Member, NO_MEMBER } from './LoyaltyServiceTypes';
+import type { Member } from './LoyaltyServiceTypes';
 import { LoyaltyError } from './loyaltyErrors';
 import { isLinked, memberChanges } from './memberChanges';
 
@@ -17,8 +17,8 @@ const hasJoined = (member: Member): boolean =>
   isLinked(member) || member.memberLinkingStatus === Status.AccountCreationInProgress;
 
 /**
- * Runs a step of joining. After a failure, the member's record may show that it has worked nevertheless, perhaps at an
- * earlier try. Then resolves to the member.
+ * Runs a step of joining. If it fails because its response was lost, or an earlier try has worked, the member's record
+ * shows that. Then resolves to the member.
  */
 export const runJoinStep = <Answer>(
   step: () => Promise<Answer>,
@@ -26,13 +26,15 @@ export const runJoinStep = <Answer>(
 ): Promise<Answer | Member> =>
   step().catch(async (error) => {
     const isDone = (member: Member) => hasWorked(member, error);
-    const isSilent = error instanceof LoyaltyError ? !error.reason : isUnanswered(error);
-    const member = await pollUntil(LoyaltyService.loadMember, isDone, isSilent ? undefined : 1);
+    const member = await pollUntil(LoyaltyService.loadMember, isDone, isUnanswered(error) ? undefined : 1);
     if (!member || !isDone(member)) throw error;
     return member;
   });
 
-const FOUND: Member = { ...NO_MEMBER, accountEnquiryStatus: AccountEnquiryStatus.UnLinkedAccount };
+const FOUND: Member = {
+  memberLinkingStatus: Status.UnLinked,
+  accountEnquiryStatus: AccountEnquiryStatus.UnLinkedAccount,
+};
 
 /**
  * Creates a membership. If the shopper's number has one already, a new one would replace it, with its points: unless the
@@ -46,16 +48,18 @@ export async function createUnlessFound<Answer>(create: () => Promise<Answer>): 
   const mayCreate = accountEnquiryResult !== FOUND.accountEnquiryStatus || (await joinMemory.isNotMine());
   // The next shopper's membership stays as it is. Callers ignore the result then.
   if (hasShopperChanged()) return FOUND;
-  return mayCreate ? create() : memberChanges.noteAfter(Promise.resolve(FOUND));
+  if (mayCreate) return create();
+  memberChanges.note(FOUND);
+  return FOUND;
 }
 
 /** Links the membership that was found for the account's number, or creates one with that number. */
 export type JoinWay = 'link' | 'create';
 
 const WAYS: Record<JoinWay, { step: () => Promise<unknown>; failure: TextKey }> = {
-  link: { step: LoyaltyService.claimFound, failure: 'myAccount:ovantiPopupLinkAccountError' },
+  link: { step: LoyaltyService.linkFoundMembership, failure: 'myAccount:ovantiPopupLinkAccountError' },
   create: {
-    step: () => createUnlessFound(LoyaltyService.requestCreation),
+    step: () => createUnlessFound(LoyaltyService.createInBackground),
     failure: 'myAccount:loyaltyErrorCreateDefault',
   },
 };

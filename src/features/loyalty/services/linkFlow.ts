@@ -28,6 +28,9 @@ export function stepOf(record: Record | null): LinkStep {
   return isFree ? 'claim' : 'error';
 }
 
+/** Whether a record shows a step after the code. One from before the link says that there is none. */
+export const isPastCode = (record: Record): boolean => !['landing', 'code'].includes(stepOf(record));
+
 /** Page to open after a step: the next step's, the first one, or none. */
 export function pageAfterStep(previousRecord: Record | null, record: Record): LinkStep | 'start' | 'stay' {
   const step = stepOf(record);

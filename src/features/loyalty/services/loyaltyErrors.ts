@@ -4,12 +4,10 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { codeRefusalText, outcomeOf, readCodeFailure } from '@/features/session/codeOutcome';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { Logger } from '@/utils/Logger';
 import type { Member } from './LoyaltyServiceTypes';
-import { memberChanges } from './memberChanges';
 
-type Operation = 'linkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
+export type Operation = 'linkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
 
 /** Refusal of the loyalty programme. The message is a text for the shopper. */
 export class LoyaltyError extends ErrorForShopper {
@@ -25,14 +23,13 @@ export class LoyaltyError extends ErrorForShopper {
   }
 }
 
-interface Refusable {
-  error?: { message?: string; reason?: string } | null;
-  /** A refusal may have one of these in place of `error`. */
+/** A response that refuses a step. */
+interface Refusal {
   errors?: { message?: string; reason?: string }[];
   errorCode?: string;
-  /** An `OtpStatus`, after a code was asked for or checked. */
-  status?: string;
+  /** After a request for a code. */
   memberStatus?: string;
+  /** After a code was checked. */
   memberLinkingStatus?: string;
 }
 
@@ -72,47 +69,28 @@ const TEXTS: Record<Operation, { usual: TextKey } & Partial<Record<string, TextK
   },
 };
 
-function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
-  const { error, errors, errorCode } = answer;
-  const { message = '', reason = '' } = error ?? errors?.[0] ?? { message: errorCode };
-  const name = (operation === 'verifyOtp' && reason) || message || reason;
-  // Told in `memberStatus` after a request for a code, in `memberLinkingStatus` after a check.
-  const isLocked = [answer.memberStatus, answer.memberLinkingStatus].includes(LOCKED);
+function readRefusal(operation: Operation, refusal: Refusal): LoyaltyError {
+  const [{ message = '', reason = '' } = { message: refusal.errorCode }] = refusal.errors ?? [];
+  const code = (operation === 'verifyOtp' && reason) || message || reason;
+  const isLocked = [refusal.memberStatus, refusal.memberLinkingStatus].includes(LOCKED);
   const { usual, ...texts } = TEXTS[operation];
   const configuredText =
-    operation === 'createAccount' && !texts[name] && ConfigHelper.getApiErrorMessagesByError(name);
+    operation === 'createAccount' && !texts[code] && ConfigHelper.getApiErrorMessagesByError(code);
   const number = ConfigHelper.getCustomerCarePhoneNumber();
-  const key = (isLocked && texts[LOCKED]) || texts[name];
-  Logger.info(`Loyalty, ${operation}: ${name}`);
+  const key = (isLocked && texts[LOCKED]) || texts[code];
+  Logger.info(`Loyalty, ${operation}: ${code}`);
   const text = configuredText || I18nService.tComputed(key ?? usual, { number });
-  return new LoyaltyError(text, { reason: name, isLocked });
+  return new LoyaltyError(text, { reason: code, isLocked });
 }
 
-/** Rejects refusals with a text for the shopper, and empty answers. */
-async function rejectRefusals(operation: Operation, call: Promise<Member>): Promise<Member> {
-  const answer = (await call.catch(readCodeFailure).catch((error) => {
-    throw isFinalRefusal(error) ? refusalOf(operation, Object(error.details.original)) : error;
-  })) as Member & Refusable;
-  if (answer.error || Object.keys(answer).length === 0) throw refusalOf(operation, answer);
-  const { status = '' } = answer;
+/** Resolves to the response of an accepted step of joining. A refused one fails with a text for the shopper. */
+export async function requireAccepted(operation: Operation, request: Promise<Member>): Promise<Member> {
+  const response: Member & { status?: string } = await request.catch(readCodeFailure).catch((error) => {
+    throw isFinalRefusal(error) ? readRefusal(operation, Object(error.details.original)) : error;
+  });
+  // Wrong codes are refused by an `OtpStatus`.
+  const { status = '' } = response;
   if (['refused', 'used up'].includes(outcomeOf({ status })))
     throw new LoyaltyError(codeRefusalText({ status }), { reason: status });
-  return answer;
-}
-
-const OUTCOMES: Partial<Record<Operation, Member>> = {
-  linkAccount: { memberLinkingStatus: Status.AuthorizationPending },
-  requestOtp: { memberLinkingStatus: Status.VerificationPending },
-  createAccount: { memberLinkingStatus: Status.AccountCreationInProgress },
-};
-
-/** Waits until a step of joining is accepted, and notes what it has led to. The answer may not say so. */
-export function requireAccepted(
-  operation: Operation,
-  call: Promise<Member>,
-  usualOutcome = OUTCOMES[operation],
-): Promise<Member> {
-  memberChanges.forget();
-  const member = rejectRefusals(operation, call).then((answer) => ({ ...usualOutcome, ...answer }));
-  return memberChanges.noteAfter(member);
+  return response;
 }

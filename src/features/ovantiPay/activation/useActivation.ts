@@ -124,7 +124,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       async claimMembership(code: string) {
         await runJoinStep(async () => {
           await runJoinStep(() => LoyaltyService.checkCode('SMS', code), isVerified);
-          await LoyaltyService.claim();
+          await LoyaltyService.claimVerified();
         });
         await finish('done');
       },
