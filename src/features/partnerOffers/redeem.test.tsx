@@ -75,14 +75,12 @@ test('an offer without its state can be redeemed', async () => {
   await screen.findByTestId('txtRedeemed');
 });
 
-test('an unclear answer doesn’t say that an offer for several uses is still unused', async () => {
+test('an accepted redemption counts, also if its answer is empty and the offer stays open', async () => {
   reword('"redeemability":2', '"redeemability":3');
   await openOffer();
-  answerWith('/redeem', { data: {} });
+  answerWith('/redeem', {});
   type('1122');
-  await waitFor(() => expect(screen.getByTestId('errMerchantPin').textContent).toContain('may have worked'), {
-    timeout: 8000,
-  });
+  await screen.findByTestId('txtRedeemed');
 });
 
 test('a page that changes to another partner redeems that partner’s offer', async () => {

@@ -1,3 +1,4 @@
+import type { Expected, RequestOptions } from '@/api/ApiClient';
 import { serviceClient } from '@/api/broadleaf/clients';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Category, Merchant, OffersService as Service } from './OffersServiceTypes';
@@ -5,17 +6,17 @@ import { partnerCalls } from './partnerCalls';
 
 const BLOffersClient = serviceClient('loyalty');
 /** The partner's `lang` parameter is a longitude. */
-const options = () => ({
+const options = (expects: Expected = ['data']): RequestOptions => ({
   headers: { 'Accept-Language': LocaleService.current().language },
-  expects: ['data'],
+  expects,
 });
 const OFFERS = 'api/loyalty/ovantioffers';
 
 const fetchData = async <Data>(tail: string, params?: object): Promise<Data> =>
   (await BLOffersClient.get<{ data: Data }>(`${OFFERS}/${tail}`, params, options())).data;
 
-const postData = async <Data>(tail: string, body: object): Promise<Data> =>
-  (await BLOffersClient.post<{ data: Data }>(`${OFFERS}/${tail}`, body, undefined, options())).data;
+const postData = async <Data>(tail: string, body: object, expects?: Expected): Promise<Data> =>
+  (await BLOffersClient.post<{ data: Data }>(`${OFFERS}/${tail}`, body, undefined, options(expects))).data;
 
 export const OffersService: Service = {
   getCategories: async () => (await fetchData<{ categories?: Category[] }>('categories')).categories ?? [],

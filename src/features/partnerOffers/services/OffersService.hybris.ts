@@ -1,3 +1,4 @@
+import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -12,13 +13,12 @@ async function pathOf(tail: string): Promise<string> {
   return CommonService.sitePath(`offers/${userId}/${tail}`, 'v3');
 }
 
-const expects = ['data'];
-
 async function fetchData<Data>(tail: string, apiName: string, params = {}): Promise<Data> {
-  return (await CommerceClient.get<{ data: Data }>(await pathOf(tail), params, { apiName, expects })).data;
+  const options = { apiName, expects: ['data'] };
+  return (await CommerceClient.get<{ data: Data }>(await pathOf(tail), params, options)).data;
 }
 
-async function postData<Data>(tail: string, fields: object): Promise<Data> {
+async function postData<Data>(tail: string, fields: object, expects: Expected = ['data']): Promise<Data> {
   const path = await pathOf(tail);
   const app = { appId: ConfigHelper.getAppId() };
   return (await CommerceClient.post<{ data: Data }>(path, { ...app, ...fields }, app, { expects })).data;

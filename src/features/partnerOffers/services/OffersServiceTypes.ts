@@ -74,5 +74,5 @@ export interface OffersService {
   getOffers(request: OffersRequest): Promise<OffersPage>;
   getMerchant(id: string, position?: Position): Promise<Merchant>;
   /** Redeems an offer. Resolves with whether that has worked, or with nothing if the answer doesn't say. */
-  redeem(request: Redemption): Promise<boolean | undefined>;
+  redeem(request: Redemption): Promise<boolean>;
 }

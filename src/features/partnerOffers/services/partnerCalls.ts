@@ -1,10 +1,11 @@
+import type { Expected } from '@/api/ApiClient';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { flagOf } from '@/utils/flagOf';
 import type { OffersPage, OffersService } from './OffersServiceTypes';
 
 /** The calls that both back ends pass on to the partner's service as they are. Its "lang" is the longitude. */
 export const partnerCalls = (
-  post: <Data>(tail: string, fields: object) => Promise<Data>,
+  post: <Data>(tail: string, fields: object, expects?: Expected) => Promise<Data>,
 ): Pick<OffersService, 'getOffers' | 'redeem'> => ({
   getOffers: ({ position, ...search }) => {
     const place = { lat: position?.latitude, lang: position?.longitude, radius: '' };
@@ -13,6 +14,7 @@ export const partnerCalls = (
   },
   async redeem(request) {
     const body = { ...request, platform: PlatformUtils.getPlatform() };
-    return flagOf((await post<{ success?: boolean }>('redeem', body)).success);
+    const outcome = await post<{ success?: boolean } | undefined>('redeem', body, 'nothing');
+    return flagOf(outcome?.success) !== false;
   },
 });
