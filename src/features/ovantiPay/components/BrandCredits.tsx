@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -45,9 +46,18 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
   }
   return (
     <View style={styles.place} testID="brandCredits">
-      <Text role="heading" type="medium" textType="bold" style={styles.title}>
-        {`${t('ovantiPayWallet:brandCredits')} (${count})`}
-      </Text>
+      <View style={styles.heading}>
+        <Text role="heading" type="medium" textType="bold" style={styles.message}>
+          {`${t('ovantiPayWallet:brandCredits')} (${count})`}
+        </Text>
+        <Button
+          type="link"
+          size="small"
+          title={t('ovantiPayWallet:about')}
+          onPress={onExplain}
+          testIdButton="btnBrandCreditDetails"
+        />
+      </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
         {credits.map((credit, at) => {
           const { brands, amount } = credit;
@@ -61,13 +71,10 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
               style={styles.tile}
               testID="btnBrandCredit"
             >
-              {logo ? (
-                <Picture source={logo} resizeMode="contain" style={styles.logo} />
-              ) : (
-                <Text type="small" textType="bold" numberOfLines={1}>
-                  {brandNames(credit)}
-                </Text>
-              )}
+              {logo && <Picture source={logo} resizeMode="contain" style={styles.logo} />}
+              <Text type="small" textType="bold" numberOfLines={1}>
+                {brandNames(credit)}
+              </Text>
               <Text textType="bold">{priceText(amount)}</Text>
               <Text type="small" isQuiet>
                 {t('ovantiPayWallet:brandCredit', { count: credit.count })}
@@ -82,7 +89,13 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
 
 const styles = createStyles(({ colors, layout }) => ({
   place: { gap: 10, paddingTop: 20 },
-  title: { paddingHorizontal: layout.screenPadding },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: layout.screenPadding,
+  },
   tiles: { gap: 10, paddingHorizontal: layout.screenPadding },
   tile: {
     gap: 4,
