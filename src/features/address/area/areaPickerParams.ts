@@ -7,11 +7,11 @@ export interface AreaPickerParams {
   selectedRegion?: Place;
   /** Called once with the chosen area, which also names its region. */
   onCallback?: (area: Area) => unknown;
-  onCancelCallBack?: () => void;
-  /** False for a billing address: countries, then their states. */
-  isAddingShippingAddress?: boolean;
-  /** The first step; "city" when the region is known. */
-  value?: 'region' | 'city';
-  /** True when a page asks where to deliver. */
-  isFfsAreaSelection?: boolean;
+  onCancel?: () => void;
+  /** Countries, then their states. */
+  isForBilling?: boolean;
+  /** "city" when the region is known. */
+  firstStep?: 'region' | 'city';
+  /** True when the choice becomes the delivery area. */
+  isForDeliveryArea?: boolean;
 }

@@ -47,9 +47,9 @@ const sources = {
 };
 
 export function useAreaPicker(params: AreaPickerParams, close: () => void) {
-  const { isAddingShippingAddress = true, isFfsAreaSelection = false } = params;
+  const { isForBilling = false, isForDeliveryArea = false } = params;
   const latest = useLatest(params);
-  const source = sources[isAddingShippingAddress ? 'shipping' : 'billing'];
+  const source = sources[isForBilling ? 'billing' : 'shipping'];
   const [ignoreEarlier] = useState(lateResponseGuard);
 
   const [regions, setRegions] = useState<Place[]>([]);
@@ -104,9 +104,9 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     [latest, source],
   );
   useEffect(() => {
-    const { selectedRegion, value } = latest.current;
+    const { selectedRegion, firstStep } = latest.current;
     setRegion(selectedRegion);
-    if (!selectedRegion || value === 'region') {
+    if (!selectedRegion || firstStep === 'region') {
       load(loadFirstStep, setRegions);
       return;
     }
@@ -119,7 +119,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
 
   const chooseRegion = async (place: Place) => {
     if (place.code) {
-      if (isFfsAreaSelection) report('fulfil_from_store', 'selected_area_clicked', place.code);
+      if (isForDeliveryArea) report('fulfil_from_store', 'selected_area_clicked', place.code);
       await openRegion(place);
     }
     trackClick(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);
@@ -128,14 +128,14 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const chooseArea = ({ code }: Place) => {
     const area = areas.find((one) => one.code === code);
     if (!area) return;
-    if (isFfsAreaSelection) report('fulfil_from_store', 'selected_city_clicked', code);
+    if (isForDeliveryArea) report('fulfil_from_store', 'selected_city_clicked', code);
     trackClick(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_AREA);
     close();
     params.onCallback?.(area);
   };
 
   return {
-    isShipping: isAddingShippingAddress,
+    isShipping: !isForBilling,
     isUAE: ConfigHelper.getCountryCode() === 'ae',
     places: isSecondStep ? areas : regions,
     region,
@@ -148,9 +148,9 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     },
     choose: isSecondStep ? chooseArea : chooseRegion,
     cancel() {
-      if (isFfsAreaSelection) report('fulfil_from_store', 'selection_picker_closed', 'na');
+      if (isForDeliveryArea) report('fulfil_from_store', 'selection_picker_closed', 'na');
       close();
-      params.onCancelCallBack?.();
+      params.onCancel?.();
     },
   };
 }

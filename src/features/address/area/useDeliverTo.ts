@@ -61,7 +61,7 @@ export function useDeliverTo(page: DeliverToPage) {
       );
       setOpen(false);
       navigation.navigate('areaDelivery', {
-        onCancelCallBack: remindOfArea,
+        onCancel: remindOfArea,
       });
     },
     async chooseAddress(address: Address) {

@@ -16,8 +16,8 @@ export interface AddressFormOptions {
   /** True inside the delivery step, whose own button submits the form. */
   isInStep?: boolean;
   existingAddress?: Address;
-  /** False for a billing address: countries and states, no phone number and no pin. */
-  isAddingShippingAddress?: boolean;
+  /** Countries and states, no phone number and no pin. */
+  isForBilling?: boolean;
   isMapEnabled?: boolean;
   isForOrder?: boolean;
   /** Opens the map at once for shoppers who haven't named a place yet. */

@@ -33,12 +33,12 @@ export function PlaceFields({ state }: Props) {
   const areaLabel = isShipping ? labels.state : t('common:state');
   const { regionCode = '', regionName = '' } = place;
 
-  const open = (value: 'region' | 'city') => {
+  const open = (firstStep: 'region' | 'city') => {
     const params: AreaPickerParams = {
       isForLargeItems: state.isForLargeItems,
       selectedRegion: regionCode ? { code: regionCode, name: regionName } : undefined,
-      value,
-      isAddingShippingAddress: isShipping,
+      firstStep,
+      isForBilling: !isShipping,
       onCallback: choosePlace,
     };
     navigation.navigate('addressList', params);

@@ -30,12 +30,8 @@ import { usePlaceAndDeliveryArea } from './usePlaceAndDeliveryArea';
 const TIMEOUT_MS = 5000;
 
 export function useAddressForm(options: AddressFormOptions) {
-  const {
-    isInStep = false,
-    existingAddress,
-    isAddingShippingAddress: isShipping = true,
-    isMapEnabled = false,
-  } = options;
+  const { isInStep = false, existingAddress, isForBilling = false, isMapEnabled = false } = options;
+  const isShipping = !isForBilling;
   // A guest's address can be changed too, but isn't in an address book.
   const isNew = !existingAddress?.id;
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);

@@ -6,5 +6,5 @@ import { chooseAreaOrAlert } from '../area/changeArea';
 /** The picker that keeps the choice as the delivery area. */
 export function AreaDeliveryScreen() {
   const params = useParams<AreaPickerParams>();
-  return <AreaPicker {...params} isFfsAreaSelection onCallback={chooseAreaOrAlert} />;
+  return <AreaPicker {...params} isForDeliveryArea onCallback={chooseAreaOrAlert} />;
 }

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
 import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
+import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { CartService } from '@/features/cart/services/CartService';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -144,6 +145,21 @@ async function chooseStore(): Promise<void> {
   press('btnChoosePlace');
   fireEvent.click((await screen.findAllByTestId('btnSelectStoreButton'))[0]);
 }
+
+test('delivery days are asked for once the cart has the way of delivery, on which their prices depend', async () => {
+  const { cart } = await open(shoppers.layla, phone.skuOf(special.largeItem));
+  await screen.findAllByTestId(/^day-/);
+  press('btnTabClickAndCollect');
+  await waitFor(() => expect(cart().mode).toBe('store'));
+  const { getSlots } = DeliveryRepository;
+  const modes: string[] = [];
+  vi.spyOn(DeliveryRepository, 'getSlots').mockImplementation((call) => {
+    modes.push(cart().mode);
+    return getSlots(call);
+  });
+  press('btnTabHomeDelivery');
+  await waitFor(() => expect(modes).toEqual(['home']));
+});
 
 test('a shopper who collects a sofa books one appointment for everything, at no charge', async () => {
   const { cart } = await open(shoppers.layla, phone.skuOf(special.largeItem));

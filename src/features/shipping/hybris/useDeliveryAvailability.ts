@@ -11,6 +11,7 @@ import { copyWith } from '@/models/model';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { type DeliveryChoice, getChosenSlot, toReservedDay } from '../models/deliveryChoice';
+import type { ChoiceSync } from '../step/createChoiceSync';
 
 /** The back end's reason for places that its fleet doesn't reach. */
 const NO_SLOT = 'No slot is available';
@@ -52,14 +53,15 @@ function isPlaceCheckNeeded(
 }
 
 /** Days for large items at the chosen place, and articles that can't go there. */
-export function useDeliveryAvailability(details: ShippingDetails, choice: DeliveryChoice, ids: CartIds) {
+export function useDeliveryAvailability(details: ShippingDetails, choiceSync: ChoiceSync, ids: CartIds) {
+  const { choice } = choiceSync.get();
   const place = isPlaceCheckNeeded(details, choice) ? getSlotPlace(choice) : undefined;
   const lines = flattenEntries(details.cart.entries);
   const requestKey = place ? JSON.stringify([place, listProductCodes(lines)]) : '';
-  const answer = useDeliveryData(
-    async () => DeliveryRepository.getSlots(await buildCartCall(ids, { ...place })),
-    requestKey,
-  );
+  const answer = useDeliveryData(async () => {
+    await choiceSync.waitForMode();
+    return DeliveryRepository.getSlots(await buildCartCall(ids, { ...place }));
+  }, requestKey);
 
   const slot = getChosenSlot(choice);
   const data = useMemo(() => {

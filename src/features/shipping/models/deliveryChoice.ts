@@ -80,7 +80,7 @@ export function slotText(choice: DeliveryChoice): string {
  * The choice with its address as the shopper's book has it now, so that the order goes to the address that shows. One that
  * the book doesn't have is no longer chosen, except while the book is empty: then the shopper types it.
  */
-export function followBook(choice: DeliveryChoice, book: readonly Address[]): DeliveryChoice {
+export function updateAddressFromBook(choice: DeliveryChoice, book: readonly Address[]): DeliveryChoice {
   const { address, slots } = choice;
   if (!address || (!address.id && book.length === 0)) return choice;
   const savedAddress = book.find(({ id }) => id === address.id);

@@ -133,6 +133,10 @@ export function createChoiceSync(
       cartChoice = correction(cartChoice);
       set({ choice: correction(state.choice) });
     },
+    /** Prices and times of the chosen way of delivery are known once the cart has it. */
+    async waitForMode(): Promise<void> {
+      while (state.isChanging && cartChoice.mode !== get().choice.mode) await lastSync;
+    },
     /** Called when the cart may have another delivery by now. */
     forgetCartChoice(): void {
       cartChoice = { ...cartChoice, ...UNKNOWN_DELIVERY };

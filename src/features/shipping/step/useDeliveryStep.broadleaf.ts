@@ -24,15 +24,15 @@ import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePlacePromise } from '../broadleaf/usePlacePromise';
 import { useSendPreselectedDelivery } from '../broadleaf/useSendPreselectedDelivery';
+import { useClearRefusedDelivery } from '../hooks/useClearRefusedDelivery';
+import { useClearUnavailableSlot } from '../hooks/useClearUnavailableSlot';
 import { useDeliveryData } from '../hooks/useDeliveryData';
-import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
 import { useReturnToBasket } from '../hooks/useReturnToBasket';
-import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import {
   type ChosenSlot,
   type DeliveryChoice,
   type DeliveryMode,
-  followBook,
+  updateAddressFromBook,
 } from '../models/deliveryChoice';
 import { createBookSelector } from './createBookSelector';
 import { createChoiceSync } from './createChoiceSync';
@@ -96,7 +96,7 @@ export function useDeliveryStep() {
       {
         limitChoice(choice) {
           const latestState = store.getState();
-          return followBook(limitToOffered(latestState, choice), selectAddresses(latestState));
+          return updateAddressFromBook(limitToOffered(latestState, choice), selectAddresses(latestState));
         },
       },
     );
@@ -112,8 +112,8 @@ export function useDeliveryStep() {
     areaCode,
     zone: address?.deliveryZone ?? '',
   });
-  useTakeBackLostTime(choiceSync, availability);
-  useMendRefusedDelivery(choiceSync);
+  useClearUnavailableSlot(choiceSync, availability);
+  useClearRefusedDelivery(choiceSync);
   const station = choice.pointId === undefined ? undefined : stations.get(choice.pointId);
   const { promise, setPreviewPlace } = usePlacePromise(isVirtualCart ? null : blCart, choice, {
     station,

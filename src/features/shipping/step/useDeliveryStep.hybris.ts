@@ -18,8 +18,8 @@ import { Address } from '@/models/Address';
 import { copyWith, readModel } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
-import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
-import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
+import { useClearRefusedDelivery } from '../hooks/useClearRefusedDelivery';
+import { useClearUnavailableSlot } from '../hooks/useClearUnavailableSlot';
 import {
   createInitialChoice,
   isSameDayOffered,
@@ -32,7 +32,7 @@ import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
 import { useDeliveryAvailability } from '../hybris/useDeliveryAvailability';
 import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useRequestTabbyPreScore } from '../hybris/useRequestTabbyPreScore';
-import { type ChosenSlot, type DeliveryMode, followBook } from '../models/deliveryChoice';
+import { type ChosenSlot, type DeliveryMode, updateAddressFromBook } from '../models/deliveryChoice';
 import { createBookSelector } from './createBookSelector';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
@@ -54,7 +54,7 @@ function useAddressSelector(selectStepAddresses: (state: RootState) => Address[]
     const initialBook = UserSelector.getUserAddresses(getState());
     return createBookSelector((state) => {
       const book = UserSelector.getUserAddresses(state);
-      // A service that can't find the book is no proof that the step's addresses are gone.
+      // The list may come empty by mistake. Then the step's own addresses stay.
       return book !== initialBook && book.length > 0 ? book : selectStepAddresses(state);
     });
   });
@@ -97,7 +97,10 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
           slots: {},
         },
         limitChoice: (choice) =>
-          followBook(limitToOffered(selectDetails(getState()), choice), selectAddresses(getState())),
+          updateAddressFromBook(
+            limitToOffered(selectDetails(getState()), choice),
+            selectAddresses(getState()),
+          ),
       },
     ),
   );
@@ -111,9 +114,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   ].join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds, or the area change
   useEffect(() => void choiceSync.syncWithCart(), [choiceSync, offeredKey]);
-  const availability = useDeliveryAvailability(details, choice, ids);
-  useTakeBackLostTime(choiceSync, availability.terms);
-  useMendRefusedDelivery(choiceSync, reload);
+  const availability = useDeliveryAvailability(details, choiceSync, ids);
+  useClearUnavailableSlot(choiceSync, availability.terms);
+  useClearRefusedDelivery(choiceSync, reload);
   useRequestTabbyPreScore(cart, ids);
 
   const sameDayCost = useOptionalData(

@@ -27,7 +27,7 @@ export function AddBillingAddressScreen() {
           <Text style={styles.note}>{t('common:billingAddressNote')}</Text>
           <AddressForm
             existingAddress={address}
-            isAddingShippingAddress={false}
+            isForBilling
             submitTitle={t('common:saveAddress')}
             onSubmitSuccess={async (newAddress) => {
               await saveDefaultBillingAddress(newAddress);

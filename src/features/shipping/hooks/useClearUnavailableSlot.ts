@@ -6,7 +6,7 @@ import type { ChoiceSync } from '../step/createChoiceSync';
  * Takes back a chosen time that has passed or is somebody else's by now; its day stays while it has others. Both end when
  * the goods need no time any more. The order would still show their price, or be refused.
  */
-export function useTakeBackLostTime(
+export function useClearUnavailableSlot(
   choiceSync: ChoiceSync,
   { days, needsSlot }: Pick<DeliveryTerms, 'days' | 'needsSlot'>,
 ): void {

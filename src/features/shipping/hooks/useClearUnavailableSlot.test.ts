@@ -4,7 +4,7 @@ import { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { readModel } from '@/models/model';
 import type { ChosenSlot } from '../models/deliveryChoice';
 import { createChoiceSync } from '../step/createChoiceSync';
-import { useTakeBackLostTime } from './useTakeBackLostTime';
+import { useClearUnavailableSlot } from './useClearUnavailableSlot';
 
 const dayWith = (...startTimes: string[]) =>
   readModel(DeliveryDay, {
@@ -24,6 +24,6 @@ test.each<[string, ChosenSlot, DeliveryDay[] | undefined, (ChosenSlot | undefine
 ])('the chosen time %s', (_, home, days, replacements, needsSlot = true) => {
   const choiceSync = createChoiceSync({ mode: 'home', slots: { home } }, vi.fn(), vi.fn());
   const choose = vi.spyOn(choiceSync, 'choose').mockResolvedValue(true);
-  renderHook(() => useTakeBackLostTime(choiceSync, { days, needsSlot }));
+  renderHook(() => useClearUnavailableSlot(choiceSync, { days, needsSlot }));
   expect(choose.mock.calls).toEqual(replacements.map((slot) => [{ slots: { home: slot } }]));
 });

@@ -11,7 +11,7 @@ function dropTime(choice: DeliveryChoice): DeliveryChoice {
 }
 
 /** Explains why the payment led back to the delivery step. A time or store that was refused is no longer chosen. */
-export function useMendRefusedDelivery(choiceSync: ChoiceSync, reloadStores?: () => void): void {
+export function useClearRefusedDelivery(choiceSync: ChoiceSync, reloadStores?: () => void): void {
   usePaymentReturnNotice((code) => {
     AlertHelper.error({ message: describeReturnReason(code) });
     if (code === DELIVERY_CHANGED) choiceSync.forgetCartChoice();
