@@ -10,7 +10,7 @@ import { isOfShop } from './links/isOfShop';
 import { isDepartmentUrl, isFacebookAppDeepLinkURL } from './links/linkTests';
 import { pageAddress } from './links/pageAddress';
 import { openOnceHome } from './onceHome';
-import { openAfterWaitingRoom } from './openLink';
+import { openOutsideLink } from './openLink';
 import { openExternalUrl } from './otherApps';
 import { saveDepartment } from './saveDepartment';
 
@@ -63,6 +63,6 @@ export function openFromOutside(address: string): void {
   }
   openOnceHome(async () => {
     if (!isNewPress(url) || !(await isAppReady())) return;
-    await (isOwnPage ? openAfterWaitingRoom(url) : openExternalUrl(url));
+    await (isOwnPage ? openOutsideLink(url) : openExternalUrl(url));
   });
 }

@@ -1,8 +1,8 @@
-import { ListingOrigins } from './ListingOrigins';
 import { readAddress } from './links/address';
 import { destinations } from './links/destinations';
 import { isRootUrl } from './links/linkTests';
 import { type Kind, LISTINGS, meaningOf } from './links/meaningOf';
+import { opensScreen } from './links/screensOfLinks';
 import { type Destination, toWebPage } from './links/sharedDestinations';
 import {
   handlePurchaseDetails,
@@ -35,53 +35,38 @@ function openWebPage(url: string, navigation: Mover): void {
   else openExternalUrl(url);
 }
 
-const PRODUCTS: Kind[] = ['product', 'seoProduct', 'giftCard'];
-const SITE_PAGES: Kind[] = [...LISTINGS, ...PRODUCTS, 'offers'];
 /** Kinds tried before listings: the address of a category's offers looks like that of its list. */
-const BEFORE_LISTINGS: Kind[] = [...PRODUCTS, 'staticLanding', 'modularLanding', 'offers'];
+const BEFORE_LISTINGS: Kind[] = [
+  'product',
+  'seoProduct',
+  'giftCard',
+  'staticLanding',
+  'modularLanding',
+  'offers',
+];
 
-/** Opens an address from a page of the shop. `more` is handed to its screen. */
-export function navigateToUrl(url: string, navigation: Mover = currentScreen, more?: object): void {
+/** Opens a link on a page of the shop. `more` is handed to its screen. */
+export function openPageLink(
+  url: string,
+  navigation: Mover = currentScreen,
+  more?: object,
+  action?: Action,
+): void {
   const meaning = meaningOf(url, BEFORE_LISTINGS);
-  const { kind } = meaning;
-  if (kind === 'loyalty') {
+  if (meaning.kind === 'loyalty') {
     navigateToLoyaltyScreen(navigation);
     return;
   }
-  if (!SITE_PAGES.includes(kind)) {
+  if (!opensScreen(meaning.kind, 'page')) {
     openWebPage(url, navigation);
     return;
   }
   const destination = destinationOf(url, meaning);
-  openInApp(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
-}
-
-/** Pages that a search may lead to. */
-const REDIRECTS: Kind[] = [
-  ...PRODUCTS,
-  ...LISTINGS,
-  'coBrandCard',
-  'partnerOffers',
-  'offers',
-  'brand',
-  'staticLanding',
-  'modularLanding',
-  'inHouseLanding',
-];
-const redirectedListing = {
-  searchKey: ListingOrigins.search,
-  isResetSearchProducts: true,
-  isRedirectUrl: true,
-};
-
-/** Replaces a search by the page that it redirects to. Returns false if the address is of another kind. */
-function handleAlgoliaRedirectionToLink(url: string, navigation: Mover): boolean {
-  const { kind } = meaningOf(url);
-  const destination = REDIRECTS.includes(kind) ? destinationOf(url) : undefined;
-  if (!destination) return false;
-  const more = LISTINGS.includes(kind) && redirectedListing;
-  openInApp({ ...destination, params: { ...destination.params, ...more } }, navigation, 'replace');
-  return true;
+  openInApp(
+    destination && { ...destination, params: { ...destination.params, ...more } },
+    navigation,
+    action,
+  );
 }
 
 const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) => unknown } = {
@@ -112,20 +97,26 @@ const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) =
 };
 
 /** Opens any address that the app understands. */
-export async function navigateToLink(url: string, navigation: Mover = currentScreen): Promise<void> {
+export async function openAnyLink(url: string, navigation: Mover = currentScreen): Promise<void> {
   const { kind, id } = meaningOf(url);
   const action = ACTIONS[kind];
   if (action) await action(url, id, navigation);
   else openInApp(destinationOf(url), navigation);
 }
 
-/** Opens an address after its waiting room, if it has one. A page that was found by a search replaces the search. */
-export async function openAfterWaitingRoom(
-  url: string,
-  navigation: Mover = currentScreen,
-  isFoundBySearch = false,
-): Promise<void> {
+/** Opens a link from outside the app, after its page's waiting room if it has one. */
+export async function openOutsideLink(url: string, navigation: Mover = currentScreen): Promise<void> {
   await QueueItService.tryEnqueue(url);
-  if (!isFoundBySearch || !handleAlgoliaRedirectionToLink(url, navigation))
-    await navigateToLink(url, navigation);
+  await openAnyLink(url, navigation);
+}
+
+/** Replaces a search by the page that it redirects to. */
+export async function openSearchRedirect(url: string, navigation: Mover): Promise<void> {
+  await QueueItService.tryEnqueue(url);
+  const { kind } = meaningOf(url);
+  if (!opensScreen(kind, 'search')) return openAnyLink(url, navigation);
+  const destination = destinationOf(url);
+  if (!destination) return;
+  const more = LISTINGS.includes(kind) && { isResetSearchProducts: true, isRedirectUrl: true };
+  openInApp({ ...destination, params: { ...destination.params, ...more } }, navigation, 'replace');
 }

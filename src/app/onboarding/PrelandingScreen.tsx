@@ -12,7 +12,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isDepartmentUrl } from '@/navigation/links/linkTests';
 import { openOnceHome } from '@/navigation/onceHome';
-import { openAfterWaitingRoom } from '@/navigation/openLink';
+import { openOutsideLink } from '@/navigation/openLink';
 import { saveDepartment } from '@/navigation/saveDepartment';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { createStyles } from '@/theme/createStyles';
@@ -29,7 +29,7 @@ const chooseDepartment = singleFlight(async (url: string): Promise<void> => {
   const isDepartment = isDepartmentUrl(url);
   await saveDepartment(isDepartment ? url : ConfigHelper.getFallbackDepartment());
   await openNextStartScreen();
-  if (url && !isDepartment) openOnceHome(() => openAfterWaitingRoom(url));
+  if (url && !isDepartment) openOnceHome(() => openOutsideLink(url));
 });
 
 /** Marks all other introductions as seen. */

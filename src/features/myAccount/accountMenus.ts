@@ -7,7 +7,7 @@ import { AppStoreUtils } from '@/navigation/AppStoreUtils';
 import { addressInLook } from '@/navigation/links/addressInLook';
 import { navigateToLoyaltyScreen, navigateToScreenForLoggedIn } from '@/navigation/memberScreens';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { openContactPage, openMenuNode } from '@/navigation/openMenuNode';
+import { openContactPage, openMenuEntry } from '@/navigation/openMenuEntry';
 import type { MemberRoute, RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -79,7 +79,7 @@ export function openPlace(node: MenuNode | NavigationNode, navigation: AppNaviga
   if (isPlace(target)) places[target](navigation);
   else if (node instanceof NavigationNode && node.nodeType === 'STATIC' && node.childNodes.length > 0)
     openSubMenu(node, navigation);
-  else openMenuNode(node, navigation);
+  else openMenuEntry(node, navigation);
 }
 
 type Entry<Target> = [title: TextKey, target: Target, iconLeft?: GlyphName, iconLeftColor?: string];

@@ -9,7 +9,7 @@ import { tileFacts } from '@/models/tileFacts';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { searchEngines } from '@/navigation/links/searchEngines';
-import { navigateToUrl } from '@/navigation/openLink';
+import { openPageLink } from '@/navigation/openLink';
 import { openProduct } from '@/navigation/openProduct';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -56,7 +56,7 @@ export const trendingPresses = (
     const { trendingCategoriesTitle, categoryCodes } = page?.trendingCategories ?? {};
     const name = categoryCodes?.find(({ catCode }) => catCode === code)?.catName;
     reportRailPress('trending_categories_clicked', trendingCategoriesTitle, name);
-    navigateToUrl(`/c/${code}`, navigation);
+    openPageLink(`/c/${code}`, navigation);
   },
   brand(name: string): void {
     reportRailPress('trending_brands_clicked', page?.trendingBrands?.trendingBrandsTitle, name);

@@ -8,8 +8,8 @@ import { startStore } from '@/testing/render';
 import { navigateToScreenForLoggedIn } from '../memberScreens';
 import { NavigationNode } from '../NavigationNode';
 import { NavigationService } from '../NavigationService';
-import { navigateToLink, navigateToUrl } from '../openLink';
-import { openMenuNode } from '../openMenuNode';
+import { openAnyLink, openPageLink } from '../openLink';
+import { openMenuEntry } from '../openMenuEntry';
 
 type Opened = [route: string, params?: unknown];
 
@@ -89,7 +89,7 @@ test.each(
     PATHS.map(([path, route, params]) => [name, spell(path), route, params] as const),
   ),
 )('%s: %s opens %s', async (_, url, route, params) => {
-  await navigateToLink(url, inHomeStack);
+  await openAnyLink(url, inHomeStack);
   expect(opened).toEqual([route, typeof params === 'function' ? params(url) : params]);
 });
 
@@ -140,7 +140,7 @@ test.each(ODD)('the unusual link "%s" opens the right page: %s', async (_, url, 
   vi.spyOn(NavigationService, 'navigationToNestedScreen').mockImplementation((stack, screen) =>
     record(stack, { screen }),
   );
-  await navigateToLink(url, inHomeStack);
+  await openAnyLink(url, inHomeStack);
   vi.runAllTimers();
   vi.useRealTimers();
   expect(opened).toEqual(expected);
@@ -169,7 +169,7 @@ test.each([
   ['an e-mail address', 'mailto:care@zento.example', 'outside'],
   ['a script', 'javascript:alert(1)', undefined],
 ])('a link on one of the shop’s pages opens %s', (_, url, route) => {
-  navigateToUrl(url, inHomeStack);
+  openPageLink(url, inHomeStack);
   expect(opened?.[0]).toBe(route);
 });
 
@@ -193,7 +193,7 @@ test.each([
   ['offers of a category', node('/offers/c/x'), 'offers'],
   ['anything else', { title: 'x' }, 'commonWebView'],
 ])('a menu opens %s', async (_, entry, route) => {
-  openMenuNode(entry, inHomeStack);
+  openMenuEntry(entry, inHomeStack);
   await Promise.resolve();
   expect(opened?.[0]).toBe(route);
 });

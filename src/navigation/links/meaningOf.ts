@@ -47,7 +47,7 @@ const speaking = {
 };
 
 /** Marks the address of a category's own shop. */
-export const categoryShopKeyword = '/shop-';
+const categoryShopKeyword = '/shop-';
 
 /** Meanings of addresses. The first rule that fits decides. */
 const RULES = {

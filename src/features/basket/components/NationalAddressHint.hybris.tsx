@@ -5,7 +5,7 @@ import { addressBannerOf } from '@/features/content/personal/addressBannerOf';
 import { NationalAddressBanner } from '@/features/content/personal/NationalAddressBanner';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { navigateToUrl } from '@/navigation/openLink';
+import { openPageLink } from '@/navigation/openLink';
 
 /** Says where to find the national address, which the delivery step will ask for. */
 export function NationalAddressHint() {
@@ -15,5 +15,5 @@ export function NationalAddressHint() {
   useEffect(() => {
     if (isNeeded) dispatch(ExperimentActions.getExperienceForKSABanner());
   }, [dispatch, isNeeded]);
-  return <NationalAddressBanner banner={addressBannerOf(settings)} openLink={(url) => navigateToUrl(url)} />;
+  return <NationalAddressBanner banner={addressBannerOf(settings)} openLink={(url) => openPageLink(url)} />;
 }

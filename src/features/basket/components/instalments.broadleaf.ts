@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { type InstalmentInfo, offersInstalments } from '@/features/payment/ways/broadleaf/readPaymentOptions';
 import { I18nService } from '@/i18n/I18nService';
-import { openMenuNode } from '@/navigation/openMenuNode';
+import { openMenuEntry } from '@/navigation/openMenuEntry';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { roundAmount } from '@/utils/money';
 
@@ -25,5 +25,5 @@ export function monthlyPressHandler(_cart: Cart, navigation: AppNavigation) {
   const navigationData = ConfigHelper.getBankEmiUrl();
   if (!navigationData) return undefined;
   return () =>
-    openMenuNode({ title: I18nService.t('discovery:cardInstalments'), navigationData }, navigation);
+    openMenuEntry({ title: I18nService.t('discovery:cardInstalments'), navigationData }, navigation);
 }

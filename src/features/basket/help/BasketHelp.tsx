@@ -14,7 +14,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useLiveChat } from '@/features/session/components/useLiveChat';
 import { useTranslation } from '@/i18n/useTranslation';
 import { callCustomerCare } from '@/navigation/callCustomerCare';
-import { navigateToUrl } from '@/navigation/openLink';
+import { openPageLink } from '@/navigation/openLink';
 import { openWhatsApp } from '@/navigation/openWhatsApp';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -49,7 +49,7 @@ export function BasketHelp({ ink }: { ink: string }) {
     { title: t('checkOut:writeToUs'), onPress: () => navigation.navigate('writeToUs') },
     {
       title: t('myAccount:returnPolicy'),
-      onPress: () => navigateToUrl(ConfigHelper.getHelpReturnLink()),
+      onPress: () => openPageLink(ConfigHelper.getHelpReturnLink()),
     },
   ];
   return (

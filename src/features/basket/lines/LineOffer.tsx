@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { navigateToUrl } from '@/navigation/openLink';
+import { openPageLink } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { offerOf } from './lineFacts';
@@ -32,7 +32,7 @@ export function LineOffer({ entry }: { entry: CartLine }) {
           type="small"
           textType="bold"
           aria-label={`${t('checkOut:browsePromotion')}, ${text}`}
-          onPress={() => navigateToUrl(link, navigation)}
+          onPress={() => openPageLink(link, navigation)}
           style={styles.link}
           testID="btnPromotionButton"
         >

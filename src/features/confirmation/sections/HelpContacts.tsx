@@ -10,7 +10,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { callCustomerCare } from '@/navigation/callCustomerCare';
-import { navigateToUrl } from '@/navigation/openLink';
+import { openPageLink } from '@/navigation/openLink';
 import { openWhatsApp } from '@/navigation/openWhatsApp';
 import { createStyles } from '@/theme/createStyles';
 import type { Confirmation } from '../Confirmation';
@@ -39,14 +39,14 @@ export function HelpContacts({ order }: Pick<Confirmation, 'order'>) {
       />
       <NavigationRow
         title={t('checkOut:writeToUs')}
-        onPress={() => navigateToUrl(ConfigHelper.getContactUsUrl())}
+        onPress={() => openPageLink(ConfigHelper.getContactUsUrl())}
         isShowDivider={!order.isOfGiftCards}
         prefixTestId="write_"
       />
       {!order.isOfGiftCards && (
         <NavigationRow
           title={t('myAccount:returnPolicy')}
-          onPress={() => navigateToUrl(ConfigHelper.getHelpReturnLink())}
+          onPress={() => openPageLink(ConfigHelper.getHelpReturnLink())}
           prefixTestId="returns_"
         />
       )}

@@ -6,7 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopPage } from '@/config/presets/services';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { navigateToUrl } from '@/navigation/openLink';
+import { openPageLink } from '@/navigation/openLink';
 import { type AppNavigation, useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -30,7 +30,7 @@ const BANNERS: Banner[] = [
     title: 'checkOut:promotedScratchCard',
     picture: () => ConfigHelper.getThankYouScreenScratchBanner().imageURL,
     open: () =>
-      navigateToUrl(shopPage(ConfigHelper.getCountryCode(), '/scratch-and-win')[ConfigHelper.getLanguage()]),
+      openPageLink(shopPage(ConfigHelper.getCountryCode(), '/scratch-and-win')[ConfigHelper.getLanguage()]),
   },
 ];
 

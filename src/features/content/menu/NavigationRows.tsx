@@ -6,7 +6,7 @@ import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
 import type { Mover } from '@/navigation/mover';
 import type { NavigationNode } from '@/navigation/NavigationNode';
-import { openMenuNode } from '@/navigation/openMenuNode';
+import { openMenuEntry } from '@/navigation/openMenuEntry';
 import { createStyles } from '@/theme/createStyles';
 import { isValidUrl } from '@/utils/isValidUrl';
 
@@ -56,7 +56,7 @@ export const NavigationRows = ({ nodes, navigation }: Props) => (
     {nodes.map((node, at) => (
       <View key={node.nodeId || at}>
         <Divider />
-        <Row node={node} onPress={() => openMenuNode(node, navigation)} />
+        <Row node={node} onPress={() => openMenuEntry(node, navigation)} />
       </View>
     ))}
     <Divider />

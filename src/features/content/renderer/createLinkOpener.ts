@@ -1,6 +1,6 @@
 import { startListingTrace } from '@/features/search/services/startListingTrace';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
-import { navigateToUrl } from '@/navigation/openLink';
+import { openPageLink } from '@/navigation/openLink';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { PageFacts } from './PageContext';
 
@@ -9,5 +9,5 @@ export const createLinkOpener =
   (navigation: AppNavigation, from: 'HOME' | 'CATEGORY' = 'HOME'): PageFacts['openLink'] =>
   (url, more) => {
     if (isProductSearchUrl(url)) startListingTrace(`${from}_TO_PLP`);
-    navigateToUrl(url, navigation, more);
+    openPageLink(url, navigation, more);
   };

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { addressInLook } from '@/navigation/links/addressInLook';
-import { openMenuNode } from '@/navigation/openMenuNode';
+import { openMenuEntry } from '@/navigation/openMenuEntry';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
@@ -24,7 +24,7 @@ export function GiftCardSummaryView({ product }: { product: GiftCardProductDetai
       {product.description !== '' && <HtmlText value={product.description} textStyle={styles.quiet} />}
       {terms !== '' && (
         <LinkText
-          onPress={() => openMenuNode({ title, navigationData: terms }, navigation)}
+          onPress={() => openMenuEntry({ title, navigationData: terms }, navigation)}
           style={styles.link}
           testID="lnkGiftCardTerms"
         >

@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { CMSPageRenderer } from '@/features/content/renderer/CMSPageRenderer';
 import type { PageFacts } from '@/features/content/renderer/PageContext';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
-import { navigateToUrl } from '@/navigation/openLink';
+import { openPageLink } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 
@@ -20,7 +20,7 @@ export function NoResultsContent({ onLeave }: { onLeave?: () => void }) {
     () => ({
       openLink(url) {
         latest.current?.();
-        navigateToUrl(url, navigation);
+        openPageLink(url, navigation);
       },
     }),
     [navigation, latest],

@@ -3,7 +3,7 @@ import { Text } from '@/components/text/Text';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { openMenuNode } from '@/navigation/openMenuNode';
+import { openMenuEntry } from '@/navigation/openMenuEntry';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -20,7 +20,7 @@ export function NoResultsView({ searchItem }: { searchItem: string }) {
   const navigation = useAppNavigation();
   const departments = useDepartmentEntries();
   const open = ({ title, link }: DepartmentEntry) =>
-    openMenuNode(new NavigationNode({ nodeType: 'CATEGORY', navigationData: link, title }), navigation);
+    openMenuEntry(new NavigationNode({ nodeType: 'CATEGORY', navigationData: link, title }), navigation);
   return (
     <ScrollView contentContainerStyle={styles.content} testID="noResults">
       <View style={styles.message}>

@@ -8,7 +8,7 @@ import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { isOrderOrCategory } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { openAfterWaitingRoom } from '@/navigation/openLink';
+import { openSearchRedirect } from '@/navigation/openLink';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { getFilteredSize } from '../filters/getFilteredSize';
@@ -52,7 +52,7 @@ export function useListingPage(engine?: SearchEngine) {
     const isSubmitted = params.searchCriteria && !params.isRedirectUrl;
     if (!response.redirectUrl || first || !isSubmitted) return;
     setRedirectedResponse(response);
-    openAfterWaitingRoom(response.redirectUrl, navigation, true);
+    openSearchRedirect(response.redirectUrl, navigation);
   };
   const { searchKey, first, state, loader } = useSearchListing({
     engine,

@@ -4,7 +4,7 @@ import { PictureNote } from '@/components/text/PictureNote';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { openMenuNode } from '@/navigation/openMenuNode';
+import { openMenuEntry } from '@/navigation/openMenuEntry';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -27,7 +27,7 @@ export function GiftCardOffer() {
         type="link"
         title={t('giftCard:chooseCard')}
         onPress={() =>
-          openMenuNode(
+          openMenuEntry(
             new NavigationNode({
               nodeType: 'STATIC',
               navigationData: ConfigHelper.getGiftCardNavigationData(),

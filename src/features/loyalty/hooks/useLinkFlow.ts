@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
-import { openContactPage } from '@/navigation/openMenuNode';
+import { openContactPage } from '@/navigation/openMenuEntry';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';

@@ -5,7 +5,7 @@ import { ComponentType } from '@/features/content/models/ComponentType';
 import { ContentPage } from '@/features/content/renderer/ContentPage';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { TrendingCarousel } from '@/features/content/widgets/TrendingCarousel';
-import { navigateToLink } from '@/navigation/openLink';
+import { openAnyLink } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 
@@ -17,7 +17,7 @@ export function EarlyAccessBanner() {
   const { data: page, isLoading } = usePageData(CmsPageService.getMyAccountEarlyAccessBannerDetails);
   const facts = useMemo(
     () => ({
-      openLink: (url: string) => navigateToLink(url, navigation),
+      openLink: (url: string) => openAnyLink(url, navigation),
       screenName: 'MyAccount',
     }),
     [navigation],

@@ -15,7 +15,7 @@ import { isOfShop } from '@/navigation/links/isOfShop';
 import { isWhatsAppURL } from '@/navigation/links/linkTests';
 import { pageAddress } from '@/navigation/links/pageAddress';
 import { NavigationService } from '@/navigation/NavigationService';
-import { navigateToLink } from '@/navigation/openLink';
+import { openAnyLink } from '@/navigation/openLink';
 import { openExternalUrl } from '@/navigation/otherApps';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { openOtherApp } from '@/platform/openOtherApp';
@@ -78,7 +78,7 @@ export function CommonWebViewScreen() {
     }
     if (kind === 'ask first') askToLeave(link);
     else if (kind === 'home') NavigationService.navigationToNestedScreen('homeStack', 'home');
-    else if (kind === 'place') navigateToLink(link, navigation);
+    else if (kind === 'place') openAnyLink(link, navigation);
     else if (kind === 'other app') alertIfFailed(openOtherApp(link));
   }
 

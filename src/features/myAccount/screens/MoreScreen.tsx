@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import type { NavigationNode } from '@/navigation/NavigationNode';
-import { openMenuNode } from '@/navigation/openMenuNode';
+import { openMenuEntry } from '@/navigation/openMenuEntry';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AccountPage } from '../components/AccountPage';
 import { MenuCard } from '../components/MenuCard';
@@ -19,7 +19,7 @@ export function MoreScreen() {
           key={group.nodeId + group.title}
           title={group.title}
           rows={group.childNodes}
-          onPress={(node) => openMenuNode(node, navigation)}
+          onPress={(node) => openMenuEntry(node, navigation)}
         />
       ))}
     </AccountPage>

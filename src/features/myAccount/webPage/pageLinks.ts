@@ -1,7 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readAddress } from '@/navigation/links/address';
 import { isHomeOfShop } from '@/navigation/links/linkTests';
-import { type Kind, LISTINGS, meaningOf } from '@/navigation/links/meaningOf';
+import { type Kind, meaningOf } from '@/navigation/links/meaningOf';
+import { opensScreen } from '@/navigation/links/screensOfLinks';
 import { originOf } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
 
@@ -11,9 +12,7 @@ import { isHybris } from '@/root';
  */
 export type PageLink = 'page' | 'place' | 'home' | 'other app' | 'ask first' | 'nothing';
 
-const PLACES: Kind[] = [...LISTINGS, 'product', 'seoProduct', 'giftCard', 'loyalty', 'login', 'writeToUs'];
-const KINDS: { [Name in Kind]?: PageLink } = {
-  ...Object.fromEntries(PLACES.map((kind) => [kind, 'place'])),
+const IN_OTHER_APPS: { [Name in Kind]?: PageLink } = {
   phone: 'ask first',
   contactUs: 'ask first',
   whatsApp: 'other app',
@@ -46,10 +45,11 @@ export function linkKindOf(url: string, page: string): PageLink {
   if (/^(?:itms-appss?|market|intent)$/.test(scheme)) return 'other app';
   if (!isHybris && /\.pdf$/i.test(path)) return 'other app';
   if (isContentAddress(url)) return 'nothing';
-  const kind = KINDS[meaningOf(url).kind];
-  if (kind) return kind;
+  const { kind } = meaningOf(url);
+  const otherApp = IN_OTHER_APPS[kind];
+  if (otherApp) return otherApp;
   // The app's own scheme names a path of the shop.
-  if (scheme === '') return 'place';
+  if (scheme === '' || opensScreen(kind, 'webPage')) return 'place';
   if (isHomeOfShop(url)) return 'home';
   return isWebPage(scheme) && mayOpenInPage(url) ? 'page' : 'other app';
 }

@@ -1,7 +1,7 @@
 import { Button } from '@/components/button/Button';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { useTranslation } from '@/i18n/useTranslation';
-import { openContactPage } from '@/navigation/openMenuNode';
+import { openContactPage } from '@/navigation/openMenuEntry';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { SheetProps } from './useActivation';
 

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { report } from '@/features/analytics/services/report';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { openContactPage } from '@/navigation/openMenuNode';
+import { openContactPage } from '@/navigation/openMenuEntry';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';

@@ -7,7 +7,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { navigateToUrl } from '@/navigation/openLink';
+import { openPageLink } from '@/navigation/openLink';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { CheckoutService } from '../checkout/CheckoutService';
@@ -39,7 +39,7 @@ export function CardPromotion() {
                 value={tooltipDescription}
                 onLinkPress={(url) => {
                   setOpen(false);
-                  navigateToUrl(url);
+                  openPageLink(url);
                 }}
               />
             </View>

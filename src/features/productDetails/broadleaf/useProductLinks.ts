@@ -9,11 +9,10 @@ import {
   type VariantChoice,
 } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
-import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { getSearchParameters, searchAddress } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
-import { openMenuNode } from '@/navigation/openMenuNode';
+import { openMenuEntry } from '@/navigation/openMenuEntry';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { shareProduct } from '../components/share/shareProduct';
 import { shareAddressOf } from './shareAddress';
@@ -26,7 +25,6 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
   const isPath = (link: string) => link.startsWith('/') && !isProductSearchUrl(link);
   const openListing = (link: string, params: object) =>
     navigation.push(listingRoute(), {
-      searchKey: ListingOrigins.search,
       searchCriteria: getSearchParameters(link, isPath(link)),
       fromScreen: 'ProductDetails',
       ...params,
@@ -37,7 +35,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
     browse: (link: string, pageTitle: string) => openListing(link, { pageTitle }),
     /** Opens a page of the web shop, which the configuration names; nothing where a shop has none. */
     pageOpener: (navigationData: string, title: string) =>
-      navigationData === '' ? undefined : () => openMenuNode({ title, navigationData }, navigation),
+      navigationData === '' ? undefined : () => openMenuEntry({ title, navigationData }, navigation),
 
     /** Opens the seller's other products. */
     openVendor(): void {

@@ -7,7 +7,7 @@ import type { ChosenLine } from '@/features/orders/returns/returnSelection';
 import type { ReturnOutcome } from '@/features/orders/returns/sendInTurn';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
-import { navigateToUrl } from '@/navigation/openLink';
+import { openPageLink } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 
@@ -44,7 +44,7 @@ export function useReturnEnd(order: Order | null, isReturn: boolean, onFinish?: 
               testIdMessage: 'txtSendEmail',
               action: {
                 title: t('myAccount:returnPolicy'),
-                onPress: () => navigateToUrl(ConfigHelper.getHelpReturnLink()),
+                onPress: () => openPageLink(ConfigHelper.getHelpReturnLink()),
               },
             }
           : { message: t('myAccount:weHaveReceivedYourCancelRequest') },

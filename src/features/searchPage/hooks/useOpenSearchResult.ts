@@ -5,12 +5,11 @@ import type { SuggestionProduct } from '@/features/search/models/SuggestionProdu
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
-import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { openAfterWaitingRoom } from '@/navigation/openLink';
-import { openMenuNode } from '@/navigation/openMenuNode';
+import { openSearchRedirect } from '@/navigation/openLink';
+import { openMenuEntry } from '@/navigation/openMenuEntry';
 import { openProduct } from '@/navigation/openProduct';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -41,8 +40,11 @@ export function useOpenSearchResult(settings: Settings) {
 
   function openListing(criteria: StoredCriteria, params: object): void {
     suppressLanguageMessage();
-    const shared = { searchKey: ListingOrigins.search, isResetSearchProducts: true };
-    searchTargets.openResults(navigation, { ...shared, searchCriteria: criteria, ...params }, origin);
+    searchTargets.openResults(
+      navigation,
+      { isResetSearchProducts: true, searchCriteria: criteria, ...params },
+      origin,
+    );
   }
 
   /** Only an answer for this very text says that there is nothing; else the listing finds out. */
@@ -127,7 +129,7 @@ export function useOpenSearchResult(settings: Settings) {
 
   function onDepartmentPress({ id, title, link }: DepartmentEntry): void {
     const node = new NavigationNode({ nodeType: 'CATEGORY', navigationData: link, title });
-    openMenuNode(node, navigation);
+    openMenuEntry(node, navigation);
     searchTracker.departmentOpened(node, id, isProductSearchUrl(link));
     onLeave();
   }
@@ -136,7 +138,7 @@ export function useOpenSearchResult(settings: Settings) {
   async function followRedirect(url: string, keyword = ''): Promise<void> {
     if (!url) return;
     if (keyword) searchTracker.redirected(keyword);
-    await openAfterWaitingRoom(url, navigation, true);
+    await openSearchRedirect(url, navigation);
     onLeave();
   }
 

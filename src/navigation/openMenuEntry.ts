@@ -3,11 +3,12 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { addressInLook } from './links/addressInLook';
 import { type Kind, meaningOf } from './links/meaningOf';
+import { opensScreen } from './links/screensOfLinks';
 import { getSearchParameters } from './links/searchCriteria';
 import { listingRoute } from './links/searchEngines';
 import type { Mover } from './mover';
 import { NavigationNode } from './NavigationNode';
-import { navigateToLink } from './openLink';
+import { openAnyLink } from './openLink';
 import type { RouteKey } from './RouteKey';
 
 /** Pages of the web shop that menus open by the entry's id. */
@@ -57,23 +58,8 @@ const OPENINGS: { [Name in Kind]?: (node: NavigationNode, link: string) => Openi
 /** Separate pages, even when their address looks like a listing's. */
 const PAGES: Kind[] = ['staticLanding', 'modularLanding', 'department', 'brands', 'brand', 'offers'];
 
-/** Entries whose address is enough for their page. */
-const AS_LINKS: Kind[] = [
-  'product',
-  'seoProduct',
-  'giftCard',
-  'giftCards',
-  'partnerOffers',
-  'coBrandCard',
-  'staticLanding',
-  'modularLanding',
-  'storeLocator',
-  'orderHistory',
-  'loyalty',
-];
-
 /** Opens a menu entry. Anything else is shown as a web page. */
-export function openMenuNode(target: unknown, navigation: Mover): void {
+export function openMenuEntry(target: unknown, navigation: Mover): void {
   const push = ([route, params]: Opening) => navigation.push(route, params);
   if (!(target instanceof NavigationNode)) {
     push(['commonWebView', { data: target }]);
@@ -90,12 +76,12 @@ export function openMenuNode(target: unknown, navigation: Mover): void {
     navigation.navigate(landing, { title, navigationLink: link });
   } else if (OPENINGS[kind]) push(OPENINGS[kind](target, link));
   else if (pageId) push(toPage(PAGE_ADDRESSES[pageId])(target));
-  else if (AS_LINKS.includes(kind)) navigateToLink(link, navigation);
+  else if (opensScreen(kind, 'menu')) openAnyLink(link, navigation);
   else push(['commonWebView', { data: target }]);
 }
 
 export const openContactPage = (navigation: Mover): void =>
-  openMenuNode(
+  openMenuEntry(
     new NavigationNode({
       nodeType: 'STATIC',
       navigationData: addressInLook(ConfigHelper.getContactUsUrl, ConfigHelper.getContactUsRevampUrl),
