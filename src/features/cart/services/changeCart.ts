@@ -13,7 +13,7 @@ import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
 import { canMergeGuestCart } from './mergeableGuestCart';
-import { forgetUnmadeMerge, saveGuestBasket } from './mergeGuestBasket';
+import { saveGuestCodes } from './mergeGuestBasket';
 import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
@@ -31,7 +31,7 @@ export async function queueCartStep<Answer>(
   try {
     return await enqueue(() => {
       if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(fallbackText));
-      return step().finally(saveGuestBasket);
+      return step().finally(saveGuestCodes);
     });
   } catch (error) {
     const { details, apiError } = error as Partial<ApiClientError>;
@@ -101,7 +101,6 @@ export const changeCart = <Answer>({
   queueCartStep(async () => {
     await throwIfCartLocked(await cartId());
     await tryMergeGuestCart();
-    await forgetUnmadeMerge(reloadOrOpenBasket);
     const hasShopperChanged = rememberShopperNow();
     try {
       const answer = await send();
