@@ -51,7 +51,7 @@ export async function mergeGuestBasket(guid: string, merge: () => Promise<boolea
   if (isMerged) await ordersAwaitingOutcome.forgetOrderOf(guid);
   const guestCodes = await LocalStorage.get<GuestCodes>(KEY);
   if (guestCodes?.guid === guid && !hasShopperChanged()) await applyCodesAgain(guestCodes.codes);
-  // Last, so that the next start finishes what the end of the app has interrupted.
+  // Forgotten last: if the app is closed before, its next start finishes the merge.
   await removeGuestCartFromLocalStorage();
   await LocalStorage.remove(KEY);
 }

@@ -60,6 +60,7 @@ const readSavedCart = (savedCart: SavedCart, level: CartLevel): Promise<Cart> =>
  */
 export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   const guestCart = await findMergeableGuestCart();
+  // Asked first, because the member's cart is about to replace the guest's in the store.
   const hasGuestGoods = guestCart && !isKnownAsEmpty(guestCart);
   const savedIds = await savedOwnCart();
   const savedCart =
