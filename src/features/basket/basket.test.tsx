@@ -325,10 +325,11 @@ test.each([
   const { onOutcome } = openedRoute.params as AuthOpener;
   act(goBack);
   onOutcome?.('signed in');
-  await waitFor(() => expect(screen.queryByTestId('btnRetry') ?? rowOf(reducedBy5)).toBeTruthy());
-  const retry = screen.queryByTestId('btnRetry');
-  if (retry) fireEvent.click(retry);
-  await waitFor(() => expect(rowOf(reducedBy5)).toBeTruthy());
+  await waitFor(() => {
+    const retry = screen.queryByTestId('btnRetry');
+    if (retry) fireEvent.click(retry);
+    expect(rowOf(reducedBy5)).toBeTruthy();
+  });
   watch.disconnect();
   expect([...pageTexts].filter((text) => text.includes('Your basket is empty'))).toEqual([]);
 });
