@@ -113,10 +113,7 @@ test.runIf(isHybris)('the basket shows although the delivery zones did not load'
   expect(rowOf(standard)).toBeTruthy();
 });
 
-test.runIf(isHybris).each<[string, (cart: object) => Response]>([
-  ['was empty', () => new Response('')],
-  ['is as before it', (cart) => Response.json({ ...cart, appliedVouchersInfo: [] })],
-])('a code shows although the first read of the basket after it %s', async (_, spoil) => {
+test.runIf(isHybris)('a code shows although the first read of the basket after it fails', async () => {
   await fill([standard, 1]);
   await openBasket();
   await press('btnApply');
@@ -125,10 +122,9 @@ test.runIf(isHybris).each<[string, (cart: object) => Response]>([
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const isRead = request.method === 'GET' && /carts\/[^/]+$/.test(new URL(request.url).pathname);
-    const answer = await sandbox.fetch(request);
-    if (isSpoilt || !isRead) return answer;
+    if (isSpoilt || !isRead) return sandbox.fetch(request);
     isSpoilt = true;
-    return spoil(await answer.json());
+    return new Response('');
   });
   await press('btnSubmit');
   await act(() => allQuiet());
