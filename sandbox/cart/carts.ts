@@ -40,6 +40,10 @@ export function newCart(world: World, country: CountryCode, owner?: string): Car
   return cart;
 }
 
+export function forgetCart(world: World, { guid }: Cart): void {
+  cartsIn(world).byGuid.delete(guid);
+}
+
 function forgetIfSwitched(world: World): void {
   if (cartSetting(world, 'carts') === 'always vanish' || takesEffect(world, 'carts', 'vanish now')) {
     cartsIn(world).byGuid.clear();

@@ -6,7 +6,7 @@ import { Refusal } from '../Refusal';
 import { stockOf } from '../stock/stock';
 import type { World } from '../world';
 import type { Cart, Inscription, Line } from './Cart';
-import { newLine } from './carts';
+import { forgetCart, newLine } from './carts';
 
 const MOST_LINES = 50;
 export const MOST_GIFT_CARDS = 5;
@@ -176,7 +176,7 @@ export function remove(cart: Cart, ids: string[]): void {
   cart.version += 1;
 }
 
-/** Adds the goods of one cart to another, as far as stock allows, but not its codes. The first cart stays as it was. */
+/** Moves the goods of one cart to another, as far as stock allows, but not its codes. The first cart is gone then. */
 export function merge(world: World, from: Cart, into: Cart): void {
   for (const line of from.lines.filter(({ parent }) => !parent)) {
     const extras = from.lines
@@ -192,4 +192,5 @@ export function merge(world: World, from: Cart, into: Cart): void {
     }
   }
   into.version += 1;
+  forgetCart(world, from);
 }

@@ -53,7 +53,11 @@ export const broadleafBasket: Contract = {
         'The open cart of a shopper who has signed in. Without any, the answer has status 204 or 404, or no `id`',
       reads: 'Cart',
     },
-    [`POST ${CART}/{cart}/transfer?`]: { about: 'Merges a guest’s cart into the shopper’s', reads: 'Cart' },
+    [`POST ${CART}/{cart}/transfer?`]: {
+      about:
+        'Merges a guest’s cart into the shopper’s. The guest’s is gone then, so the app can repeat a call whose answer was lost',
+      reads: 'Cart',
+    },
     [`POST ${CART}/{cart}/guest-token?`]: {
       about: 'The token that opens a guest’s cart. Any other is refused with the `type` GUEST_TOKEN_INVALID',
       reads: 'token { tokenString, expirationTime }',

@@ -39,7 +39,7 @@ export const hybrisBasket: Contract = {
   calls: {
     'POST /users/{userId}/carts?': {
       about:
-        'Opens a cart: for a member the one that they already have, if any, because the app calls this after each sign-in. Or merges a guest’s cart, whose guid is `toMergeCartGuid`, into a member’s, whose guid is `oldCartId`',
+        'Opens a cart: for a member the one that they already have, if any, because the app calls this after each sign-in. Or merges a guest’s cart, whose guid is `toMergeCartGuid`, into a member’s, whose guid is `oldCartId`. The guest’s is gone then, so the app can repeat a merge whose answer was lost',
       form: 'oldCartId, toMergeCartGuid',
       reads: 'code, guid',
     },

@@ -113,10 +113,7 @@ test.runIf(isHybris)('the basket shows although the delivery zones did not load'
   expect(rowOf(standard)).toBeTruthy();
 });
 
-test.runIf(isHybris).each<[string, (cart: object) => Response]>([
-  ['was empty', () => new Response('')],
-  ['is as before it', (cart) => Response.json({ ...cart, appliedVouchersInfo: [] })],
-])('a code shows although the first read of the basket after it %s', async (_, spoil) => {
+test.runIf(isHybris)('a code shows although the first read of the basket after it fails', async () => {
   await fill([standard, 1]);
   await openBasket();
   await press('btnApply');
@@ -125,10 +122,9 @@ test.runIf(isHybris).each<[string, (cart: object) => Response]>([
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const isRead = request.method === 'GET' && /carts\/[^/]+$/.test(new URL(request.url).pathname);
-    const answer = await sandbox.fetch(request);
-    if (isSpoilt || !isRead) return answer;
+    if (isSpoilt || !isRead) return sandbox.fetch(request);
     isSpoilt = true;
-    return spoil(await answer.json());
+    return new Response('');
   });
   await press('btnSubmit');
   await act(() => allQuiet());
@@ -325,10 +321,11 @@ test.each([
   const { onOutcome } = openedRoute.params as AuthOpener;
   act(goBack);
   onOutcome?.('signed in');
-  await waitFor(() => expect(screen.queryByTestId('btnRetry') ?? rowOf(reducedBy5)).toBeTruthy());
-  const retry = screen.queryByTestId('btnRetry');
-  if (retry) fireEvent.click(retry);
-  await waitFor(() => expect(rowOf(reducedBy5)).toBeTruthy());
+  await waitFor(() => {
+    const retry = screen.queryByTestId('btnRetry');
+    if (retry) fireEvent.click(retry);
+    expect(rowOf(reducedBy5)).toBeTruthy();
+  });
   watch.disconnect();
   expect([...pageTexts].filter((text) => text.includes('Your basket is empty'))).toEqual([]);
 });

@@ -41,6 +41,8 @@ const ARMCHAIR = [[thousands.name.en, 1]];
 
 interface Step {
   paths: [hybris: string, broadleaf: string];
+  /** At Hybris, an empty answer means that this is done. */
+  isDoneIfEmpty?: true;
   prepare?: () => Promise<unknown>;
   take: () => Promise<unknown>;
   /** Content of the basket after the step. */
@@ -56,12 +58,14 @@ const steps: Record<string, Step> = {
     result: [...ARMCHAIR, [standard.name.en, 1]],
   },
   'a changed quantity': {
+    isDoneIfEmpty: true,
     paths: ['/entries/', '/items/'],
     take: () => CartService.setQuantity(lineOf(thousands), 2),
     content: pieces,
     result: [[thousands.name.en, 2]],
   },
   'a removal': {
+    isDoneIfEmpty: true,
     paths: ['/entries/', '/items/'],
     prepare: addStandard,
     take: () => CartService.remove([lineOf(standard)]),
@@ -69,6 +73,7 @@ const steps: Record<string, Step> = {
     result: ARMCHAIR,
   },
   'a removal of two': {
+    isDoneIfEmpty: true,
     paths: ['/removeentries', '/items/'],
     prepare: addStandard,
     take: () => CartService.remove(basket().entries),
@@ -82,12 +87,14 @@ const steps: Record<string, Step> = {
     result: ARMCHAIR,
   },
   'a promo code': {
+    isDoneIfEmpty: true,
     paths: ['/vouchers', '/offer-codes/'],
     take: () => cartCodes.addCode('WELCOME10'),
     content: codes,
     result: ['WELCOME10'],
   },
   'the removal of a promo code': {
+    isDoneIfEmpty: true,
     paths: ['/vouchers/', '/offer-codes/'],
     prepare: () => cartCodes.addCode('WELCOME10'),
     take: () => cartCodes.removeCode('WELCOME10'),
@@ -103,7 +110,11 @@ const steps: Record<string, Step> = {
 };
 
 describe.each(['empty', 'null', 'html', 'cut'] as const)('while answers come back as "%s"', (failure) => {
-  test.each(Object.entries(steps))('%s fails, and works once the answers are right', async (_, step) => {
+  const isEmpty = failure === 'empty' || failure === 'null';
+  const failingSteps = Object.entries(steps).filter(
+    ([, { isDoneIfEmpty }]) => !(isHybris && isEmpty && isDoneIfEmpty),
+  );
+  test.each(failingSteps)('%s fails, and works once the answers are right', async (_, step) => {
     const { paths, prepare, take, content, result } = step;
     await prepare?.();
     await read();

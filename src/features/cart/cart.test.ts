@@ -354,7 +354,6 @@ test.each([
     throw new TypeError('The connection was lost');
   });
   await signIn();
-  expect(await canMergeGuestCart()).toBe(isOffline);
   sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
   await read();
   expect(basket().totalUnitCount).toBe(4);

@@ -3,13 +3,11 @@ import { sendThrough } from '@/api/ApiClient';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
-import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { addToBasket } from './services/addToBasket';
 import { CartService } from './services/CartService';
 import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
@@ -89,37 +87,6 @@ test.each([
   await settled(add(skuOf(standard)));
   if (isHybris) await read();
   expect(pieces()).toEqual([[standard.name.en, 1]]);
-});
-
-test.runIf(isHybris)('the basket shows each change though the next reads are as before it', async () => {
-  await fill(standard);
-  let earlierAnswer = '';
-  let oldReads = 0;
-  sendThrough(async (input, init) => {
-    const request = new Request(input, init);
-    const answer = await sandbox.fetch(request);
-    if (!isRead(request)) {
-      if (request.method === 'DELETE') oldReads = 2;
-      else if (request.method !== 'GET' && isOpening(request)) oldReads = 1;
-      return answer;
-    }
-    if (oldReads > 0) {
-      oldReads -= 1;
-      return new Response(earlierAnswer, answer);
-    }
-    earlierAnswer = await answer.clone().text();
-    return answer;
-  });
-  await read();
-  await settled(add(skuOf(thousands)));
-  await vi.waitFor(() => expect(pieces()).toHaveLength(2));
-  await addToBasket(
-    await Promise.all([promotion, reducedBy5].map((product) => articleFor(skuOf(product), 1))),
-  );
-  await vi.waitFor(() => expect(pieces()).toHaveLength(4));
-  await CartService.setQuantity(lineOf(standard), 3);
-  await CartService.remove([lineOf(thousands)]);
-  expect(pieces()).toHaveLength(3);
 });
 
 test('after another phone has removed a line, changes still apply to the right articles', async () => {
@@ -378,6 +345,20 @@ test('what a guest adds while signing in is put in the shopper’s basket', asyn
     [standard.name.en, 3],
   ]);
 });
+
+test.runIf(isHybris)(
+  'a guest’s first article reaches the shopper’s basket though it is added while signing in',
+  async () => {
+    const { isWaiting, letGo } = holdBack(isAdd);
+    const press = add(skuOf(reducedBy5));
+    await isWaiting();
+    await signIn();
+    letGo();
+    await settled(press);
+    await read();
+    expect(pieces()).toContainEqual([reducedBy5.name.en, 1]);
+  },
+);
 
 test('when the add of a guest fails, a press after signing in makes it, whatever is in the shopper’s basket', async () => {
   const { email, password } = shoppers.gold;

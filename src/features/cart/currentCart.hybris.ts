@@ -11,7 +11,6 @@ import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { reportIfFails } from './hybris/reportIfFails';
 import { Cart } from './models/Cart.hybris';
 import { orderedCarts } from './services/orderedCarts';
-import { readLatest } from './services/readLatest';
 import { savedOwnCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
@@ -72,7 +71,7 @@ export async function storeMemberOrNewCart(): Promise<Cart> {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
     const isOrdered = await orderedCarts.wasJustOrdered(cart.code);
-    // Whoever has the phone now must neither read nor change it.
+    // Another shopper may have signed in meanwhile, who must not get this cart.
     if (hasShopperChanged()) break;
     if (!isOrdered) {
       await StorageService.saveAndShareCart(cart.code, cart.guid);
@@ -89,13 +88,7 @@ export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<
   const hasShopperChanged = rememberShopperNow();
   const isOptimized = ConfigHelper.isGetCartOptimized();
   const call = await buildCartCall(ids, { fields: level, opt: isOptimized });
-  const { cart: shownCart, isDirty } = currentCartState();
-  const isAddMissing = ({ code, totalUnitCount }: Cart) =>
-    isDirty && code === shownCart?.code && totalUnitCount < Number(shownCart.totalUnitCount);
-  const cart = await readLatest(
-    () => reportIfFails(CartRepository.getCart(call)),
-    (readCart) => !isAddMissing(readCart),
-  );
+  const cart = await reportIfFails(CartRepository.getCart(call));
   const isOrdered = await orderedCarts.wasJustOrdered(cart.code);
   if (hasShopperChanged()) return cart;
   if (isOrdered) {

@@ -27,6 +27,15 @@ test('no amount is missing for free delivery when a code or the member’s tier 
   expect(missing()).toBe(0);
 });
 
+test('a basket with only a large item says nothing of the other goods’ free delivery', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+  await phone.read();
+  const { basketData } = cartState(phone.store.getState());
+  phone.store.dispatch(CartActions.saveCart({ ...basketData, remainAmtToFreeShipNonGDMS: 150 }, 'FULL'));
+  expect(CartSelector.getFreeDelivery(phone.store.getState())).toBeNull();
+});
+
 test('the summary leaves out codes that take nothing off, except those for free delivery', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));

@@ -5,6 +5,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { areaNameOf, regionNameOf } from '../book/addressText';
 import type { Area } from '../models/Area';
+import { areaStorage } from '../services/areaStorage';
 import { findArea } from '../services/regionPlaces';
 import { areaChoice } from './areaChoice';
 
@@ -20,9 +21,11 @@ export async function chooseAreaOrAlert(area: Area | Promise<Area>, address?: Ad
   }
 }
 
-/** The address's area. It is loaded from the shop, because the address doesn't name the warehouse. */
-async function loadAreaOf(address: Address): Promise<Area> {
+/** The address's area. Any other than the chosen one is loaded from the shop: the address doesn't name the warehouse. */
+export async function loadAreaOf(address: Address): Promise<Area> {
   const { regionAreaCode: code, regionCode, rmsStoreCode: storeCode, deliveryZone: zone } = address;
+  const { area: chosenArea } = await areaStorage.read();
+  if (chosenArea.code === code) return chosenArea;
   const loadedArea = await findArea(code, regionCode).catch(() => undefined);
   const [name, regionName] = [areaNameOf(address), regionNameOf(address)];
   return loadedArea ?? { code, name, regionCode, regionName, storeCode, zone, warehouseCode: '' };

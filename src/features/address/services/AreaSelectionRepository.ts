@@ -24,16 +24,18 @@ export const AreaSelectionRepository = {
   /** What delivery costs in an area. Its zone decides; without a known one it is the first. */
   async getDeliveryTerms(areaCode: string): Promise<DeliveryZone | undefined> {
     const countryIso = LocaleService.current().countryCode;
-    const [zoneRecords, { qrtLocationDataList: areaRecords = [] }] = await Promise.all([
+    const [zoneRecords, { qrtLocationDataList: areaRecords = [] } = {}] = await Promise.all([
       CommerceClient.get<object[]>(sitePath('activedeliveryzones', 'v3'), undefined, {
         apiName: names.activeDeliveryZones,
         expects: 'list',
       }),
-      CommerceClient.get<{ qrtLocationDataList?: object[] }>(
-        sitePath('address/areaAndRegion', 'v3'),
-        { countryIso, fields: 'FULL' },
-        { apiName: names.getRegionAndAreas },
-      ),
+      areaCode
+        ? CommerceClient.get<{ qrtLocationDataList?: object[] }>(
+            sitePath('address/areaAndRegion', 'v3'),
+            { countryIso, fields: 'FULL' },
+            { apiName: names.getRegionAndAreas },
+          )
+        : undefined,
     ]);
     const zones = readModels(DeliveryZone, zoneRecords);
     const area = readModels(ZoneOfArea, areaRecords).find((one) => one.areaCode === areaCode);

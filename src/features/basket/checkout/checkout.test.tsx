@@ -170,6 +170,20 @@ test.runIf(isHybris).each([
   const { area } = isTaken ? usual : other;
   expect(AreaSelectionSelector.getPlainAreaCode(phone.store.getState())).toBe(area);
   expect(accountOf(shoppers.layla).area).toBe(area);
+  expect(screen.queryByText(/couldn’t change your delivery area/)).toBeNull();
+});
+
+test.runIf(isHybris)('a checkout to the area that is chosen already asks for no places', async () => {
+  await openAs(shoppers.layla, { codes: [phone.skuOf(standard)] });
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+  await act(async () => goBack());
+  sandbox.shared.requests.length = 0;
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+  const paths = sandbox.shared.requests.map(({ path }) => path).join();
+  expect(paths).toContain('/shippingdetails');
+  expect(paths).not.toMatch(/regions|areas|saveLocation/);
 });
 
 test('the delivery step opens though the default address’s area or its delivery gets no answer', async () => {

@@ -1,4 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { areaChoice } from '@/features/address/area/areaChoice';
+import { loadAreaOf } from '@/features/address/area/changeArea';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -17,10 +19,7 @@ export const rootGates = {
 
 const savedAddresses = () => UserSelector.getUserAddresses(getState());
 
-/**
- * Makes the default address's area the delivery area before the cart is priced, because nearby stores send some lines.
- * When that fails, the shopper is told and the checkout goes on.
- */
+/** Makes the default address's area the delivery area before the cart is priced, because nearby stores send some lines. */
 export async function switchToDefaultArea(): Promise<void> {
   if (!ConfigHelper.isFulfillmentModuleEnabled()) return;
   if (savedAddresses().length === 0) {
@@ -28,8 +27,7 @@ export async function switchToDefaultArea(): Promise<void> {
   }
   const defaultAddress = savedAddresses().find(({ isDefaultAddress }) => isDefaultAddress);
   if (!defaultAddress?.rmsStoreCode) return;
-  const { chooseAreaOfAddress } = await import('@/features/address/area/changeArea');
-  await chooseAreaOfAddress(defaultAddress);
+  await areaChoice.choose(loadAreaOf(defaultAddress), defaultAddress);
 }
 
 /** The Hybris checkout never skips the delivery step. */

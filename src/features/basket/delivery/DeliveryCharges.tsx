@@ -17,6 +17,7 @@ interface Props {
 /** Delivery costs, and the amount for free delivery, by kind of goods. */
 export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
   const { t } = useTranslation();
+  const knownTerms = terms.filter(({ isLoading }) => !isLoading);
   return (
     <BottomSheetModal
       isModalVisible={isOpen}
@@ -27,7 +28,7 @@ export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
           <Text role="heading" type="large" textType="bold">
             {t('checkOut:shippingCharges')}
           </Text>
-          {terms.map(({ isForLargeItems, threshold, missingAmount, charge }) => (
+          {knownTerms.map(({ isForLargeItems, threshold, missingAmount, charge }) => (
             <View key={String(isForLargeItems)} style={styles.kind}>
               <View style={styles.row}>
                 <Text textType="bold" style={styles.fill}>

@@ -10,6 +10,8 @@ export interface DeliveryTerms {
   charge?: number;
   /** The member's tier, if it makes the delivery free for any value. */
   tier?: string;
+  /** True while the amounts aren't known yet. The bar takes its room already, so that the lines below stay in place. */
+  isLoading?: boolean;
 }
 
 /** Large items have terms of their own. Empty without any in the basket, or where they are never delivered free. */

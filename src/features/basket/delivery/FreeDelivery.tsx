@@ -35,13 +35,17 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
   // An experiment can hide the bars and charges, but not the missing amount.
   const hasBars = terms.length > 0;
   const hasWords = ConfigHelper.showRemainingAmountForFreeShipping();
-  const onlyParcels = parcels && hasWords ? [{ ...parcels, isForLargeItems: false }] : [];
+  const onlyParcels: DeliveryTerms[] = parcels && hasWords ? [{ ...parcels, isForLargeItems: false }] : [];
   const ways = hasBars ? terms.filter(({ tier }) => !tier) : onlyParcels;
   if (ways.length === 0) return null;
   return (
     <View style={styles.card} testID="freeDelivery">
-      {ways.map(({ isForLargeItems, threshold, missingAmount }) => (
-        <View key={String(isForLargeItems)} style={styles.way}>
+      {ways.map(({ isForLargeItems, threshold, missingAmount, isLoading }) => (
+        <View
+          key={String(isForLargeItems)}
+          style={[styles.way, isLoading && styles.hidden]}
+          aria-hidden={isLoading}
+        >
           {hasWords && <FreeDeliveryWords missing={missingAmount} isForLargeItems={isForLargeItems} />}
           {hasBars && threshold > 0 && (
             <View style={styles.row}>
@@ -83,6 +87,7 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: colors.white,
   },
   way: { gap: 10 },
+  hidden: { opacity: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flex: 1 },
   bar: { height: 6 },

@@ -7,6 +7,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { shouldOpenCart } from '@/features/cart/cartSessionSteps';
 import type { Cart } from '@/features/cart/models/Cart';
 import { flattenEntries } from '@/features/cart/models/entrySections';
+import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -25,6 +26,15 @@ const READ = isHybris ? PerfBreakPoints.GET_CART : PerfAPIBreakPoints.API_GET_CA
 function showProblem(basket: Cart | null): void {
   const line = flattenEntries(basket?.entries).find(({ problem }) => problem !== '');
   if (line) AlertHelper.error({ title: line.problem, message: line.productName });
+}
+
+const lacksLines = (basket: Cart | null): boolean =>
+  basket !== null && basket.totalUnitCount > 0 && basket.entries.length === 0;
+
+/** True for a basket that may have changed, or whose lines aren't known. */
+function isReadDue(state: RootState): boolean {
+  const basket = CartSelector.getBasketData(state);
+  return !basket || lacksLines(basket) || CartSelector.shouldRefreshCart(state);
 }
 
 const hasCart = (state: RootState): boolean => CartSelector.getCart(state) !== null;
@@ -55,9 +65,11 @@ export function useBasket() {
     singleFlight(async () => {
       if (await shouldOpenCart()) {
         startPerformanceTracking(READ);
-        const { status } = await dispatchAndWait((callback) =>
-          CartActions.getCart({ fields: 'FULL', callback }),
-        );
+        // After an add, the basket is being read already.
+        await waitForCartChanges();
+        const { status } = isReadDue(store.getState())
+          ? await dispatchAndWait((callback) => CartActions.getCart({ fields: 'FULL', callback }))
+          : { status: true };
         endPerformanceTracking(READ);
         if (status) showProblem(CartSelector.getBasketData(store.getState()));
         reportView();
@@ -71,8 +83,7 @@ export function useBasket() {
     useCallback(() => {
       startPerformanceTracking(PagePerfBreakPoints.BASKET_PAGE_LOAD);
       isViewDue.current = true;
-      const state = store.getState();
-      if (!CartSelector.getBasketData(state) || CartSelector.shouldRefreshCart(state)) load();
+      if (isReadDue(store.getState())) load();
       else {
         setIsLoaded(true);
         reportView();
@@ -92,12 +103,12 @@ export function useBasket() {
     }, [total, dispatch]),
   );
 
-  const isIncomplete = Boolean(basket && basket.totalUnitCount > 0 && basket.entries.length === 0);
+  const isIncomplete = lacksLines(basket);
   useEffect(() => {
     if (isIncomplete || (isDirty && !error)) load();
   }, [isIncomplete, isDirty, error, load]);
 
   // A cart that has just been opened, as after a sign-in, is known before its lines are.
-  const isReadDue = (isDirty && !error) || hasOpenCart;
-  return { basket, isLoading, error, isLoaded: (isLoaded && !isReadDue) || basket !== null, load };
+  const willBeRead = (isDirty && !error) || hasOpenCart;
+  return { basket, isLoading, error, isLoaded: (isLoaded && !willBeRead) || basket !== null, load };
 }

@@ -4,9 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { isClosed } from '../currentCart';
-import { isPaymentAwaited } from '../isPaymentAwaited';
 import { isReadCartMissing } from '../missingCart';
-import { waitForOtherInstance } from '../services/readRememberedCart';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
 import { type CartOptions, createCartCaller } from './createCartCaller';
 import { guestCartToken } from './guestCartToken';
@@ -42,12 +40,12 @@ export interface CreateCartRequest {
 
 const itemPath = (itemId: string): string => `/items/${encodeURIComponent(itemId)}`;
 
-/** What a transfer needs: the token proves that the member may take over the guest's cart. Nothing if that isn't open. */
-export async function readOpenGuestCart(cartId: string): Promise<CartOptions | undefined> {
+/** What a transfer needs: the token proves that the member may take over the guest's cart. Nothing if that is gone. */
+async function readGuestCart(cartId: string): Promise<CartOptions | undefined> {
   try {
     const guestToken = await guestCartToken.getOrRenew(cartId);
     const cart = await call(cartId, { method: 'get' }, { guestToken });
-    return isClosed(cart) || isPaymentAwaited(cart) ? undefined : { guestToken, version: cart.version };
+    return isClosed(cart) ? undefined : { guestToken, version: cart.version };
   } catch (error) {
     if (isReadCartMissing(error)) return undefined;
     throw error;
@@ -81,9 +79,7 @@ export const BLCartRepository = {
   },
   /** Gives a guest's cart to the member. Resolves with nothing if it no longer exists. */
   async transferCart(cartId: string): Promise<BroadleafCart | undefined> {
-    const guestCart =
-      (await readOpenGuestCart(cartId)) ??
-      (await waitForOtherInstance().then(() => readOpenGuestCart(cartId)));
+    const guestCart = await readGuestCart(cartId);
     return guestCart && call(cartId, { method: 'post', url: '/transfer' }, guestCart, names.mergeCart);
   },
 

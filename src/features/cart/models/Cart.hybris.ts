@@ -4,6 +4,7 @@ import { roundAmount } from '@/utils/money';
 import type { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
+import { flattenEntries, isLargeItem, isVirtual } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow } from './summaryRows';
 import { getTendersAndCodes } from './tenders.hybris';
@@ -24,10 +25,11 @@ export class Cart extends CartBase.with('Cart', {
   tamaraEmiData: any<Json | undefined>(),
   tabbyEmiData: any<Json | undefined>(),
 }) {
-  /** The amount missing to free parcels: 0 once a code or the tier pays, undefined where they're never free. */
+  /** The amount missing to free parcels: 0 once a code or the tier pays, undefined without any or where they're never free. */
   get missingForFreeDelivery(): number | undefined {
     const { remainAmtToFreeShipNonGDMS: missing = -1, isLoyaltyFreeShippingApplied: isFreeByTier } = this;
-    if (missing < 0) return undefined;
+    const hasParcels = flattenEntries(this.entries).some((line) => !isLargeItem(line) && !isVirtual(line));
+    if (missing < 0 || !hasParcels) return undefined;
     return isFreeByTier || this.appliedVouchersInfo.some(({ freeShipping }) => freeShipping) ? 0 : missing;
   }
 

@@ -15,6 +15,6 @@ export interface CartChanges {
 export interface CartService extends CartChanges {
   /** Finds or creates the cart of the current shopper. After a sign-in the guest's cart is merged into it. */
   mergeOrOpen(level?: CartLevel): Promise<Cart>;
-  /** Also merges a guest's cart that still waits. A cart that is gone is replaced by a new one, unless it is new itself. */
+  /** Reads the basket, and merges a guest's cart that still waits. Opens a new one in place of a basket that is gone. */
   tryMergeAndReload(request: GetCart): Promise<Cart>;
 }

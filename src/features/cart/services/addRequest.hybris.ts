@@ -6,7 +6,6 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { rememberShopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
   currentCartState,
@@ -96,19 +95,18 @@ async function findOrOpenBasket(): Promise<CartIds> {
 
 /** A step of `changeCart`. Resolves with the number of pieces that the stock allowed, if the back end tells. */
 export async function addToExistingOrNewCart(articles: Articles): Promise<number | undefined> {
-  const hasShopperChanged = rememberShopperNow();
   const params = isList(articles)
     ? { isProductReference: true, fields: 'FULL' }
     : { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
-  const call = await buildCartCall(await findOrOpenBasket(), params, buildAddRequest(articles));
+  const ids = await findOrOpenBasket();
+  const call = await buildCartCall(ids, params, buildAddRequest(articles));
   const { quantityAdded, totalQuantity } = await reportIfFails(
     isList(articles) ? addProductsOrThrow(call, articles) : addProductOrThrow(call),
   );
   const { cart } = currentCartState();
   // After an add only the count is known until the cart has been read again.
-  if (cart && !hasShopperChanged()) {
+  if (cart?.code === ids.cartId)
     dispatch(CartActions.saveCart({ ...cart, totalUnitCount: totalQuantity }, 'BASIC'));
-  }
   return quantityAdded;
 }
 

@@ -1,12 +1,13 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { isFinalRefusal } from '@/api/classifyFailure';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { getState } from '@/store/getState';
 import { buildCartCall, toCartIds } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLine } from '../models/CartLine';
 import { flattenEntries } from '../models/entrySections';
+import { CartSelector } from '../state/CartSelector.hybris';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 import { reloadOrOpenBasket } from './mergeOrOpenCart.hybris';
@@ -32,40 +33,30 @@ function findLine(cart: Cart, line: CartLine): CartLine | undefined {
   return lines.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? lines[0];
 }
 
-/** Without an answer, the removal may still be made, which the cart will show. After a time-out, the shopper decides. */
-const ignoreLostAnswer = (removal: Promise<unknown>): Promise<unknown> =>
-  removal.catch((error) => {
-    if (isFinalRefusal(error) || error.details?.isTimeOut) throw error;
-  });
-
 export const cartChanges: CartChanges = {
   async setQuantity(line, quantity) {
-    await changeCart({
-      // The back end may divide the pieces into several lines, one for each warehouse.
-      isMade(cart, { statusCode = '', pieces }) {
-        const newPieces = countPieces(cart, line);
-        const reason = REASONS_FOR_FEWER[statusCode.toUpperCase()];
-        if (reason && newPieces > 0 && newPieces < pieces)
-          throw new ApiClientError(I18nService.t(reason, { stock: newPieces, threshold: newPieces }));
-        return newPieces === pieces;
-      },
+    const { statusCode = '', pieces } = await changeCart({
+      readAfter: 'now',
       async send() {
         const cart = await reloadOrOpenBasket();
         const cartLine = findLine(cart, line);
         if (!cartLine) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
         const call = await buildCartCall(toCartIds(cart), {}, { qty: quantity });
         const answer = await CartRepository.setEntryQuantity(call, cartLine.entryNumber);
+        // The back end may divide the pieces into several lines, one for each warehouse.
         return { ...answer, pieces: countPieces(cart, line) - cartLine.quantity + quantity };
       },
     });
+    const reason = REASONS_FOR_FEWER[statusCode.toUpperCase()];
+    const basket = reason && CartSelector.getBasketData(getState());
+    const newPieces = basket ? countPieces(basket, line) : pieces;
+    if (reason && newPieces < pieces)
+      throw new ApiClientError(I18nService.t(reason, { stock: newPieces, threshold: newPieces }));
   },
 
-  async remove(lines) {
-    await changeCart({
-      // Until the cart shows it, lines have their old numbers: a second try would remove another one.
-      reads: 3,
-      isMade: (cart, previousCounts) =>
-        lines.every((line, index) => countPieces(cart, line) < previousCounts[index]),
+  remove: (lines) =>
+    changeCart({
+      readAfter: 'now',
       async send() {
         const cart = await reloadOrOpenBasket();
         const cartLines = lines.flatMap((line) => findLine(cart, line) ?? []);
@@ -73,16 +64,11 @@ export const cartChanges: CartChanges = {
         const ids = toCartIds(cart);
         if (entryNumbers.length === 1) {
           const [{ entryNumber, quantity }] = cartLines;
-          await ignoreLostAnswer(
-            CartRepository.removeEntry(await buildCartCall(ids, { quantity }), entryNumber),
-          );
+          await CartRepository.removeEntry(await buildCartCall(ids, { quantity }), entryNumber);
         } else if (entryNumbers.length > 1) {
           const call = await buildCartCall(ids, { fields: 'DEFAULT' }, { entryNumbers });
-          await ignoreLostAnswer(CartRepository.removeEntries(call));
+          await CartRepository.removeEntries(call);
         }
-        // At least 1, so that lines removed by another phone count as removed.
-        return lines.map((line) => countPieces(cart, line) || 1);
       },
-    });
-  },
+    }),
 };

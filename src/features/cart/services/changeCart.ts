@@ -6,14 +6,13 @@ import { messageOf } from '@/store/request';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
-import { pollUntil } from '@/utils/pollUntil';
 import { findBasketId } from '../currentCart';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
 import { canMergeGuestCart } from './mergeableGuestCart';
-import { forgetUnmadeMerge, saveGuestBasket } from './mergeGuestBasket';
+import { saveGuestCodes } from './mergeGuestBasket';
 import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
@@ -31,7 +30,7 @@ export async function queueCartStep<Answer>(
   try {
     return await enqueue(() => {
       if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(fallbackText));
-      return step().finally(saveGuestBasket);
+      return step().finally(saveGuestCodes);
     });
   } catch (error) {
     const { details, apiError } = error as Partial<ApiClientError>;
@@ -69,19 +68,13 @@ export async function readCartAndFollowUp(read: () => Promise<Cart>): Promise<Ca
   return cart;
 }
 
-const reloadCart = (): Promise<Cart> => readCartAndFollowUp(reloadOrOpenBasket);
-
 interface Change<Answer> {
   /** Tells which cart is changed, where that may be another one than the basket. */
   cartId?: () => string | Promise<string>;
   /** Makes the change, with the shopper's cart as it is by now. */
   send: () => Promise<Answer>;
-  /** Time of reading the cart when the answer doesn't hold it: at once, or with the next look at the basket. */
+  /** When to read the cart, if the answer doesn't hold it: at once, or when the basket is next looked at. */
   readAfter?: 'now' | 'later';
-  /** For calls with an empty answer: checks in the cart that is read next whether the change was made. May throw the reason. */
-  isMade?: (cart: Cart, answer: Answer) => boolean;
-  /** The most reads for that, with growing pauses. */
-  reads?: number;
   /** Text for failures without a known reason. */
   fallbackText?: TextKey;
 }
@@ -94,27 +87,17 @@ export const changeCart = <Answer>({
   cartId = findBasketId,
   send,
   readAfter,
-  isMade,
-  reads = 2,
   fallbackText = 'checkOut:basketNotChanged',
 }: Change<Answer>): Promise<Answer> =>
   queueCartStep(async () => {
     await throwIfCartLocked(await cartId());
     await tryMergeGuestCart();
-    await forgetUnmadeMerge(reloadOrOpenBasket);
     const hasShopperChanged = rememberShopperNow();
     try {
       const answer = await send();
       if (hasShopperChanged()) return answer;
-      if (isMade) {
-        const isShown = (cart: Cart) => isMade(cart, answer);
-        const cart = await pollUntil(reloadCart, isShown, reads);
-        // Status 0: treated like a lost answer.
-        if (!cart || !isShown(cart)) throw new ApiClientError('', { statusCode: 0 });
-      } else if (readAfter === 'now') {
-        // The change is made, even if this read fails. The page reads once more, because this one may still be old.
-        await reloadCart().then(markCartOutdated, markOutdatedOrFailed);
-      }
+      // The change is made, even if this read fails.
+      if (readAfter === 'now') await readCartAndFollowUp(reloadOrOpenBasket).catch(markOutdatedOrFailed);
       if (readAfter === 'later') markCartOutdated();
       return answer;
     } catch (error) {

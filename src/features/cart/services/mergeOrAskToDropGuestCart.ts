@@ -16,16 +16,10 @@ const askToDropGuestCart = (): Promise<boolean> =>
   });
 
 /**
- * Opens the basket with the guest's cart merged into it. When only the merge fails, the shopper may check out without
- * the guest's cart, which is then dropped. False if the shopper cancels.
+ * Reads the basket with the guest's cart merged into it. While the merge fails, the shopper may check out without the
+ * guest's cart, which is then dropped. False if the shopper cancels.
  */
 export async function mergeOrAskToDropGuestCart(): Promise<boolean> {
-  try {
-    await CartService.mergeOrOpen('FULL');
-    return true;
-  } catch (error) {
-    if (!(await canMergeGuestCart())) throw error;
-  }
   await CartService.tryMergeAndReload({ fields: 'FULL' });
   if (!(await canMergeGuestCart())) return true;
   if (!(await askToDropGuestCart())) return false;

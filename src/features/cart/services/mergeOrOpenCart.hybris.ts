@@ -4,6 +4,7 @@ import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
+  currentCartState,
   findBasketIds,
   readAndStoreCart,
   storeMemberOrNewCart,
@@ -22,22 +23,27 @@ import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart'
 import { type SavedCart, savedOwnCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
-/** Merges the guest's cart into the member's, unless it no longer exists. The merged cart may have another code. */
-async function mergeIntoBasket(guestCart: SavedCart, isSecondTry = false): Promise<void> {
-  const memberIds = (await findBasketIds()) ?? {};
+/** True for a guest's basket without goods. Hybris opens one for everybody. */
+const isKnownAsEmpty = ({ code }: SavedCart): boolean => {
+  const { cart } = currentCartState();
+  return cart?.code === code && cart.totalUnitCount === 0;
+};
+
+/** The merged cart may have another code. False if the guest's cart no longer exists. */
+async function mergeIntoCart(memberCart: SavedCart, guestCart: SavedCart): Promise<boolean> {
   const { pathParams, params } = await buildCartCall();
-  const data = { ...params, oldCartId: memberIds.guid || memberIds.cartId, toMergeCartGuid: guestCart.guid };
+  const oldCartId = memberCart.guid || memberCart.code;
+  const data = { ...params, oldCartId, toMergeCartGuid: guestCart.guid };
   const hasShopperChanged = rememberShopperNow();
   try {
     const { code, guid } = await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
-    if (hasShopperChanged()) return;
+    if (hasShopperChanged()) return true;
     await StorageService.saveAndShareCart(code, guid);
     dispatch(CartActions.saveCart({ code, guid }, 'BASIC'));
+    return true;
   } catch (error) {
     if (!isMissingCart(error)) throw error;
-    // The member's cart may be the missing one, which this read tells, or the refusal may pass.
-    await readAndStoreCart(memberIds, 'BASIC');
-    if (!isSecondTry) await mergeIntoBasket(guestCart, true);
+    return false;
   }
 }
 
@@ -54,6 +60,8 @@ const readSavedCart = (savedCart: SavedCart, level: CartLevel): Promise<Cart> =>
  */
 export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   const guestCart = await findMergeableGuestCart();
+  // Asked first, because the member's cart is about to replace the guest's in the store.
+  const hasGuestGoods = guestCart && !isKnownAsEmpty(guestCart);
   const savedIds = await savedOwnCart();
   const savedCart =
     savedIds && (await readRememberedCart(savedIds.guid, () => readSavedCart(savedIds, level)));
@@ -62,10 +70,9 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   // What is merged into a basket that was just ordered would be lost with it.
   if (await orderedCarts.wasJustOrdered(memberCart.code))
     return readAndStoreCart(toCartIds(memberCart), level);
-  if (guestCart?.guid && guestCart.guid !== memberCart.guid) {
-    const readBasket = () => readAndStoreCart(toCartIds(memberCart), 'FULL');
-    await mergeGuestBasket(guestCart.guid, readBasket, () => mergeIntoBasket(guestCart));
-  } else if (guestCart) await removeGuestCartFromLocalStorage();
+  if (hasGuestGoods && guestCart.guid !== memberCart.guid)
+    await mergeGuestBasket(guestCart.guid, () => mergeIntoCart(memberCart, guestCart));
+  else if (guestCart) await removeGuestCartFromLocalStorage();
   return readAndStoreCart((await findBasketIds()) ?? toCartIds(memberCart), level);
 }
 

@@ -53,7 +53,7 @@ export async function sendUnlessAdded<Answer>(
     if (!isFinalRefusal(error)) unansweredAdds.set(key, { quantity });
     throw error;
   } finally {
-    // What this add has changed doesn't make another try of an earlier one a new add.
+    // This add may have changed the cart. Earlier ones without a response are compared with it as it is now.
     for (const add of unansweredAdds.values())
       Object.assign(add, { cartId: getCartId(), shownPieces: countShownPieces() });
   }

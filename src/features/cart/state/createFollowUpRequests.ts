@@ -17,7 +17,9 @@ export function createFollowUpRequests(cart: Cart): UnknownAction[] {
   const products = articles.flatMap(({ product }) => product?.baseProduct || []);
   const upsellAction = createTierUpsellRequest(cart);
   return [
-    ...(ConfigHelper.isGetCartOptimized() ? [CartActions.getCartOvantiPoints(ids)] : []),
+    ...(ConfigHelper.isGetCartOptimized() && cart.totalUnitCount > 0
+      ? [CartActions.getCartOvantiPoints(ids)]
+      : []),
     ...(ConfigHelper.isInternationalShippingFromMdcEnabled() && isInternational
       ? [CartActions.getArticlesFromAbroad(ids)]
       : []),

@@ -16,6 +16,7 @@ import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActiv
 import { reportStep } from '../activation/reportStep';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
+import { useWallet } from '../useWallet';
 import { OvantiPayBalanceStripBasket } from './OvantiPayBalanceStripBasket';
 import { OvantiPayCashbackBanner } from './OvantiPayCashbackBanner';
 
@@ -38,14 +39,11 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const { isSignedIn, loyalty } = useMembership();
-  const wallet = useSelector(OvantiPaySelector.getOvantiPayBalance);
+  const wallet = useWallet();
   const isStripShown = useSelector(ExperimentSelector.isWalletStripShown);
   const wasInvited = useSelector(OvantiPaySelector.getOvantiPayBasketPopShown);
   const [isActivating, setActivating] = useState(false);
   const isOffered = isSignedIn && ConfigHelper.isOvantiPayWallet();
-  useEffect(() => {
-    if (isOffered) dispatch(OvantiPayActions.getOvantiPayBalance());
-  }, [isOffered, dispatch]);
 
   const balance = isHybris ? funds : (wallet?.walletBalance ?? 0);
   const mayPay =

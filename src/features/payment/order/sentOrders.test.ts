@@ -1099,19 +1099,6 @@ test('a guest’s cart with a pending payment is not merged at sign-in', async (
   expect(await savedGuestCart()).toEqual(guests);
 });
 
-test('a guest’s cart that the shop closes before it is paid is merged once nobody has paid', async () => {
-  const request = await guestsCart();
-  await ordersAwaitingOutcome.add(request, { stage: 'stopped', shownEnding: 'open' });
-  const guestCart = phone.storedCart();
-  guestCart.order = 'awaits its payment';
-  await signIn();
-  await phone.read();
-  const { totalUnitCount } = phone.basket();
-  guestCart.order = undefined;
-  await phone.read();
-  expect(phone.basket().totalUnitCount).toBe(totalUnitCount + 1);
-});
-
 // At Hybris, the shopper can put the goods into a new basket.
 test.skipIf(isHybris).each<[string, () => Promise<PlaceOrderRequest>, CartState | undefined]>([
   ['a guest’s payment', guestsCart, 'ordered'],

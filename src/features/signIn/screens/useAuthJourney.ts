@@ -3,7 +3,6 @@ import { useLatest } from '@/components/base/useLatest';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { type AuthParams, nextScreenParams } from '../finishAuthJourney';
 import { createJourneyActions } from './createJourneyActions';
-import { readGuestBasket } from './readGuestBasket';
 
 /**
  * The journey through sign-in, sign-up and verification that a screen belongs to. It has one outcome, which its opener
@@ -17,7 +16,6 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
   const latest = useLatest(journey);
   const [actions] = useState(() => createJourneyActions(navigation, latest));
 
-  useEffect(readGuestBasket, []);
   useEffect(() => navigation.addListener('beforeRemove', actions.onClosing), [navigation, actions]);
   useEffect(() => () => actions.release(journey), [journey, actions]);
 
