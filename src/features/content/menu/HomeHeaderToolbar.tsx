@@ -9,8 +9,10 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { NotificationBell } from '@/features/inbox/components/NotificationBell';
 import { useTranslation } from '@/i18n/useTranslation';
 import { hasSearchTab } from '@/navigation/hasSearchTab';
+import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { conceptImages } from '@/theme/images/conceptImages';
+import { Images } from '@/theme/images/Images';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { DepartmentButton } from '../models/Department';
 import { useHeaderButtons } from './useHeaderButtons';
@@ -75,6 +77,16 @@ export function HomeHeaderToolbar({ department, canScan = false }: Props) {
           <FontIcon name="search" size={24} color={ink} />
         </Touchable>
       )}
+      {!hasBar && canScan && navigateToScanScreen && (
+        <Touchable
+          onPress={navigateToScanScreen}
+          hitSlop={10}
+          aria-label={t('common:scanBarcode')}
+          testID="btnScan"
+        >
+          <Picture source={Images.scannerIcon} tintColor={ink} style={styles.sign} />
+        </Touchable>
+      )}
       <Touchable onPress={onOvantiPress} hitSlop={10} aria-label={t('screenTitle:ovanti')} testID="btnOvanti">
         <FontIcon name="ovanti" size={24} color={ink} />
       </Touchable>
@@ -95,4 +107,5 @@ const styles = createStyles(({ layout }) => ({
   search: { flex: 1, borderBottomWidth: 0 },
   bar: { marginHorizontal: 0, height: 36, minHeight: 36 },
   word: { fontSize: 14 },
+  sign: { width: 24, height: 24 },
 }));
