@@ -94,7 +94,7 @@ function BroadleafProduct() {
         <>
           <PictureBadges {...heading} />
           {isInLook && <LookButton {...facts} />}
-          {product && <SimilarProducts code={product.id} onProductPress={page.history.openTile} />}
+          {product && <SimilarProducts code={product.id} history={page.history} />}
         </>
       }
       listable={
