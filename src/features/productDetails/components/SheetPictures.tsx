@@ -32,7 +32,7 @@ export function SheetPictures({ pages, isSquare = false, name }: Props) {
             aria-label={t('discovery:pictureOf', { name, place: at + 1 })}
             testID={`btnZoomOfSheet_${at}`}
           >
-            <Picture source={url} style={styles.picture} testID="imgProduct" />
+            <Picture source={url} resizeMode="contain" style={styles.picture} testID="imgProduct" />
           </Touchable>
         ))}
       </ScrollView>
