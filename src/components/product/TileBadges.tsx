@@ -77,7 +77,8 @@ const styles = createStyles(() => ({
   top: { top: 8, flexWrap: 'wrap' },
   besideButton: { end: 46 },
   stack: { flexDirection: 'column', alignItems: 'flex-start' },
-  bottom: { bottom: 8, flexWrap: 'wrap-reverse' },
+  // Above the marks of several pictures.
+  bottom: { bottom: 12, flexWrap: 'wrap-reverse' },
   badge: { flexShrink: 1, borderRadius: 3, overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 2 },
   atEnd: { marginStart: 'auto' },
 }));
