@@ -6,7 +6,7 @@ import { BadgeUtils, type TileBadge } from '@/models/BadgeUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
-import { inFrame } from '../text/textLook';
+import { inFrame } from '../text/textDesign';
 
 /** More would hide the product. */
 const MAX_BADGES = 2;

@@ -14,7 +14,7 @@ test.each([
 ])('home shows $shown with %o', async ({ isHidden, isNewDesign, shown }) => {
   configuration.change({ isHideDeliverToAreaOnHome: isHidden });
   const store = startStore();
-  store.dispatch(ExperimentActions.changeLook({ isTokenizedUIRevampEnabled: isNewDesign }));
+  store.dispatch(ExperimentActions.changeDesigns({ isTokenizedUIRevampEnabled: isNewDesign }));
   await renderScreen(() => <DeliverTo page="home" />, { store });
   const shownIds = ['locationBanner', 'btnDeliveryArea'].filter((id) => screen.queryByTestId(id));
   expect(shownIds[0]).toBe(shown);

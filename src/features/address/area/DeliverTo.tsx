@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { lazyPart } from '@/components/base/lazyPart';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -70,7 +70,7 @@ function Strip({ page, style }: Props) {
 
 /** The area that the shown products go to, with a button to change it. */
 export function DeliverTo(props: Props) {
-  const isTokenDesign = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   if (!ConfigHelper.shouldEnableAreaSelection() || isHidden[props.page](isTokenDesign)) return null;
   return <Strip {...props} />;
 }

@@ -25,7 +25,7 @@ import { LinePrice } from './LinePrice';
 import { LineQuantity } from './LineQuantity';
 import { LowStock } from './LowStock';
 import { canSaveForLater, isSoldOut } from './lineFacts';
-import { useCardLook } from './useCardLook';
+import { useCardDesign } from './useCardDesign';
 
 interface Props {
   entry: CartLine;
@@ -47,7 +47,7 @@ const REMOVE = {
 };
 
 /** At Broadleaf, a line is always saved under the heart. */
-const saveLook = (): ButtonProps => ({
+const saveDesign = (): ButtonProps => ({
   icon: isHybris && !ConfigHelper.isHeartWishlistIconEnabled() ? 'add-to-list' : 'new-favourite',
   iconSize: 16,
   iconColor: theme.colors.coolGray,
@@ -58,7 +58,7 @@ const saveLook = (): ButtonProps => ({
 function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...presses }: Props) {
   const { onRemovePress, onSavePress, onProductPress } = presses;
   const { t } = useTranslation();
-  const look = useCardLook();
+  const design = useCardDesign();
   const proofs = useSelector(RailSelector.basketSocialProofing);
   const { product, productName, updateable, price } = entry;
   if (!product) return null;
@@ -67,7 +67,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
   const spokenName = [productName, color, entry.memory, size, fullName].filter(Boolean).join(', ');
   const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
   const hasSoldOut = isSoldOut(entry);
-  const isMarkedNearby = isNearby && !look.isTerse;
+  const isMarkedNearby = isNearby && !design.isTerse;
   const open = () => onProductPress(entry);
   // A gift card's size is its amount, which the price tells.
   const facts = isVirtual(entry)
@@ -80,9 +80,9 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
         note && { id: 'txtNote', text: `“${note}”` },
       ]
     : [
-        color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + isolateText(color) },
+        color && { id: 'txtColor', text: (design.isTerse ? '' : t('checkOut:color')) + isolateText(color) },
         entry.memory && { id: 'txtMemory', text: t('checkOut:memory') + isolateText(entry.memory) },
-        size && { id: 'txtSize', text: (look.isTerse ? '' : t(sizeTitle)) + isolateText(size) },
+        size && { id: 'txtSize', text: (design.isTerse ? '' : t(sizeTitle)) + isolateText(size) },
       ];
   const details = facts.filter((detail) => detail !== '');
 
@@ -105,10 +105,10 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
       <Touchable
         onPress={open}
         aria-label={wordList([spokenName, isMarkedNearby && t('discovery:fastDelivery')])}
-        style={[styles.frame, look.picture, hasSoldOut && styles.gone]}
+        style={[styles.frame, design.picture, hasSoldOut && styles.gone]}
         testID="toProductDetail"
       >
-        <Picture source={entry.thumbnailImage} style={look.picture} testID="imgImage" />
+        <Picture source={entry.thumbnailImage} style={design.picture} testID="imgImage" />
         {isMarkedNearby && <FastDeliveryBadge otherBadges={[]} />}
       </Touchable>
       <View style={styles.facts}>
@@ -141,7 +141,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
           <LineQuantity
             entry={entry}
             chosenQuantity={chosenQuantity}
-            look={look}
+            design={design}
             onChange={onQuantityChange}
           />
           <LinePrice
@@ -155,7 +155,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
         {updateable && (
           <View style={styles.ways}>
             {actionLink(t('common:remove'), onRemovePress, REMOVE)}
-            {canSaveForLater(entry) && actionLink(t('common:saveForLater'), onSavePress, saveLook())}
+            {canSaveForLater(entry) && actionLink(t('common:saveForLater'), onSavePress, saveDesign())}
           </View>
         )}
       </View>

@@ -4,14 +4,14 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
-import { useCardLook } from './useCardLook';
+import { useCardDesign } from './useCardDesign';
 
 const isLowStock = (stock: number): boolean => stock > 0 && stock <= 10;
 
 /** The few pieces left of an article. Each new number is reported to analytics. */
 export function LowStock({ entry }: { entry: CartLine }) {
   const { t } = useTranslation();
-  const { isStepped, isTerse } = useCardLook();
+  const { isStepped, isTerse } = useCardDesign();
   const { productId, remainingStock, totalStock } = entry;
   // The card without labels tells how many more can be added.
   const stock = isTerse ? remainingStock : totalStock;

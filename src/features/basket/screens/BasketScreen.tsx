@@ -165,7 +165,7 @@ export function BasketScreen() {
           isChanging={lines.isChanging}
           isReady={lines.isReady(basket)}
           isBusy={checkout.isBusy}
-          look={checkout.look}
+          design={checkout.design}
           onCheckoutPress={checkout.onCheckoutPress}
         />
       )}

@@ -4,7 +4,7 @@ import { Image } from '@/components/image/Image';
 import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
@@ -20,7 +20,7 @@ const TIGHT = 0.6;
 
 const breakLines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
 
-function look({ templateTextColor, fontSize }: BannerTemplateLabels, scale: number) {
+function styleOf({ templateTextColor, fontSize }: BannerTemplateLabels, scale: number) {
   const size = Math.max(SMALLEST, Math.round(Number(fontSize) * scale));
   return {
     ...(templateTextColor && { color: templateTextColor }),
@@ -74,7 +74,7 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
           <Text
             maxFontSizeMultiplier={maxFontSizeMultiplier}
             textType={textTypeOf(templateHeading.fontWeight, 'medium', 'bold')}
-            style={[look(templateHeading, scale), Drawing.balanced, { textAlign }]}
+            style={[styleOf(templateHeading, scale), Drawing.balanced, { textAlign }]}
           >
             {breakLines(templateHeading.templateText)}
           </Text>
@@ -84,7 +84,7 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
             type="small"
             maxFontSizeMultiplier={maxFontSizeMultiplier}
             textType={textTypeOf(templateSubHeading.fontWeight, 'normal', 'normal')}
-            style={[look(templateSubHeading, scale), Drawing.balanced, { textAlign }]}
+            style={[styleOf(templateSubHeading, scale), Drawing.balanced, { textAlign }]}
           >
             {breakLines(templateSubHeading.templateText)}
           </Text>

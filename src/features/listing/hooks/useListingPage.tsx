@@ -25,7 +25,7 @@ import { useInserts } from '../tiles/useInserts';
 import { useProductPress } from '../tiles/useProductPress';
 import { useTiles } from '../tiles/useTiles';
 import { useAfterSale } from './useAfterSale';
-import { useListingLook } from './useListingLook';
+import { useListingDesign } from './useListingDesign';
 import { useListingSubject } from './useListingSubject';
 import { useMoreFastProducts } from './useMoreFastProducts';
 import { useScrollReactions } from './useScrollReactions';
@@ -86,12 +86,12 @@ export function useListingPage(engine?: SearchEngine) {
     widenedOf,
   });
 
-  const look = useListingLook();
+  const design = useListingDesign();
   const filteredSize = getFilteredSize(active);
   const { isFast, shownProducts, isAsking, fastDelivery, sheet, add, tilePartsOf } = useTiles(
     items,
     facts,
-    look,
+    design,
     timer,
     reports.trackAdd,
     filteredSize,
@@ -152,7 +152,7 @@ export function useListingPage(engine?: SearchEngine) {
     () => <ListingFooter isLoadingMore={isLoadingMore} hasFailed={hasError} onErrorPress={loader.retry} />,
     [isLoadingMore, hasError, loader],
   );
-  const height = listingHeaderHeight(look, categoryFilter);
+  const height = listingHeaderHeight(design, categoryFilter);
   const isNarrowed = !active.every(isOrderOrCategory) && (subject.query || subject.category);
   const removeFilters = facets.canClear
     ? choices.clearAll
@@ -186,7 +186,7 @@ export function useListingPage(engine?: SearchEngine) {
     heading: {
       height,
       isHidden: scroll.isHeaderHidden,
-      controls: { look, categoryFilter, facets, fastDelivery, choices },
+      controls: { design, categoryFilter, facets, fastDelivery, choices },
     },
     grid: {
       /** True while products for other filters load. */
@@ -194,7 +194,7 @@ export function useListingPage(engine?: SearchEngine) {
       products: {
         tilePartsOf,
         ref: list,
-        nameLines: look.nameLines,
+        nameLines: design.nameLines,
         products: shownProducts,
         isPictures: view.isPictures,
         onProductHeld: setQuickViewProduct,
@@ -211,8 +211,8 @@ export function useListingPage(engine?: SearchEngine) {
       },
     },
     pill: {
-      filterTitle: look.filterTitle,
-      sortTitle: look.sortTitle,
+      filterTitle: design.filterTitle,
+      sortTitle: design.sortTitle,
       onFilterPress: scroll.isHeaderHidden ? choices.openFilters : undefined,
       onSortPress: scroll.isHeaderHidden ? choices.openOrder : undefined,
       onTopPress: scroll.showScrollToTop ? goToTop : undefined,

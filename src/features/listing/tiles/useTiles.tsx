@@ -10,7 +10,7 @@ import { TileSaleBar } from '@/features/recommendations/components/TileSaleBar';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
-import type { ListingLook } from '../hooks/useListingLook';
+import type { ListingDesign } from '../hooks/useListingDesign';
 import { type ListFacts, listingTracker } from '../reports/listingTracker';
 import { CrestleBadge } from './CrestleBadge';
 import type { TileParts } from './ProductGrid';
@@ -23,7 +23,7 @@ import { useSocialProof } from './useSocialProof';
 export function useTiles(
   products: readonly SearchProduct[],
   facts: ListFacts,
-  { addTitle }: ListingLook,
+  { addTitle }: ListingDesign,
   sale: CountdownTimer | undefined,
   onAdded: (index: number) => void,
   filteredSize: Record<string, string>,

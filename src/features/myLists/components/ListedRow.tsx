@@ -9,7 +9,7 @@ import { FastMark } from '@/components/product/FastMark';
 import { TilePrice } from '@/components/product/TilePrice';
 import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
-import { roomFor } from '@/components/text/textLook';
+import { roomFor } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isSentAtOnce } from '@/features/listing/tiles/fetchStoreInventory';
 import type { FfsLine } from '@/features/product/models/FfsLine';

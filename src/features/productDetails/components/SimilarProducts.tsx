@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { TitledSheet } from '@/components/modal/TitledSheet';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
