@@ -24,6 +24,6 @@ export function FastDeliveryBadge({ otherBadges }: { otherBadges: SearchBadge[] 
 }
 
 const styles = createStyles(() => ({
-  badge: { position: 'absolute', bottom: 8, start: 8, width: 64, height: 18 },
-  raised: { bottom: 36 },
+  badge: { position: 'absolute', bottom: 12, start: 8, width: 64, height: 18 },
+  raised: { bottom: 40 },
 }));

@@ -80,6 +80,6 @@ const styles = createStyles(({ colors, layout }) => ({
     elevation: 4,
   },
   icon: { width: 16, height: 16 },
-  // The rail uses the sheet's full width.
-  rail: { marginHorizontal: -layout.screenPadding },
+  // The rail uses the sheet's full width, and has its own distance to the title.
+  rail: { marginTop: -16, marginHorizontal: -layout.screenPadding },
 }));
