@@ -5,7 +5,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** Marks a product that a nearby store sends at once. The tile's buttons are on the other side. */
+/** Marks a product with fast delivery. The tile's buttons are on the other side. */
 export function FastDeliveryBadge({ otherBadges }: { otherBadges: SearchBadge[] }) {
   const isCornerTaken = otherBadges.some(
     ({ position, visibility }) => visibility && String(position) === '3',

@@ -23,7 +23,7 @@ interface Props {
   /** Subcategories to open. */
   categoryFilter?: Filter;
   facets: ReturnType<typeof useListingFacets>;
-  /** The switch for products that a nearby store sends at once. */
+  /** The switch for products with fast delivery. */
   fastDelivery?: { isOn: boolean; onPress: () => void };
   choices: ReturnType<typeof useListingFilters>;
 }

@@ -47,7 +47,7 @@ export function useTiles(
   );
   return {
     isFast,
-    /** All products, or only those that a nearby store sends at once. */
+    /** All products, or only those with fast delivery. */
     shownProducts,
     fastDelivery,
     isAsking,

@@ -33,7 +33,7 @@ interface Props {
   choice: VariantChoice;
   stock?: StockMap;
   choose: (option: ProductOption, value: Choice) => void;
-  /** Articles that a nearby store sends at once. */
+  /** Articles with fast delivery. */
   fastArticles: FastArticles;
 }
 
