@@ -24,7 +24,7 @@ interface Props {
   categoryFilter?: Filter;
   facets: ReturnType<typeof useListingFacets>;
   /** The switch for products with fast delivery. */
-  fastDelivery?: { isOn: boolean; onPress: () => void };
+  fastSwitch?: { isOn: boolean; onPress: () => void };
   choices: ReturnType<typeof useListingFilters>;
 }
 
@@ -40,7 +40,7 @@ export const listingHeaderHeight = ({ hasTwoButtons }: ListingDesign, categoryFi
   ROW * (1 + Number(Boolean(categoryFilter?.options.length)) + Number(hasTwoButtons));
 
 /** Categories to open, the order, and the facets. */
-export function ListingHeader({ design, categoryFilter, facets, fastDelivery, choices }: Props) {
+export function ListingHeader({ design, categoryFilter, facets, fastSwitch, choices }: Props) {
   const { t } = useTranslation();
   const { active, chosenCount } = facets;
   const { openFilters, openOrder } = choices;
@@ -114,11 +114,11 @@ export function ListingHeader({ design, categoryFilter, facets, fastDelivery, ch
               testID="btnSort"
             />
           )}
-          {fastDelivery && (
+          {fastSwitch && (
             <Pill
               title={t('discovery:fasterOnly')}
-              isActive={fastDelivery.isOn}
-              onPress={fastDelivery.onPress}
+              isActive={fastSwitch.isOn}
+              onPress={fastSwitch.onPress}
               testID="btnFastDelivery"
             />
           )}

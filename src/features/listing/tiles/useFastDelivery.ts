@@ -54,8 +54,8 @@ export function useFastDelivery(products: readonly SearchProduct[], fetchLines =
     lines,
     shownProducts: useMemo(() => (isOn ? products.filter(isFast) : products), [products, isOn, isFast]),
     /** Set while it isn't known for all products whether they have it. */
-    isAsking: isOn && products.some(({ id }) => !checkedIds.has(id)),
-    /** The switch in the header, where there is anything to choose. */
-    choice: lines.length > 0 ? { isOn, onPress: () => setChosen(!isChosen) } : undefined,
+    isChecking: isOn && products.some(({ id }) => !checkedIds.has(id)),
+    /** Shows only these products. Missing while there are none. */
+    fastSwitch: lines.length > 0 ? { isOn, onPress: () => setChosen(!isChosen) } : undefined,
   };
 }

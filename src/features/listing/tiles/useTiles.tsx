@@ -29,12 +29,7 @@ export function useTiles(
   filteredSize: Record<string, string>,
 ) {
   const saleProgressOf = useSaleProgress(sale);
-  const {
-    isFast,
-    shownProducts,
-    isAsking,
-    choice: fastDelivery,
-  } = useFastDelivery(useEmployeePrices(products));
+  const { isFast, shownProducts, isChecking, fastSwitch } = useFastDelivery(useEmployeePrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts, {
     preferredOptions: filteredSize,
@@ -49,8 +44,8 @@ export function useTiles(
     isFast,
     /** All products, or only those with fast delivery. */
     shownProducts,
-    fastDelivery,
-    isAsking,
+    fastSwitch,
+    isChecking,
     sheet,
     add,
     tilePartsOf: useCallback(
