@@ -83,7 +83,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await openRoute(app, 'productDetails', params);
     await expect(find(app, 'btnAddToBasketButton')).toBeEnabled();
     await find(app, 'btnViewSimilar').click();
-    await find(app, /^rowProduct_/)
+    await find(app, 'similarProducts')
+      .getByTestId(/^product_/)
       .first()
       .click();
     await expect(find(app, 'txtProductName')).not.toHaveText(standard.name.en);

@@ -12,7 +12,7 @@ export const conceptThemes = {
   dovrin: 'dv_theme',
   zento: 'zento_theme',
   voltari: 'voltari_theme',
-  /** The look from before there were themes. */
+  /** The design from before there were themes. */
   nuvella: 'legacy',
 } as const satisfies Record<ConceptCode, string>;
 

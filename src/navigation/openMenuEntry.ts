@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
-import { addressInLook } from './links/addressInLook';
+import { addressInDesign } from './links/addressInDesign';
 import { type Kind, meaningOf } from './links/meaningOf';
 import { opensScreen } from './links/screensOfLinks';
 import { getSearchParameters } from './links/searchCriteria';
@@ -84,7 +84,7 @@ export const openContactPage = (navigation: Mover): void =>
   openMenuEntry(
     new NavigationNode({
       nodeType: 'STATIC',
-      navigationData: addressInLook(ConfigHelper.getContactUsUrl, ConfigHelper.getContactUsRevampUrl),
+      navigationData: addressInDesign(ConfigHelper.getContactUsUrl, ConfigHelper.getContactUsRevampUrl),
       title: I18nService.t('myAccount:contactUs'),
     }),
     navigation,

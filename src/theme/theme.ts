@@ -28,7 +28,7 @@ const form = perSetting(() => {
 const layout = perSetting(() => ({ screenPadding: PlatformUtils.isIOS() ? 20 : 16 }));
 
 /**
- * The look of the running concept: colours, fonts and sizes. Read it while drawing or inside `createStyles`,
+ * The design of the running concept: colours, fonts and sizes. Read it while drawing or inside `createStyles`,
  * never while a module is being imported.
  */
 export const theme = {

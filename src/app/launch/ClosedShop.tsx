@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -7,8 +7,8 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 /** Fills the app with the reason why it may not start. The shopper can't continue from here. */
 export function ClosedShop({ text }: { text: string }) {
-  const isTokenLook = useTokenLook();
-  const backgroundColor = isTokenLook ? designTokenUtils.getBackgroundColor('default') : undefined;
+  const isTokenDesign = useTokenDesign();
+  const backgroundColor = isTokenDesign ? designTokenUtils.getBackgroundColor('default') : undefined;
   return (
     <>
       <StatusBarColor barColor={backgroundColor} />

@@ -5,7 +5,7 @@ import { lazyPart } from '@/components/base/lazyPart';
 import { useInsets } from '@/components/base/useInsets';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
-import { MAX_SCALE_IN_FRAME, roomFor, textLook } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME, roomFor, textDesign } from '@/components/text/textDesign';
 import { useTranslation } from '@/i18n/useTranslation';
 import { nameOfTab } from '@/navigation/links/nameInReports';
 import type { Tab } from '@/navigation/routes/routeTable';
@@ -35,7 +35,7 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
   const shownTabs = tabs.filter(({ isShown }) => isShown());
   const maxScale = Math.max(1, Math.min(MAX_SCALE_IN_FRAME, width / shownTabs.length / LONGEST_NAME));
   const label = [
-    textLook('smaller', 'medium'),
+    textDesign('smaller', 'medium'),
     { fontSize: roomFor(11, maxScale), lineHeight: roomFor(16, maxScale) },
     styles.label,
   ];

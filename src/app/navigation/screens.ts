@@ -127,7 +127,6 @@ export const screens = {
   OvantiPayWalletBenefitsScreen: () => import('@/features/ovantiPay/screens/OvantiPayWalletBenefitsScreen'),
   PrelandingScreen: () => import('../onboarding/PrelandingScreen'),
   PushNotificationOptInScreen: () => import('../onboarding/PushNotificationOptInScreen'),
-  RecommendationsScreen: () => import('@/features/recommendations/screens/RecommendationsScreen'),
   ScanScreen: () => import('@/features/scanner/screens/ScanScreen'),
   SearchScreen: () => import('@/features/searchPage/screens/SearchScreen'),
   ShopScreen: () => import('@/features/content/screens/ShopScreen'),

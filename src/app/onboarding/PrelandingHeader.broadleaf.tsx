@@ -13,7 +13,7 @@ import { OnBoardingLogo } from './OnBoardingLogo';
 
 const SHADE = ['rgba(0,0,0,0.54)', 'rgba(0,0,0,0)'];
 
-/** Razzel's new look: the page has its own title. */
+/** Razzel's new design: the page has its own title. */
 export function useIsDynamicPage(): boolean {
   const isRolledOut = useSelector(ExperimentSelector.isRazzelDynamicHomePageEnabled);
   return isRolledOut && ConfigHelper.isRazzelDynamicHomePageEnabled();
@@ -22,7 +22,7 @@ export function useIsDynamicPage(): boolean {
 /** The head of the department step. */
 export function PrelandingHeader() {
   const { top } = useInsets();
-  const isTokenLook = useSelector(ExperimentSelector.getUIRevampDesignRollout);
+  const isTokenDesign = useSelector(ExperimentSelector.getUIRevampDesignRollout);
   if (useIsDynamicPage()) {
     return (
       <LinearGradient colors={SHADE} style={[styles.dark, { paddingTop: top }]}>
@@ -37,7 +37,7 @@ export function PrelandingHeader() {
   }
   return (
     <>
-      <StatusBarColor barColor={isTokenLook ? designTokenUtils.getBackgroundColor('default') : undefined} />
+      <StatusBarColor barColor={isTokenDesign ? designTokenUtils.getBackgroundColor('default') : undefined} />
       <OnBoardingLogo />
     </>
   );

@@ -1,7 +1,7 @@
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { OnBoardingLogo } from './OnBoardingLogo';
 
-/** Only Razzel's shops have the new look, in the Broadleaf root. */
+/** Only Razzel's shops have the new design, in the Broadleaf root. */
 export const useIsDynamicPage = (): boolean => false;
 
 /** The head of the department step. */

@@ -4,7 +4,7 @@ import { areaChoice } from '@/features/address/area/areaChoice';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { fetchStoreInventory } from '@/features/listing/tiles/fetchStoreInventory';
+import { fetchFastDelivery } from '@/features/listing/tiles/fetchFastDelivery';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
 import { SearchProduct } from '@/models/SearchProduct';
@@ -26,7 +26,7 @@ const readers: [name: string, read: () => Promise<unknown>][] = [
   [
     'a listing',
     async () => {
-      await fetchStoreInventory([readModel(SearchProduct, { id: sku, skuList: [sku] })]);
+      await fetchFastDelivery([readModel(SearchProduct, { id: sku, skuList: [sku] })]);
       return stockRequests().join();
     },
   ],

@@ -28,7 +28,7 @@ function isSame(one: unknown, other: unknown, depth: number): boolean {
 export const looksSame = (one: object, other: object): boolean => isSame(one, other, 4);
 
 /**
- * A control that is rendered again only when its look changes, not for new handlers. A press always runs the handler of
+ * A control that is rendered again only when its design changes, not for new handlers. A press always runs the handler of
  * the latest render.
  */
 export function withLatestHandlers<Own extends object>(Control: ComponentType<Own>): ComponentType<Own> {

@@ -2,21 +2,21 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { FontIcon, type GlyphName } from '../text/FontIcon';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
-import type { TextSize, TextWeight } from '../text/textLook';
+import type { TextSize, TextWeight } from '../text/textDesign';
 import { tokenTitle } from '../text/tokenTitle';
 import {
   type ButtonSize,
   type ButtonType,
-  buttonLook,
+  buttonDesign,
   buttonStyles as styles,
   titleSizes,
   tokenSizes,
-} from './buttonLook';
+} from './buttonDesign';
 import { Touchable, type TouchableProps } from './Touchable';
 
 export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children' | 'testID'> {
@@ -69,9 +69,9 @@ function ButtonControl({
   disabled,
   ...press
 }: ButtonProps) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const hasTitle = Boolean(title);
-  const { container, ink } = buttonLook({ type, hasTitle, isTokenLook });
+  const { container, ink } = buttonDesign({ type, hasTitle, isTokenDesign });
   const isSmallTarget = type === 'link' || size === 'small' || size === 'smaller';
 
   const sign: ReactNode = image ? (
@@ -87,7 +87,7 @@ function ButtonControl({
       />
     )
   );
-  const titleLook = [styles.title, { color: ink }, isBusy && styles.busyTitle, titleStyle];
+  const titleDesign = [styles.title, { color: ink }, isBusy && styles.busyTitle, titleStyle];
   const words = hasTitle && {
     numberOfLines,
     maxFontSizeMultiplier,
@@ -112,10 +112,10 @@ function ButtonControl({
     >
       {!isIconAtEnd && sign}
       {words &&
-        (isTokenLook ? (
-          <TokenText {...words} style={[tokenTitle(tokenSizes[size]), titleLook]} />
+        (isTokenDesign ? (
+          <TokenText {...words} style={[tokenTitle(tokenSizes[size]), titleDesign]} />
         ) : (
-          <Text {...words} type={textFieldType} textType={textType} style={titleLook} />
+          <Text {...words} type={textFieldType} textType={textType} style={titleDesign} />
         ))}
       {isIconAtEnd && sign}
       {isBusy && <ActivityIndicator aria-hidden color={ink} style={styles.busy} />}

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { Text } from '../text/Text';
 
 /** A message at the bottom of a checkout step. */
 export function BottomFunnelMessageView({ message = '' }: { message?: string }) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   if (!message) return null;
   return (
-    <View style={[styles.strip, isTokenLook ? styles.framed : styles.underlined]}>
-      <Text type="small" style={[styles.text, isTokenLook ? styles.dark : styles.orange]}>
+    <View style={[styles.strip, isTokenDesign ? styles.framed : styles.underlined]}>
+      <Text type="small" style={[styles.text, isTokenDesign ? styles.dark : styles.orange]}>
         {message}
       </Text>
     </View>

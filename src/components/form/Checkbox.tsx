@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
@@ -30,9 +30,9 @@ export function Checkbox({
   checkboxColor,
   testID,
 }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const fill =
-    checkboxColor ?? (isTokenLook ? designTokenUtils.getBackgroundColor('selected') : theme.colors.aquaTwo);
+    checkboxColor ?? (isTokenDesign ? designTokenUtils.getBackgroundColor('selected') : theme.colors.aquaTwo);
   const control = {
     role: 'checkbox',
     'aria-checked': selected,

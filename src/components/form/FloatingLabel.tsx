@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { glide } from '../motion/motion';
-import { LARGEST, roomFor, scaleText } from '../text/textLook';
+import { LARGEST, roomFor, scaleText } from '../text/textDesign';
 import { FIELD_PADDING } from './fieldStyles';
 
 interface Props {

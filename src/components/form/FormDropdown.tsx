@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { toTitleCase } from '@/utils/capitals';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import type { FormProps } from './FormProps';
 import type { Option } from './Option';
 import { PickerDropdown } from './PickerDropdown';
@@ -36,7 +36,7 @@ export function FormDropdown<Values extends FieldValues>({
 }: Props<Values>) {
   const { value, error, place } = useFormField({ formProps, name });
   const errorId = useId();
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
 
   const write = (next: Option['value']) => {
     formProps.setFieldValue(name, next);
@@ -56,8 +56,8 @@ export function FormDropdown<Values extends FieldValues>({
           disable={isDisabled}
           isWrong={error !== ''}
           describedBy={error ? errorId : undefined}
-          iconColor={isTokenLook ? designTokenUtils.getTextColor('subtle') : undefined}
-          containerStyle={!isDisabled && [styles.face, isTokenLook && error === '' && styles.token]}
+          iconColor={isTokenDesign ? designTokenUtils.getTextColor('subtle') : undefined}
+          containerStyle={!isDisabled && [styles.face, isTokenDesign && error === '' && styles.token]}
           onDonePress={(next) => !isDisabled && write(next)}
           testID={testID}
         />

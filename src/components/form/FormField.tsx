@@ -5,7 +5,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 import { FieldFrameContext } from './FieldFrame';
@@ -45,7 +45,7 @@ export function FormField({
   containerStyle,
   testID,
 }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const focus = useRef<(() => void) | null>(null);
   const helpBesideLabel = helpTextPosition === 'label' ? helpText : undefined;
   // A label's neighbours need its row too.
@@ -61,7 +61,7 @@ export function FormField({
       {isLabelled && (
         <View style={styles.labelRow}>
           <Text
-            style={[styles.label, isTokenLook && styles.tokenLabel]}
+            style={[styles.label, isTokenDesign && styles.tokenLabel]}
             onPress={() => focus.current?.()}
             testID={testID}
           >

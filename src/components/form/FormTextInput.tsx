@@ -33,7 +33,7 @@ export function FormTextInput<Values extends FieldValues>({
   children,
   onValueChange,
   onBlur,
-  ...look
+  ...fieldProps
 }: FormTextInputProps<Values>) {
   const { value, message, setValue, ...field } = useFormField({ formProps, name });
   const error = isTouched || field.isTouched ? message : '';
@@ -58,9 +58,9 @@ export function FormTextInput<Values extends FieldValues>({
         <View style={styles.row}>
           <View style={styles.field}>
             <TextField
-              {...look}
+              {...fieldProps}
               // Hides the placeholder when the error repeats it.
-              placeholder={error === look.placeholder ? undefined : look.placeholder}
+              placeholder={error === fieldProps.placeholder ? undefined : fieldProps.placeholder}
               input={attach}
               value={value === undefined || value === null ? '' : String(value)}
               isWrong={error !== ''}

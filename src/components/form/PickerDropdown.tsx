@@ -4,13 +4,13 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
-import { DropdownFace, type FaceLook } from './picker/DropdownFace';
+import { DropdownFace, type FaceDesign } from './picker/DropdownFace';
 import { OptionMenu } from './picker/OptionMenu';
 import { WheelPanel } from './picker/WheelPanel';
 
 type Value = Option['value'];
 
-interface Props extends Omit<FaceLook, 'style'> {
+interface Props extends Omit<FaceDesign, 'style'> {
   data?: Option[];
   value?: Value;
   /** Gets the option that the shopper settled on. */
@@ -34,7 +34,7 @@ function PickerDropdownView({
   onEmptyPress,
   isBasket = false,
   containerStyle,
-  ...look
+  ...fieldProps
 }: Props) {
   const place = useRef<View>(null);
   const [anchor, setAnchor] = useState<LayoutRectangle>();
@@ -46,7 +46,7 @@ function PickerDropdownView({
     if (isBasket && value !== undefined) setWheelValue(value);
   }, [value, isBasket]);
 
-  const name = useContext(FieldFrameContext)?.label ?? look.placeholder;
+  const name = useContext(FieldFrameContext)?.label ?? fieldProps.placeholder;
   const isWheel = PlatformUtils.isIOS();
   const chosen = data.find((option) => sameValue(option.value, value ?? confirmedValue));
 
@@ -88,7 +88,7 @@ function PickerDropdownView({
   return (
     <View>
       <DropdownFace
-        {...look}
+        {...fieldProps}
         face={place}
         text={chosen?.label}
         isOpen={isWheelOpen || anchor !== undefined}

@@ -5,7 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { priceText } from '@/utils/priceText';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
 import { moveThumb, type Range, stepWithin, wholeBounds } from './range';
@@ -23,8 +23,8 @@ const { t } = I18nService;
 
 function PriceSliderView({ options, title, onMove }: Props) {
   const { min = 0, max = 0, selectedMin, selectedMax } = options;
-  const isTokenLook = useTokenLook();
-  const color = isTokenLook ? designTokenUtils.getBackgroundColor('selected') : theme.colors.aquaTwo;
+  const isTokenDesign = useTokenDesign();
+  const color = isTokenDesign ? designTokenUtils.getBackgroundColor('selected') : theme.colors.aquaTwo;
   const bounds = wholeBounds(min, max);
   const [range, setRange] = useState<Range>(bounds);
   const [lastThumb, setLastThumb] = useState(1);

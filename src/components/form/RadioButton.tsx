@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { Text } from '../text/Text';
 
 interface Props {
@@ -14,11 +14,11 @@ interface Props {
 
 /** A radio mark with its text. The parent handles presses and sets the accessibility role. */
 export function RadioButton({ title, selected = false, isPaymentTile = false }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const { aquaTwo, lightGrayTwo } = theme.colors;
   const { getBackgroundColor, getBorderColor } = designTokenUtils;
-  const mark = isTokenLook ? getBackgroundColor('selected') : aquaTwo;
-  const frame = isTokenLook ? getBorderColor('bold') : lightGrayTwo;
+  const mark = isTokenDesign ? getBackgroundColor('selected') : aquaTwo;
+  const frame = isTokenDesign ? getBorderColor('bold') : lightGrayTwo;
 
   return (
     <View testID="vRadioButton" style={styles.row}>

@@ -6,10 +6,10 @@ import { useLatest } from '../base/useLatest';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Button } from '../button/Button';
 import { noRing } from './fieldStyles';
-import { SearchFrame, type SearchLook } from './search/SearchFrame';
+import { SearchFrame, type SharedProps } from './search/SearchFrame';
 import { searchBarStyles as styles } from './search/searchBarStyles';
 
-interface Props extends SearchLook {
+interface Props extends SharedProps {
   /** The parent's value. Typed text shows before the parent changes it. */
   searchString?: string;
   onChangeText?: (text: string) => void;
@@ -31,7 +31,7 @@ function SearchBarView({
   onVoicePress,
   shouldFocusKeyboard = false,
   canCancel = false,
-  ...look
+  ...frameProps
 }: Props) {
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(searchString);
@@ -77,9 +77,9 @@ function SearchBarView({
   const isCancelShown = canCancel && isSearching;
   return (
     <SearchFrame
-      {...look}
+      {...frameProps}
       text={text}
-      searchBarStyle={[isCancelShown && styles.beforeCancel, look.searchBarStyle]}
+      searchBarStyle={[isCancelShown && styles.beforeCancel, frameProps.searchBarStyle]}
       input={{
         ref: input,
         onChangeText: change,

@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { withLatestHandlers } from '../base/withLatestHandlers';
-import { SearchFrame, type SearchLook } from './search/SearchFrame';
+import { SearchFrame, type SharedProps } from './search/SearchFrame';
 import { SuggestionView } from './search/SuggestionView';
 
 const TURN = 3000;
@@ -23,7 +23,7 @@ function useSuggestion(texts: SearchSuggestions = []): string | undefined {
   return length > 0 ? suggestions[placeholderIndex % length] : undefined;
 }
 
-interface Props extends SearchLook {
+interface Props extends SharedProps {
   /** What was searched for. */
   searchString?: string;
   /** Suggestions to show in turn while there is no text. */
@@ -40,14 +40,14 @@ function SearchFaceView({
   isNarrow,
   textInputStyle,
   onPress,
-  ...look
+  ...frameProps
 }: Props) {
   const suggestion = useSuggestion(isHybris || searchString ? [] : searchPlaceholderTexts);
   return (
     <SearchFrame
-      {...look}
+      {...frameProps}
       text={searchString}
-      searchHint={suggestion === '' ? I18nService.t('common:defaultSearchLabel') : look.searchHint}
+      searchHint={suggestion === '' ? I18nService.t('common:defaultSearchLabel') : frameProps.searchHint}
       input={{
         editable: false,
         pointerEvents: 'none',
@@ -59,7 +59,7 @@ function SearchFaceView({
       onClearPress={onPress}
     >
       {suggestion && (
-        <SuggestionView suggestion={suggestion} isLast={!look.onScanPress} isNarrow={isNarrow} />
+        <SuggestionView suggestion={suggestion} isLast={!frameProps.onScanPress} isNarrow={isNarrow} />
       )}
     </SearchFrame>
   );

@@ -4,14 +4,14 @@ import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { splitStyle } from '../base/splitStyle';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
-import { LARGEST, MAX_SCALE_IN_FRAME, roomFor } from '../text/textLook';
+import { LARGEST, MAX_SCALE_IN_FRAME, roomFor } from '../text/textDesign';
 import { FieldEnd, type FieldEndProps } from './FieldEnd';
 import { FieldFrameContext } from './FieldFrame';
 import { FloatingLabel } from './FloatingLabel';
-import { boxLook, emptyDirection, inkLook, noRing, typedText } from './fieldStyles';
+import { boxDesign, emptyDirection, inkDesign, noRing, typedText } from './fieldStyles';
 import { inputKinds, type WritingRules, writeInput } from './inputKinds';
 import { keepCaret } from './keepCaret';
 
@@ -66,7 +66,7 @@ function TextFieldView({
   const node = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
   const [isReadable, setReadable] = useState(false);
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
 
   const attach = useCallback(
     (current: TextInput | null) => {
@@ -86,7 +86,7 @@ function TextFieldView({
   const isBegun = isFocused || value !== '' || Boolean(inputPrefixText);
   // Large letters have room enough only above the text, where the label is smaller.
   const isUp = isBegun || roomFor(1) > MAX_SCALE_IN_FRAME;
-  const state = { isTokenLook, isDisabled, isWrong, isActive: isFocused };
+  const state = { isTokenDesign, isDisabled, isWrong, isActive: isFocused };
   const styleParts = splitStyle(style);
 
   const onType = (typed: string) => {
@@ -98,7 +98,7 @@ function TextFieldView({
   };
 
   return (
-    <View style={[boxLook(state), styleParts.place, styleParts.frame]}>
+    <View style={[boxDesign(state), styleParts.place, styleParts.frame]}>
       <View style={styles.content}>
         {floating && <FloatingLabel text={floating} isUp={isUp} />}
         {/* The dialling code precedes the number in Arabic too. */}
@@ -108,7 +108,7 @@ function TextFieldView({
         >
           {inputPrefixText && (
             <View style={[styles.prefix, floating && styles.prefixUnderLabel]}>
-              <Text style={[inkLook(state), styles.prefixText]}>{inputPrefixText}</Text>
+              <Text style={[inkDesign(state), styles.prefixText]}>{inputPrefixText}</Text>
             </View>
           )}
           <TextInput
@@ -140,7 +140,7 @@ function TextFieldView({
             placeholderTextColor={theme.colors.coolGray}
             {...(!inputPrefixText && emptyDirection(value))}
             style={[
-              inkLook(state),
+              inkDesign(state),
               styles.input,
               noRing,
               multiline && styles.multiline,

@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { roomFor, scaleText } from '../text/textLook';
+import { roomFor, scaleText } from '../text/textDesign';
 
 /** Distance of a field's text from its edges. */
 export const FIELD_PADDING = 16;
@@ -63,23 +63,23 @@ export const emptyDirection = (text: string): object =>
 export const noRing = { outlineWidth: 0 };
 
 interface FieldState {
-  isTokenLook?: boolean;
+  isTokenDesign?: boolean;
   isActive?: boolean;
   isWrong?: boolean;
   isDisabled?: boolean;
 }
 
-export const boxLook = ({ isTokenLook, isActive, isWrong, isDisabled }: FieldState) => [
+export const boxDesign = ({ isTokenDesign, isActive, isWrong, isDisabled }: FieldState) => [
   fieldStyles.box,
-  isTokenLook && fieldStyles.tokenBox,
-  isDisabled && (isTokenLook ? fieldStyles.tokenDisabled : fieldStyles.disabled),
-  isActive && (isTokenLook ? fieldStyles.tokenActive : fieldStyles.active),
-  isWrong && (isTokenLook ? fieldStyles.tokenWrong : fieldStyles.wrong),
+  isTokenDesign && fieldStyles.tokenBox,
+  isDisabled && (isTokenDesign ? fieldStyles.tokenDisabled : fieldStyles.disabled),
+  isActive && (isTokenDesign ? fieldStyles.tokenActive : fieldStyles.active),
+  isWrong && (isTokenDesign ? fieldStyles.tokenWrong : fieldStyles.wrong),
   isWrong && isActive && fieldStyles.wrongActive,
 ];
 
-export const inkLook = ({ isTokenLook, isDisabled }: FieldState) => [
+export const inkDesign = ({ isTokenDesign, isDisabled }: FieldState) => [
   fieldStyles.text,
-  isTokenLook && fieldStyles.tokenText,
-  isDisabled && (isTokenLook ? fieldStyles.tokenDisabledText : fieldStyles.disabledText),
+  isTokenDesign && fieldStyles.tokenText,
+  isDisabled && (isTokenDesign ? fieldStyles.tokenDisabledText : fieldStyles.disabledText),
 ];

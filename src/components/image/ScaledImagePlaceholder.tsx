@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 
 interface Props {
   groundColor?: string;
@@ -13,12 +13,12 @@ interface Props {
 
 /** Replaces a picture that is loading or missing. */
 export function ScaledImagePlaceholder({ groundColor = theme.colors.snow, isBanner = false }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const name = `placeHolderImageVisual${I18nService.isRTL ? 'AR' : 'EN'}` as const;
   return (
     <View style={[styles.whole, { backgroundColor: groundColor }]}>
       <Picture
-        source={isBanner || isTokenLook ? Images[name] : Images.placeHolderImage}
+        source={isBanner || isTokenDesign ? Images[name] : Images.placeHolderImage}
         priority="high"
         resizeMode="contain"
         style={styles.sign}

@@ -1,13 +1,13 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { Divider } from './Divider';
 
 /** The line above a section of a content page; there is none above the first. */
 export function CMSDivider({ index }: { index: number }) {
-  const isTokenLook = useTokenLook();
-  return index === 0 ? null : <Divider containerStyles={isTokenLook ? styles.token : styles.section} />;
+  const isTokenDesign = useTokenDesign();
+  return index === 0 ? null : <Divider containerStyles={isTokenDesign ? styles.token : styles.section} />;
 }
 
 const styles = createStyles(({ layout }) => ({

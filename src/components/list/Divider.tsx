@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 
 /** A line between two parts. */
 export function Divider({ containerStyles }: { containerStyles?: StyleProp<ViewStyle> }) {
-  const isTokenLook = useTokenLook();
-  return <View role="separator" style={[isTokenLook ? styles.token : styles.line, containerStyles]} />;
+  const isTokenDesign = useTokenDesign();
+  return <View role="separator" style={[isTokenDesign ? styles.token : styles.line, containerStyles]} />;
 }
 
 const styles = createStyles(({ colors }) => ({

@@ -4,14 +4,14 @@ import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Touchable } from '../button/Touchable';
 import { FontIcon, type GlyphName } from '../text/FontIcon';
 import { NewFlag } from '../text/NewFlag';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
-import type { TextWeight } from '../text/textLook';
+import type { TextWeight } from '../text/textDesign';
 import { Divider } from './Divider';
 import { OnwardSign } from './OnwardSign';
 
@@ -56,8 +56,8 @@ function Row({
   testID = `${prefixTestId}btnNavigationRow`,
   testIdTitle,
 }: Props) {
-  const isTokenLook = useTokenLook();
-  const Title = isTokenLook ? TokenText : Text;
+  const isTokenDesign = useTokenDesign();
+  const Title = isTokenDesign ? TokenText : Text;
   return (
     <View>
       <Touchable testID={testID} onPress={onPress} style={[styles.row, containerButtonStyle]}>
@@ -67,7 +67,7 @@ function Row({
           <View style={styles.title}>
             <Title
               textType={textType}
-              style={[styles.name, isTokenLook && styles.token, titleStyle]}
+              style={[styles.name, isTokenDesign && styles.token, titleStyle]}
               testID={testIdTitle}
             >
               {title}

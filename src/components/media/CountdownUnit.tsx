@@ -3,9 +3,9 @@ import { Text as PlainText, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { Text } from '../text/Text';
-import { inFrame } from '../text/textLook';
+import { inFrame } from '../text/textDesign';
 
 interface Props {
   time: string;
@@ -22,10 +22,10 @@ export const CountdownUnit = memo(function CountdownUnit({
   isOfferStrip = false,
   isOnBanner = false,
 }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   if (isOnBanner) {
     return (
-      <View style={[styles.bannerBox, isTokenLook && styles.tokenBox]}>
+      <View style={[styles.bannerBox, isTokenDesign && styles.tokenBox]}>
         <PlainText style={styles.bannerTime}>{time}</PlainText>
         <PlainText style={styles.bannerUnit}>{timerText}</PlainText>
       </View>
@@ -39,7 +39,7 @@ export const CountdownUnit = memo(function CountdownUnit({
       : { right: 2 };
   const colour = isOfferStrip && styles.light;
   return (
-    <View style={isOfferStrip ? styles.stripBox : [styles.box, isTokenLook && styles.tokenBox]}>
+    <View style={isOfferStrip ? styles.stripBox : [styles.box, isTokenDesign && styles.tokenBox]}>
       <Text {...inFrame} textType="bold" style={[offset, colour]}>
         {` ${time}`}
         {!isOfferStrip && timerText}

@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 
 interface Props {
   count: number;
@@ -13,7 +13,7 @@ interface Props {
 
 /** A bar below the pages, whose thumb follows the scroll position. */
 export function PageBar({ count, childWidth, scrolled }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const thumb = childWidth / count;
   const furthest = childWidth * (count - 1);
   const travel = thumb * (count - 1) * (I18nService.isRTL ? -1 : 1);
@@ -27,11 +27,11 @@ export function PageBar({ count, childWidth, scrolled }: Props) {
     extrapolate: 'clamp',
   });
   return (
-    <View aria-hidden style={[styles.track, { width: childWidth }, isTokenLook && styles.tokenTrack]}>
+    <View aria-hidden style={[styles.track, { width: childWidth }, isTokenDesign && styles.tokenTrack]}>
       <Animated.View
         style={[
           styles.thumb,
-          isTokenLook && styles.tokenThumb,
+          isTokenDesign && styles.tokenThumb,
           { width: thumb, transform: [{ translateX }] },
         ]}
       />

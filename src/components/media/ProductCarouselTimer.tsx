@@ -6,7 +6,7 @@ import { contrast } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { twoDigits } from '@/utils/dates';
 import { Text } from '../text/Text';
-import { inFrame } from '../text/textLook';
+import { inFrame } from '../text/textDesign';
 import { CountdownUnit } from './CountdownUnit';
 import { type CountdownTimer, useCountdown } from './useCountdown';
 
@@ -36,7 +36,7 @@ export function ProductCarouselTimer({
   triggerHideRailCallback,
   isOfferStrip = false,
   timerPillColor,
-  ...look
+  ...unitProps
 }: Props) {
   const { t } = useTranslation();
   const view = useRef<View>(null);
@@ -58,7 +58,7 @@ export function ProductCarouselTimer({
             </View>
           )}
           <CountdownUnit
-            {...look}
+            {...unitProps}
             isOfferStrip={isOfferStrip}
             time={twoDigits(left[unit])}
             timerText={t(sign)}

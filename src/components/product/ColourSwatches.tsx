@@ -15,7 +15,7 @@ interface ColourChoice {
   name: string;
   picture: string;
   isSoldOut: boolean;
-  /** A store nearby sends it at once. */
+  /** It has fast delivery. */
   isFast?: boolean;
 }
 

@@ -5,7 +5,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** Marks a product that a nearby store sends at once. The tile's buttons are on the other side. */
+/** Marks a product with fast delivery. The tile's buttons are on the other side. */
 export function FastDeliveryBadge({ otherBadges }: { otherBadges: SearchBadge[] }) {
   const isCornerTaken = otherBadges.some(
     ({ position, visibility }) => visibility && String(position) === '3',
@@ -24,6 +24,6 @@ export function FastDeliveryBadge({ otherBadges }: { otherBadges: SearchBadge[] 
 }
 
 const styles = createStyles(() => ({
-  badge: { position: 'absolute', bottom: 8, start: 8, width: 64, height: 18 },
-  raised: { bottom: 36 },
+  badge: { position: 'absolute', bottom: 12, start: 8, width: 64, height: 18 },
+  raised: { bottom: 40 },
 }));

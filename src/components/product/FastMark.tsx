@@ -4,7 +4,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { FontIcon } from '../text/FontIcon';
 
-/** Marks a colour or size that a nearby store sends at once. */
+/** Marks a colour or size with fast delivery. */
 export function FastMark() {
   const { t } = useTranslation();
   return (

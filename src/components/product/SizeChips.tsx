@@ -14,7 +14,7 @@ export interface SizeChoice {
   code: string;
   label: string;
   isSoldOut: boolean;
-  /** A store nearby sends it at once. */
+  /** It has fast delivery. */
   isFast?: boolean;
   /** Leads to another product, which has these sizes. */
   isElsewhere?: boolean;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
-import { roomFor } from '../text/textLook';
+import { roomFor } from '../text/textDesign';
 
 interface Props {
   price: string;

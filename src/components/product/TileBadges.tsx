@@ -6,7 +6,7 @@ import { BadgeUtils, type TileBadge } from '@/models/BadgeUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
-import { inFrame } from '../text/textLook';
+import { inFrame } from '../text/textDesign';
 
 /** More would hide the product. */
 const MAX_BADGES = 2;
@@ -77,7 +77,8 @@ const styles = createStyles(() => ({
   top: { top: 8, flexWrap: 'wrap' },
   besideButton: { end: 46 },
   stack: { flexDirection: 'column', alignItems: 'flex-start' },
-  bottom: { bottom: 8, flexWrap: 'wrap-reverse' },
+  // Above the marks of several pictures.
+  bottom: { bottom: 12, flexWrap: 'wrap-reverse' },
   badge: { flexShrink: 1, borderRadius: 3, overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 2 },
   atEnd: { marginStart: 'auto' },
 }));

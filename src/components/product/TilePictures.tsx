@@ -125,7 +125,7 @@ const styles = createStyles(({ colors }) => ({
   picture: { width: '100%', height: '100%' },
   marks: {
     position: 'absolute',
-    bottom: 6,
+    bottom: 4,
     start: 0,
     end: 0,
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { glide } from '../motion/motion';
 import { ReadAsOne } from '../wrappers/ReadAsOne';
 
@@ -20,9 +20,9 @@ const BEYOND = 1000;
 
 /** A bar that shows progress. */
 export function ProgressBar({ steps, step, containerBar, innerbarStyle }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const { isRTL } = I18nService;
-  const color = isTokenLook ? designTokenUtils.getBackgroundVariant('brand') : theme.colors.brandColor;
+  const color = isTokenDesign ? designTokenUtils.getBackgroundVariant('brand') : theme.colors.brandColor;
   const [width, setWidth] = useState(0);
   const [place] = useState(() => new Animated.Value(isRTL ? BEYOND : -BEYOND));
   const part = step / steps;

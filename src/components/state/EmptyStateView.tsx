@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
 import { tokenTitle } from '../text/tokenTitle';
@@ -11,11 +11,11 @@ interface Props {
 }
 
 export function EmptyStateView({ text, testId }: Props) {
-  const isTokenLook = useTokenLook();
-  const Words = isTokenLook ? TokenText : Text;
+  const isTokenDesign = useTokenDesign();
+  const Words = isTokenDesign ? TokenText : Text;
   return (
     <View style={styles.middle}>
-      <Words style={[isTokenLook && tokenTitle('m'), styles.text]} testID={testId}>
+      <Words style={[isTokenDesign && tokenTitle('m'), styles.text]} testID={testId}>
         {text}
       </Words>
     </View>

@@ -5,7 +5,7 @@ import { useOnReconnect } from '@/api/useOnReconnect';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { Button } from '../button/Button';
 import { ErrorText } from '../text/ErrorText';
 import { FontIcon } from '../text/FontIcon';
@@ -19,7 +19,7 @@ interface Props {
 /** Explains why a page is empty. Tries again by itself when the connection is back. */
 export function ErrorRetryView({ text, onPress }: Props) {
   const { t } = useTranslation();
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   useOnReconnect(onPress);
   return (
     <ScrollView contentContainerStyle={styles.middle}>
@@ -40,8 +40,8 @@ export function ErrorRetryView({ text, onPress }: Props) {
           type="ghost"
           size="small"
           textType="bold"
-          containerStyle={!isTokenLook && styles.button}
-          titleStyle={!isTokenLook && styles.title}
+          containerStyle={!isTokenDesign && styles.button}
+          titleStyle={!isTokenDesign && styles.title}
           onPress={onPress}
           testIdButton="btnRetry"
           testIdTitle="txtRetry"

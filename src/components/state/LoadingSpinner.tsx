@@ -5,7 +5,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { Text } from '../text/Text';
 import { ReadAsOne } from '../wrappers/ReadAsOne';
 
@@ -16,7 +16,7 @@ interface Props {
 
 /** Covers its parent, so that nothing below can be pressed while something is loading. */
 export function LoadingSpinner({ visible = false, text }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   if (!visible) return null;
   const wait = I18nService.t('common:pleaseWait');
   const showsWait = PlatformUtils.isAndroid();
@@ -26,7 +26,7 @@ export function LoadingSpinner({ visible = false, text }: Props) {
         role="progressbar"
         aria-busy
         aria-label={text || wait}
-        style={[styles.box, isTokenLook && styles.token]}
+        style={[styles.box, isTokenDesign && styles.token]}
       >
         <ActivityIndicator aria-hidden color={theme.colors.black} />
         {(text || showsWait) && (

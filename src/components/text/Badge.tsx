@@ -1,19 +1,19 @@
 import { View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTilloLook, useTokenLook } from '../base/useTokenLook';
+import { useTilloDesign, useTokenDesign } from '../base/useTokenDesign';
 import { Text } from './Text';
 import TokenText from './TokenText';
 
 /** A short word on the brand's colour. */
 export function Badge({ title }: { title: string }) {
-  const isTillo = useTilloLook();
-  const isTokenLook = useTokenLook();
-  const Title = isTokenLook ? TokenText : Text;
-  const tokenLook = [styles.tokenTitle, isTillo ? styles.tilloTitle : styles.defaultTitle];
+  const isTillo = useTilloDesign();
+  const isTokenDesign = useTokenDesign();
+  const Title = isTokenDesign ? TokenText : Text;
+  const tokenDesign = [styles.tokenTitle, isTillo ? styles.tilloTitle : styles.defaultTitle];
   return (
-    <View style={[styles.badge, isTillo ? styles.tillo : isTokenLook && styles.token]}>
-      <Title testID={`lblBadge_${title}`} type="smaller" style={isTokenLook ? tokenLook : styles.title}>
+    <View style={[styles.badge, isTillo ? styles.tillo : isTokenDesign && styles.token]}>
+      <Title testID={`lblBadge_${title}`} type="smaller" style={isTokenDesign ? tokenDesign : styles.title}>
         {title}
       </Title>
     </View>

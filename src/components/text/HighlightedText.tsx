@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { highlight } from './highlight';
 import { Text } from './Text';
 import TokenText from './TokenText';
@@ -24,14 +24,14 @@ export function HighlightedText({
   secondChunkStyle,
   numberOfLines,
 }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const chunks = useMemo(() => highlight(textToHighlight, searchWords), [textToHighlight, searchWords]);
-  const Words = isTokenLook ? TokenText : Text;
-  const look = isTokenLook ? tokenStyles : { text: textStyle, match: undefined, other: secondChunkStyle };
+  const Words = isTokenDesign ? TokenText : Text;
+  const design = isTokenDesign ? tokenStyles : { text: textStyle, match: undefined, other: secondChunkStyle };
   return (
-    <Words style={look.text} numberOfLines={numberOfLines}>
+    <Words style={design.text} numberOfLines={numberOfLines}>
       {chunks.map(({ text, isMatch }, at) => (
-        <Words key={at} type="regular" style={isMatch ? look.match : look.other}>
+        <Words key={at} type="regular" style={isMatch ? design.match : design.other}>
           {text}
         </Words>
       ))}

@@ -37,6 +37,7 @@ const styles = createStyles(({ colors, layout }) => ({
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 48,

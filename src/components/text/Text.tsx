@@ -8,7 +8,14 @@ import {
 } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
-import { corrections, LARGEST, limitEnlargement, type TextSize, type TextWeight, textLook } from './textLook';
+import {
+  corrections,
+  LARGEST,
+  limitEnlargement,
+  type TextSize,
+  type TextWeight,
+  textDesign,
+} from './textDesign';
 
 export interface TextProps extends NativeTextProps {
   type?: TextSize;
@@ -22,7 +29,7 @@ export const InsideText = createContext(false);
 
 /** The text itself. Only the title of a screen is a first-level heading; all others are below it. */
 export function drawText(
-  look: StyleProp<TextStyle>,
+  design: StyleProp<TextStyle>,
   { children, ...others }: NativeTextProps,
   isInside: boolean,
 ) {
@@ -31,7 +38,7 @@ export function drawText(
       maxFontSizeMultiplier={LARGEST}
       {...(others.role === 'heading' && { 'aria-level': 2 })}
       {...others}
-      style={[look, limitEnlargement(look, others.maxFontSizeMultiplier ?? undefined)]}
+      style={[design, limitEnlargement(design, others.maxFontSizeMultiplier ?? undefined)]}
     >
       {children}
     </NativeText>
@@ -45,13 +52,13 @@ export const Text = memo(function Text({ type, textType, isQuiet, style: givenSt
   const isInside = useContext(InsideText);
   const style: StyleProp<TextStyle> = isQuiet ? [styles.quiet, givenStyle] : givenStyle;
   const ownStyle = style ? StyleSheet.flatten(style) : undefined;
-  const look = isInside
-    ? (type || textType) && textLook(type || 'custom', textType)
-    : textLook(type, textType);
+  const design = isInside
+    ? (type || textType) && textDesign(type || 'custom', textType)
+    : textDesign(type, textType);
   const whole = [
     !isInside && styles.base,
     ownStyle?.textAlign === 'center' && Drawing.balanced,
-    look,
+    design,
     style,
     corrections(ownStyle),
   ];

@@ -4,7 +4,7 @@ import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { drawText, InsideText, type TextProps } from './Text';
-import { corrections } from './textLook';
+import { corrections } from './textDesign';
 
 /**
  * A text in the font of the design tokens. Everything else comes from the caller's style: `type` and `textType` are for

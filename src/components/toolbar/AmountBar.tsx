@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { inFrame, roomFor } from '@/components/text/textLook';
+import { inFrame, roomFor } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
@@ -18,7 +18,7 @@ interface Props extends ButtonProps {
   /** Hides the note about VAT, for goods without it. */
   isWithoutVat?: boolean;
   /** Text and colours that editors try out on the button. */
-  look?: object | null;
+  design?: object | null;
   testID: string;
   testIdAmount: string;
 }
@@ -32,11 +32,11 @@ export function AmountBar({
   testIdAmount,
   testID,
   title,
-  look: settings,
+  design: settings,
   ...button
 }: Props) {
   const { t } = useTranslation();
-  const look = settings && readModel(MonetateMetadata, settings);
+  const design = settings && readModel(MonetateMetadata, settings);
   return (
     <View style={styles.bar} testID={testID}>
       <View style={styles.amount}>
@@ -64,12 +64,12 @@ export function AmountBar({
         )}
       </View>
       <Button
-        title={look?.getDisplayText || title}
+        title={design?.getDisplayText || title}
         containerStyle={[
           styles.button,
-          Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor },
+          Boolean(design?.backgroundColor) && { backgroundColor: design!.backgroundColor },
         ]}
-        titleStyle={look && { ...(look.color && { color: look.color }), fontSize: look.font || 16 }}
+        titleStyle={design && { ...(design.color && { color: design.color }), fontSize: design.font || 16 }}
         {...button}
       />
     </View>

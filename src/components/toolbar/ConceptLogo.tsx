@@ -6,22 +6,22 @@ import { isHybris } from '@/root';
 import { Images } from '@/theme/images/Images';
 
 interface Props {
-  isTokenLook?: boolean;
+  isTokenDesign?: boolean;
   style?: StyleProp<ImageStyle>;
 }
 
-function logoOf(isTokenLook: boolean) {
+function logoOf(isTokenDesign: boolean) {
   if (!isHybris && ConfigHelper.isConceptVoltari()) return Images.logoHeader;
-  if (!isHybris && isTokenLook) {
+  if (!isHybris && isTokenDesign) {
     return I18nService.select({ ltr: Images.logoRevamp, rtl: Images.logoRevampAr });
   }
   return I18nService.select({ ltr: Images.logo, rtl: Images.logoAr });
 }
 
 /** The shop's logo in a screen's header. */
-export const ConceptLogo = ({ isTokenLook = false, style }: Props) => (
+export const ConceptLogo = ({ isTokenDesign = false, style }: Props) => (
   <Picture
-    source={logoOf(isTokenLook)}
+    source={logoOf(isTokenDesign)}
     resizeMode="contain"
     priority="high"
     aria-label={ConfigHelper.getConceptName()}

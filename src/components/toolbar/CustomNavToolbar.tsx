@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
-import { inFrame } from '../text/textLook';
+import { inFrame } from '../text/textDesign';
 import { BackArrow } from './BackArrow';
 
 interface Props {

@@ -6,14 +6,14 @@ import type { PictureSource } from '@/platform/PictureProps';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { useTokenLook } from '../base/useTokenLook';
+import { useTokenDesign } from '../base/useTokenDesign';
 import { Button, type ButtonProps } from '../button/Button';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
-import { inFrame } from '../text/textLook';
+import { inFrame } from '../text/textDesign';
 import { tokenTitle } from '../text/tokenTitle';
 import { BackArrow, type BackArrowProps } from './BackArrow';
-import { barLook } from './barLook';
+import { barDesign } from './barDesign';
 import { ConceptLogo } from './ConceptLogo';
 
 /** Least width of both sides of a centred title. */
@@ -60,12 +60,12 @@ export function NavToolbar({
 }: NavToolbarProps) {
   const navigation = useContext(NavigationContext);
   const onBackPress = customBack ?? (() => navigation?.goBack());
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   // Wide buttons push the title aside.
   const [endWidth, setEndWidth] = useState(0);
-  const { ground, ink, quiet } = barLook();
+  const { ground, ink, quiet } = barDesign();
 
-  const Title = isTokenLook ? TokenText : Text;
+  const Title = isTokenDesign ? TokenText : Text;
   const isBesideArrow = (displayBackArrow || displayCrossForAll) && !isTitleCentered;
   const side = isTitleCentered && styles.side;
 
@@ -79,7 +79,7 @@ export function NavToolbar({
       type="large"
       textType="bold"
       style={[
-        isTokenLook && tokenTitle('m'),
+        isTokenDesign && tokenTitle('m'),
         { color: ink, textAlign: isTitleCentered ? 'center' : 'left' },
         hasHits && styles.counted,
       ]}
@@ -116,7 +116,7 @@ export function NavToolbar({
           )}
         </View>
         <View style={[isTitleCentered ? styles.middle : styles.start, isBesideArrow && styles.besideArrow]}>
-          {logo === true && <ConceptLogo isTokenLook={isTokenLook} />}
+          {logo === true && <ConceptLogo isTokenDesign={isTokenDesign} />}
           {logo && logo !== true && <Picture source={logo} resizeMode="contain" />}
           {!logo && !hasHits && words}
           {!logo && hasHits && (
@@ -137,7 +137,7 @@ export function NavToolbar({
           </View>
         </View>
       </View>
-      {!hideDivider && <View style={[styles.line, isTokenLook && styles.tokenLine]} />}
+      {!hideDivider && <View style={[styles.line, isTokenDesign && styles.tokenLine]} />}
     </View>
   );
 }

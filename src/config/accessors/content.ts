@@ -4,7 +4,7 @@ import { slotOrder } from './slotOrder';
 
 const getPageSlotOrder = slotOrder('pageSlotOrder');
 
-/** Content pages, their slots and banners, and the look around them. */
+/** Content pages, their slots and banners, and the design around them. */
 export const contentAccessors = {
   getAmplienceURL: setting.text('amplienceConfig.amplienceURL'),
   /** Content paths are appended to it unchanged. */

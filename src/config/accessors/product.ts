@@ -16,7 +16,7 @@ const DEFAULT_BEHAVIOUR: PDPBehaviour = {
   productBadges: 'Overlay',
 };
 
-/** Product details: look, pictures, sizes, reviews. */
+/** Product details: design, pictures, sizes, reviews. */
 export const productAccessors = join(
   {
     fetchPDPBehaviour: cached(

@@ -3,17 +3,17 @@ import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 /** The colour that says how much a store has. */
-export function stockColor(statusCode: string, isTokenLook: boolean): string {
+export function stockColor(statusCode: string, isTokenDesign: boolean): string {
   const { colors } = theme;
   const isDovrin = ConfigHelper.isConceptDovrin();
   const variant = designTokenUtils.getTextVariant;
   switch (statusCode) {
     case 'in_stock':
-      return isTokenLook ? variant('success') : isDovrin ? colors.java : colors.jade;
+      return isTokenDesign ? variant('success') : isDovrin ? colors.java : colors.jade;
     case 'limited_stock':
-      return isTokenLook ? variant('highlight') : isDovrin ? colors.orangeColor : colors.orange;
+      return isTokenDesign ? variant('highlight') : isDovrin ? colors.orangeColor : colors.orange;
     case 'not_in_stock':
-      return isTokenLook ? variant('error') : isDovrin ? colors.saleRed : colors.tomato;
+      return isTokenDesign ? variant('error') : isDovrin ? colors.saleRed : colors.tomato;
     default:
       return colors.black;
   }

@@ -1,7 +1,7 @@
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
 import { memberFacts } from './memberFacts';
-import { OvantiUserTierUtils } from './tierLook';
+import { OvantiUserTierUtils } from './tierDesign';
 
 /** Facts about the shopper for events about tiers. The roots use different names for the customer's number. */
 export function tierEventFacts(customerIdKey = isHybris ? 'user_id' : 'CustomerPK') {

@@ -20,7 +20,7 @@ test.each([
 });
 
 test.runIf(!isHybris)('with the new design, the web shop’s pages open in their new design', () => {
-  startStore().dispatch(ExperimentActions.changeLook({ isTokenizedUIRevampEnabled: true }));
+  startStore().dispatch(ExperimentActions.changeDesigns({ isTokenizedUIRevampEnabled: true }));
   const pages = [helpPages(), aboutPages()].flatMap(({ childNodes }) => childNodes);
   const classic = pages.filter(({ navigationData }) => !navigationData.includes('look=new'));
   // The group's page has no version in the new design.

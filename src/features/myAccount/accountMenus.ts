@@ -4,7 +4,7 @@ import { openWallet } from '@/features/ovantiPay/openWallet';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { AppStoreUtils } from '@/navigation/AppStoreUtils';
-import { addressInLook } from '@/navigation/links/addressInLook';
+import { addressInDesign } from '@/navigation/links/addressInDesign';
 import { navigateToLoyaltyScreen, navigateToScreenForLoggedIn } from '@/navigation/memberScreens';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { openContactPage, openMenuEntry } from '@/navigation/openMenuEntry';
@@ -161,9 +161,9 @@ export const accountMenus = {
 
 export function helpPages(): MenuGroup {
   const links = ConfigHelper;
-  const page = (title: TextKey, ...addresses: Parameters<typeof addressInLook>): Entry<string> => [
+  const page = (title: TextKey, ...addresses: Parameters<typeof addressInDesign>): Entry<string> => [
     title,
-    addressInLook(...addresses),
+    addressInDesign(...addresses),
     'terms_condition',
   ];
   return {
@@ -181,8 +181,8 @@ export function helpPages(): MenuGroup {
 export function aboutPages(): MenuGroup {
   const links = ConfigHelper;
   const planet = links.getVizuRurazoUrl();
-  const terms = addressInLook(links.getTermsAndConditionsUrl, links.getTermsAndConditionsRevampUrl);
-  const privacy = addressInLook(links.getPrivacyPolicyUrl, links.getPrivacyPolicyRevampUrl);
+  const terms = addressInDesign(links.getTermsAndConditionsUrl, links.getTermsAndConditionsRevampUrl);
+  const privacy = addressInDesign(links.getPrivacyPolicyUrl, links.getPrivacyPolicyRevampUrl);
   return {
     title: t('myAccount:aboutUs'),
     childNodes: rows<string>(

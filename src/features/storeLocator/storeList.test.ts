@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
-import { regionOfStores } from './mapLook';
+import { regionOfStores } from './mapDesign';
 import {
   findStore,
   markDefault,

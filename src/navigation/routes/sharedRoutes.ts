@@ -25,7 +25,6 @@ export const sharedRoutes = {
   departmentListing: 'NodeListScreen',
   shopMoreBrands: 'NodeListScreen',
   myAccountMore: 'MoreScreen',
-  homeRecommendationScreen: 'RecommendationsScreen',
   notificationCenter: 'NotificationCenterScreen',
   notificationsSetting: 'NotificationsSettingScreen',
   scanScreen: 'ScanScreen',

@@ -10,7 +10,7 @@ export type ConceptImageKey =
   | 'placeHolderImage'
   | 'placeHolderImageVisualEN'
   | 'placeHolderImageVisualAR'
-  // The newer look
+  // The newer design
   | 'logoRevamp'
   | 'logoRevampAr'
   // Voltari's black header

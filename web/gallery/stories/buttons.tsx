@@ -1,5 +1,5 @@
 import { Button } from '@/components/button/Button';
-import type { ButtonSize, ButtonType } from '@/components/button/buttonLook';
+import type { ButtonSize, ButtonType } from '@/components/button/buttonDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Row, StoryList } from '../Story';
 

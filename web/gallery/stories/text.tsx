@@ -3,7 +3,7 @@ import { AttributedLabel } from '@/components/text/AttributedLabel';
 import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
 import { HighlightedText } from '@/components/text/HighlightedText';
 import { Text } from '@/components/text/Text';
-import type { TextSize, TextWeight } from '@/components/text/textLook';
+import type { TextSize, TextWeight } from '@/components/text/textDesign';
 import { glyphs } from '@/theme/glyphs';
 import { Row, StoryList } from '../Story';
 import { isArabic } from '../samples';

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { MonetateService } from '@/features/experiments/services/MonetateService';
 import { findActionFor, findExperienceAction, hasDecided } from '@/features/experiments/state/decisions';
-import { ExperimentActions, type Look } from '@/features/experiments/state/ExperimentActions';
+import { type Designs, ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { experimentKey } from '@/storage/experimentKey';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -16,7 +16,7 @@ interface Design {
   slot: string;
   /** Storage key of the last outcome. */
   key: string;
-  look: (isOn: boolean) => Partial<Look>;
+  design: (isOn: boolean) => Partial<Designs>;
   /** Value until the engine decides otherwise. Off by default. */
   isDefaultOn?: () => boolean;
 }
@@ -26,7 +26,7 @@ const DESIGNS: Design[] = [
   {
     slot: Slots.ZentoRevampedUIDesignRollout,
     key: Keys.IS_TOKENIZEDUIREVAMP_ENABLED,
-    look: (isOn) => ({
+    design: (isOn) => ({
       isTokenizedUIRevampEnabled: isOn,
       isTilloRevampEnabled: isOn && ConfigHelper.isConceptTillo(),
     }),
@@ -34,28 +34,28 @@ const DESIGNS: Design[] = [
   {
     slot: Slots.PDP_REVAMP,
     key: Keys.IS_PDP_REVAMP_ENABLED,
-    look: (isOn) => ({ isPDPREvampEnabled: isOn }),
+    design: (isOn) => ({ isPDPREvampEnabled: isOn }),
     isDefaultOn: ConfigHelper.isPDPRevampEnabled,
   },
   {
     slot: Slots.RAZZEL_DYNAMIC_HOME_PAGE,
     key: Keys.IS_RAZZEL_DESIGN_HOME_ENABLED,
-    look: (isOn) => ({ isRazzelDynamicHomePageEnabled: isOn }),
+    design: (isOn) => ({ isRazzelDynamicHomePageEnabled: isOn }),
   },
   {
     slot: Slots.DYNAMIC_HERO_BANNER_FEATURE,
     key: Keys.IS_DYNAMIC_HERO_ENABLED,
-    look: (isOn) => ({ isDynamicHeroBannerEnabled: isOn }),
+    design: (isOn) => ({ isDynamicHeroBannerEnabled: isOn }),
   },
 ];
 
 const isOnByDefault = ({ isDefaultOn }: Design): boolean => isDefaultOn?.() ?? false;
 
 function showDesigns(outcomes: readonly boolean[]): void {
-  const change: Look = Object.assign({}, ...DESIGNS.map(({ look }, at) => look(outcomes[at])));
+  const change: Designs = Object.assign({}, ...DESIGNS.map(({ design }, at) => design(outcomes[at])));
   // The colours must be there before the change redraws the screens.
   resolveTilloDesignToken(change.isTilloRevampEnabled, change.isPDPREvampEnabled);
-  dispatch(ExperimentActions.changeLook(change));
+  dispatch(ExperimentActions.changeDesigns(change));
 }
 
 const lastOutcome = async (design: Design): Promise<boolean> =>

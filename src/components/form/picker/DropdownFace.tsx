@@ -1,18 +1,18 @@
 import { type Ref, useContext } from 'react';
 import { Pressable, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
 import type { KeyPress } from '@/components/base/KeyPress';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { roomFor } from '@/components/text/textLook';
+import { roomFor } from '@/components/text/textDesign';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { splitStyle } from '../../base/splitStyle';
 import { FieldFrameContext } from '../FieldFrame';
 import { FloatingLabel } from '../FloatingLabel';
-import { boxLook, FIELD_PADDING, inkLook } from '../fieldStyles';
+import { boxDesign, FIELD_PADDING, inkDesign } from '../fieldStyles';
 
-export interface FaceLook {
+export interface FaceDesign {
   placeholder?: string;
   placeholderTestID?: string;
   disable?: boolean;
@@ -33,7 +33,7 @@ const openedByKeys = (open: () => void): object => ({
   },
 });
 
-interface Props extends FaceLook {
+interface Props extends FaceDesign {
   face: Ref<View>;
   /** The chosen option's text. */
   text?: string;
@@ -56,8 +56,8 @@ export function DropdownFace({
   style,
   testID,
 }: Props) {
-  const isTokenLook = useTokenLook();
-  const state = { isTokenLook, isDisabled: disable, isWrong, isActive: isOpen };
+  const isTokenDesign = useTokenDesign();
+  const state = { isTokenDesign, isDisabled: disable, isWrong, isActive: isOpen };
   const frame = useContext(FieldFrameContext);
   const styleParts = splitStyle(style);
   const isChosen = text !== undefined;
@@ -73,14 +73,14 @@ export function DropdownFace({
       disabled={disable}
       onPress={onPress}
       {...openedByKeys(onPress)}
-      style={[boxLook(state), styles.face, styleParts.place, styleParts.frame]}
+      style={[boxDesign(state), styles.face, styleParts.place, styleParts.frame]}
       testID={testID}
     >
       {floating && <FloatingLabel text={floating} isUp />}
       <Text
         numberOfLines={1}
         style={[
-          inkLook(state),
+          inkDesign(state),
           styles.text,
           floating && styles.underLabel,
           styleParts.text,
@@ -93,7 +93,7 @@ export function DropdownFace({
       <FontIcon
         name="chevron-down"
         size={16}
-        color={iconColor ?? (isTokenLook ? undefined : theme.colors.aquaTwo)}
+        color={iconColor ?? (isTokenDesign ? undefined : theme.colors.aquaTwo)}
       />
     </Pressable>
   );

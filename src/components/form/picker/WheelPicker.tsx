@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { inFrame } from '@/components/text/textLook';
+import { inFrame } from '@/components/text/textDesign';
 import { Focus } from '@/platform/Focus';
 import { theme } from '@/theme/theme';
 import { LinearGradient } from '../../image/LinearGradient';

@@ -10,12 +10,12 @@ import { Touchable } from '../../button/Touchable';
 
 interface Props {
   isEmpty: boolean;
-  isTokenLook: boolean;
+  isTokenDesign: boolean;
   onPress: () => void;
 }
 
 /** The microphone, or the button that clears the text once there is one. */
-export function EndButton({ isEmpty, isTokenLook, onPress }: Props) {
+export function EndButton({ isEmpty, isTokenDesign, onPress }: Props) {
   const clearing = isHybris && PlatformUtils.isAndroid() ? 'clear' : 'cancel';
   const glyph = isEmpty ? 'mic' : clearing;
   const press = {
@@ -23,7 +23,7 @@ export function EndButton({ isEmpty, isTokenLook, onPress }: Props) {
     'aria-label': I18nService.t(isEmpty ? 'common:voiceSearch' : 'common:clear'),
   };
 
-  if (isTokenLook) {
+  if (isTokenDesign) {
     const image = isEmpty ? Images.primarySearchMicIcon : Images.primarySearchCloseIcon;
     return (
       <Touchable {...press} hitSlop={8} style={styles.button} testID={`ico${glyph}`}>

@@ -5,17 +5,17 @@ import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
-import { useTokenLook } from '../../base/useTokenLook';
+import { useTokenDesign } from '../../base/useTokenDesign';
 import { Touchable } from '../../button/Touchable';
 import { BackArrow } from '../../toolbar/BackArrow';
 import { emptyDirection } from '../fieldStyles';
 import { EndButton } from './EndButton';
 import { ScanButton } from './ScanButton';
 import { SearchIcon } from './SearchIcon';
-import { searchBarLook, searchBarStyles as styles } from './searchBarStyles';
+import { searchBarDesign, searchBarStyles as styles } from './searchBarStyles';
 
 /** Props that SearchBar and SearchFace share. */
-export interface SearchLook {
+export interface SharedProps {
   searchHint?: string;
   /** Makes the bar the screen's header, with a back arrow. */
   onBackPress?: () => void;
@@ -25,7 +25,7 @@ export interface SearchLook {
   searchBarStyle?: StyleProp<ViewStyle>;
 }
 
-interface Props extends SearchLook {
+interface Props extends SharedProps {
   text: string;
   /** Props of the text input. */
   input: TextInputProps & { ref?: Ref<TextInput> };
@@ -44,9 +44,9 @@ interface Props extends SearchLook {
 const defaultHint = (): string =>
   (isHybris && ConfigHelper.getSearchPlaceholder()) || I18nService.t('discovery:searchPlaceHolder');
 
-/** The look of SearchBar and SearchFace. */
+/** The frame of SearchBar and SearchFace. */
 export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePress, ...props }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const isHead = onBackPress !== undefined;
   const isEmpty = text === '';
   const onEndPress = isEmpty ? onVoicePress : props.onClearPress;
@@ -59,11 +59,11 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
       style={[styles.whole, isHead && styles.header, props.containerStyle]}
     >
       {isHead && <BackArrow onBackPress={onBackPress} style={styles.back} />}
-      <View style={[searchBarLook(isTokenLook, isHead), props.searchBarStyle]}>
+      <View style={[searchBarDesign(isTokenDesign, isHead), props.searchBarStyle]}>
         <SearchIcon
           isHead={isHead}
           isIdle={isEmpty && onVoicePress !== undefined}
-          isTokenLook={isTokenLook}
+          isTokenDesign={isTokenDesign}
           onPress={props.onIconPress}
         />
         <TextInput
@@ -83,12 +83,12 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
           style={[
             styles.input,
             !onEndPress && !onScanPress && styles.lastInput,
-            isTokenLook && styles.tokenInput,
+            isTokenDesign && styles.tokenInput,
             input.style,
           ]}
         />
         {props.children}
-        {onEndPress && <EndButton isEmpty={isEmpty} isTokenLook={isTokenLook} onPress={onEndPress} />}
+        {onEndPress && <EndButton isEmpty={isEmpty} isTokenDesign={isTokenDesign} onPress={onEndPress} />}
         {onScanPress && (
           <ScanButton isTyping={!isEmpty} hasHint={input.editable !== false} onPress={onScanPress} />
         )}

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTilloLook } from '@/components/base/useTokenLook';
+import { useTilloDesign } from '@/components/base/useTokenDesign';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -12,7 +12,7 @@ interface Props {
   isHead: boolean;
   /** True when nothing is typed and the microphone is at the other end. */
   isIdle: boolean;
-  isTokenLook: boolean;
+  isTokenDesign: boolean;
   onPress?: () => void;
 }
 
@@ -30,17 +30,17 @@ function Glyph({ isHead, isIdle }: Pick<Props, 'isHead' | 'isIdle'>) {
 }
 
 /** The magnifier at the start of the bar. A press focuses the text. */
-export function SearchIcon({ isTokenLook, onPress, ...glyph }: Props) {
-  const isTillo = useTilloLook();
+export function SearchIcon({ isTokenDesign, onPress, ...glyph }: Props) {
+  const isTillo = useTilloDesign();
   const light = glyph.isIdle ? Images.primarySearchLight : Images.primarySearchDark;
   return (
     <Touchable
       accessible={false}
       onPress={onPress}
       hitSlop={8}
-      style={[styles.icon, { marginStart: isTokenLook ? 12 : 16 }]}
+      style={[styles.icon, { marginStart: isTokenDesign ? 12 : 16 }]}
     >
-      {isTokenLook ? (
+      {isTokenDesign ? (
         <Picture source={isTillo ? Images.homeScreenSearchIcon : light} style={styles.picture} />
       ) : (
         <Glyph {...glyph} />

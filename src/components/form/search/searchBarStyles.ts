@@ -64,7 +64,7 @@ export const searchBarStyles = createStyles(({ colors, font, layout }) => {
 });
 
 /** `isHead` is true for a bar that is the head of its screen. */
-export function searchBarLook(isTokenLook: boolean, isHead: boolean) {
+export function searchBarDesign(isTokenDesign: boolean, isHead: boolean) {
   const isIOS = PlatformUtils.isIOS();
   const isLow = isHead || (isHybris && isIOS) || isCompactConcept();
   const isWhite = isHead || (!isHybris && isIOS);
@@ -73,6 +73,6 @@ export function searchBarLook(isTokenLook: boolean, isHead: boolean) {
     isLow && searchBarStyles.low,
     isWhite && searchBarStyles.white,
     isIOS && searchBarStyles.raised,
-    isTokenLook && searchBarStyles.tokenBar,
+    isTokenDesign && searchBarStyles.tokenBar,
   ];
 }

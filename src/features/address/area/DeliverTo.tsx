@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { lazyPart } from '@/components/base/lazyPart';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,8 +19,9 @@ const AddressSheet = lazyPart(
   async () => (await import('../book/AddressSelectionModal')).AddressSelectionModal,
 );
 
-const isHidden: Record<DeliverToPage, () => boolean> = {
-  home: () => ConfigHelper.isHideDeliverToAreaOnHome(),
+/** The new design keeps the strip on the home page. */
+const isHidden: Record<DeliverToPage, (isTokenDesign: boolean) => boolean> = {
+  home: (isTokenDesign) => !isTokenDesign && ConfigHelper.isHideDeliverToAreaOnHome(),
   listing: () => ConfigHelper.isHideDeliverToAreaOnPLP(),
   product: () => false,
 };
@@ -32,7 +34,10 @@ interface Props {
 function Strip({ page, style }: Props) {
   const { t } = useTranslation();
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
-  const isPromptDue = useSelector(AreaSelectionSelector.isAreaPromptDue) && page === 'home';
+  const isPromptDue =
+    useSelector(AreaSelectionSelector.isAreaPromptDue) &&
+    page === 'home' &&
+    !ConfigHelper.isHideDeliverToAreaOnHome();
   const choice = useDeliverTo(page);
   const [wasOpened, setOpened] = useState(false);
   const open = () => {
@@ -64,8 +69,11 @@ function Strip({ page, style }: Props) {
 }
 
 /** The area that the shown products go to, with a button to change it. */
-export const DeliverTo = (props: Props) =>
-  ConfigHelper.shouldEnableAreaSelection() && !isHidden[props.page]() ? <Strip {...props} /> : null;
+export function DeliverTo(props: Props) {
+  const isTokenDesign = useTokenDesign();
+  if (!ConfigHelper.shouldEnableAreaSelection() || isHidden[props.page](isTokenDesign)) return null;
+  return <Strip {...props} />;
+}
 
 const styles = createStyles(({ colors, layout }) => ({
   strip: {

@@ -1,4 +1,4 @@
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -16,7 +16,7 @@ interface Props {
 /** The delivery area, or a prompt to choose one. A press opens the choice. */
 export function DeliveryArea({ areaName, onPress }: Props) {
   const { t } = useTranslation();
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const color = legible(theme.colors.areaColor);
   const name = areaName || t('myAccount:areaValidate');
   return (
@@ -27,7 +27,7 @@ export function DeliveryArea({ areaName, onPress }: Props) {
       style={styles.row}
       testID="btnDeliveryArea"
     >
-      {isTokenLook ? (
+      {isTokenDesign ? (
         <TokenText numberOfLines={2} style={[styles.name, styles.underlined]}>
           {name}
         </TokenText>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -9,8 +9,8 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 /** A pin in a circle; the dot says that something is still to be chosen. */
 export function LocationWithBadge({ showBadge = false }: { showBadge?: boolean }) {
-  const isTokenLook = useTokenLook();
-  const backgroundColor = isTokenLook
+  const isTokenDesign = useTokenDesign();
+  const backgroundColor = isTokenDesign
     ? designTokenUtils.getBackgroundVariant('brand')
     : legible(theme.colors.areaColor);
   return (

@@ -4,7 +4,7 @@ import { Button } from '@/components/button/Button';
 import { useFormField } from '@/components/form/useFormField';
 import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
-import { roomFor } from '@/components/text/textLook';
+import { roomFor } from '@/components/text/textDesign';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { MapView } from '@/platform/MapView';

@@ -69,7 +69,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
-  const look = useSelector(ExperimentSelector.checkoutButton);
+  const design = useSelector(ExperimentSelector.checkoutButton);
   const task = useCancelOnLeave();
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
@@ -245,7 +245,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   return {
     isBusy,
     /** The button's text and colours, where an experiment changes them. */
-    look,
+    design,
     onCheckoutPress: () => checkOut(),
     checkOutBy: checkOut,
   };

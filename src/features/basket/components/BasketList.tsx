@@ -18,7 +18,7 @@ interface Props {
   data: ConceptSection[];
   pending: readonly PendingLine[];
   pendingQuantities: Partial<Record<string, number>>;
-  isNearby: (entry: CartLine) => boolean;
+  isFast: (entry: CartLine) => boolean;
   onQuantityChange: (entry: CartLine, quantity: number) => void;
   onRemovePress: (entry: CartLine) => void;
   onSavePress: (entry: CartLine) => void;
@@ -39,7 +39,7 @@ const groupJoinedLines = (lines: CartLine[]): Group[] =>
     : groupByOffer(lines).map(({ entries }) => ({ leader: entries[0], lines: entries }));
 
 /** The lines of the basket, those of each concept together. */
-export function BasketList({ data, pending, pendingQuantities, isNearby, onUndoPress, ...presses }: Props) {
+export function BasketList({ data, pending, pendingQuantities, isFast, onUndoPress, ...presses }: Props) {
   const isConceptLogoVisible =
     useSelector(ExperimentSelector.areConceptLogosShown) ?? ConfigHelper.shouldShowConceptLogosInCartFlow();
   if (data.length === 0) return null;
@@ -56,7 +56,7 @@ export function BasketList({ data, pending, pendingQuantities, isNearby, onUndoP
             entry={entry}
             chosenQuantity={pendingQuantities[key]}
             isJoined={isJoined}
-            isNearby={isNearby(entry)}
+            isFast={isFast(entry)}
             {...presses}
           />
         )}

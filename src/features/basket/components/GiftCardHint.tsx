@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTilloLook, useTokenLook } from '@/components/base/useTokenLook';
+import { useTilloDesign, useTokenDesign } from '@/components/base/useTokenDesign';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,8 +12,8 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 /** Says in the basket that a gift card can pay later. */
 export function GiftCardHint() {
   const { t } = useTranslation();
-  const isTillo = useTilloLook();
-  const color = useTokenLook() ? designTokenUtils.getTextColor('subtle') : theme.colors.gray;
+  const isTillo = useTilloDesign();
+  const color = useTokenDesign() ? designTokenUtils.getTextColor('subtle') : theme.colors.gray;
   return (
     <View style={styles.row}>
       {isTillo ? (

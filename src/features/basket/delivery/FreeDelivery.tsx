@@ -7,7 +7,7 @@ import { DeliverySign } from '@/features/cart/components/DeliverySign';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { flattenEntries, isLargeItem } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { OvantiUserTiers } from '@/features/loyalty/tierLook';
+import { OvantiUserTiers } from '@/features/loyalty/tierDesign';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';

@@ -2,7 +2,7 @@ import { hasLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { HomeSelector } from '@/features/content/state/HomeSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
-import { OvantiUserTiers } from '@/features/loyalty/tierLook';
+import { OvantiUserTiers } from '@/features/loyalty/tierDesign';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { type DeliveryTerms, largeItemTerms } from './DeliveryTerms';
 

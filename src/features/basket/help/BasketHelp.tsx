@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { SectionTitle } from '@/components/text/SectionTitle';
-import { inFrame } from '@/components/text/textLook';
+import { inFrame } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';

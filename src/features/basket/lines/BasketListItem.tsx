@@ -33,8 +33,8 @@ interface Props {
   chosenQuantity?: number;
   /** True where an offer joins the line with others. */
   isJoined?: boolean;
-  /** A nearby store sends it, which is faster than the warehouse. */
-  isNearby: boolean;
+  /** It has fast delivery. */
+  isFast: boolean;
   onQuantityChange: (entry: CartLine, quantity: number) => void;
   onRemovePress: (entry: CartLine) => void;
   onSavePress: (entry: CartLine) => void;
@@ -47,7 +47,7 @@ const REMOVE = {
 };
 
 /** At Broadleaf, a line is always saved under the heart. */
-const saveLook = (): ButtonProps => ({
+const saveDesign = (): ButtonProps => ({
   icon: isHybris && !ConfigHelper.isHeartWishlistIconEnabled() ? 'add-to-list' : 'new-favourite',
   iconSize: 16,
   iconColor: theme.colors.coolGray,
@@ -55,7 +55,7 @@ const saveLook = (): ButtonProps => ({
   testIdIcon: 'icoFavourite',
 });
 
-function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...presses }: Props) {
+function Row({ entry, chosenQuantity, isJoined, isFast, onQuantityChange, ...presses }: Props) {
   const { onRemovePress, onSavePress, onProductPress } = presses;
   const { t } = useTranslation();
   const design = useCardDesign();
@@ -67,7 +67,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
   const spokenName = [productName, color, entry.memory, size, fullName].filter(Boolean).join(', ');
   const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
   const hasSoldOut = isSoldOut(entry);
-  const isMarkedNearby = isNearby && !design.isTerse;
+  const isMarkedFast = isFast && !design.isTerse;
   const open = () => onProductPress(entry);
   // A gift card's size is its amount, which the price tells.
   const facts = isVirtual(entry)
@@ -104,12 +104,12 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
     <View style={styles.row} testID={`line_${entry.productCode}`}>
       <Touchable
         onPress={open}
-        aria-label={wordList([spokenName, isMarkedNearby && t('discovery:fastDelivery')])}
+        aria-label={wordList([spokenName, isMarkedFast && t('discovery:fastDelivery')])}
         style={[styles.frame, design.picture, hasSoldOut && styles.gone]}
         testID="toProductDetail"
       >
         <Picture source={entry.thumbnailImage} style={design.picture} testID="imgImage" />
-        {isMarkedNearby && <FastDeliveryBadge otherBadges={[]} />}
+        {isMarkedFast && <FastDeliveryBadge otherBadges={[]} />}
       </Touchable>
       <View style={styles.facts}>
         <Touchable onPress={open} accessible={false} style={[styles.words, hasSoldOut && styles.gone]}>
@@ -155,7 +155,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
         {updateable && (
           <View style={styles.ways}>
             {actionLink(t('common:remove'), onRemovePress, REMOVE)}
-            {canSaveForLater(entry) && actionLink(t('common:saveForLater'), onSavePress, saveLook())}
+            {canSaveForLater(entry) && actionLink(t('common:saveForLater'), onSavePress, saveDesign())}
           </View>
         )}
       </View>

@@ -136,8 +136,8 @@ test.skipIf(isHybris)('a membership can be bought only once, and opens its own p
 test.skipIf(isHybris)('a bundle can be bought only once, except in the newer design', async () => {
   await openAs(people.newcomer, bundle);
   expect(rowOf(bundle).getByTestId('txtQty').textContent).toBe('Quantity 1');
-  const look = { isTokenizedUIRevampEnabled: true };
-  act(() => void phone.store.dispatch(ExperimentActions.changeLook(look)));
+  const design = { isTokenizedUIRevampEnabled: true };
+  act(() => void phone.store.dispatch(ExperimentActions.changeDesigns(design)));
   fireEvent.click(await rowOf(bundle).findByTestId('dpnQuantity'));
   fireEvent.click(await screen.findByTestId('lbl+2'));
   await waitFor(() => expect(phone.pieces()).toEqual([[bundle.name.en, 2]]));
@@ -217,8 +217,8 @@ test.skipIf(isHybris)('analytics is told when a shopper sees that few pieces are
   await waitFor(() => expect(lowStockEvents()).toBe(1));
 
   // In this design the note counts the pieces that can still be added.
-  const look = { isTokenizedUIRevampEnabled: true };
-  act(() => void phone.store.dispatch(ExperimentActions.changeLook(look)));
+  const design = { isTokenizedUIRevampEnabled: true };
+  act(() => void phone.store.dispatch(ExperimentActions.changeDesigns(design)));
   await rowOf(standard).findByText('Only 9 left');
 });
 

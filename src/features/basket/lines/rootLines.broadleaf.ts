@@ -7,8 +7,6 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { PromotionalMessage } from '@/features/product/broadleaf/productMessages';
-import type { FfsLine } from '@/features/product/models/FfsLine';
-import { FfsService } from '@/features/product/services/FfsService';
 import type { TextKey } from '@/i18n/TextKey';
 import { useOptionalData } from '@/store/useOptionalData';
 import { flagOf } from '@/utils/flagOf';
@@ -60,7 +58,3 @@ export function useMarketingMessages(lines: readonly CartLine[]): void {
 
 export const useMarketingMessage = ({ sku }: CartLine): PromotionalMessage | undefined =>
   (useSelector(CartSelector.getMarketingMessages) as Messages | null)?.[sku];
-
-/** What the shopper's store has of these articles. */
-export const loadStoreStock = (skuCodes: string[]): Promise<FfsLine[]> =>
-  FfsService.getFfsProducts({ data: [{ refId: '', skuCodes }] });

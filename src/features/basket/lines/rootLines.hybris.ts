@@ -1,10 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
-import { areaStorage } from '@/features/address/services/areaStorage';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import type { FfsLine } from '@/features/product/models/FfsLine';
-import { FfsService } from '@/features/product/services/FfsService';
 import type { TextKey } from '@/i18n/TextKey';
 
 interface Promotion {
@@ -34,9 +31,3 @@ export const useIsFromAbroad = ({ product }: CartLine): boolean => product?.isIn
 /** Hybris sends the offers with the lines. */
 export const useMarketingMessages = (_lines: readonly CartLine[]): void => {};
 export const useMarketingMessage = (line: CartLine): CartLine['marketingMessage'] => line.marketingMessage;
-
-/** What the store of the shopper's area has of these articles. */
-export async function loadStoreStock(products: string[]): Promise<FfsLine[]> {
-  const { code: areaCode, storeCode } = (await areaStorage.read()).area;
-  return storeCode ? FfsService.getFfsProducts({ areaCode, lines: [{ refId: '', products }] }) : [];
-}

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useTilloLook, useTokenLook } from '@/components/base/useTokenLook';
+import { useTilloDesign, useTokenDesign } from '@/components/base/useTokenDesign';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 
 export interface CardDesign {
@@ -20,8 +20,8 @@ const DESIGNS = {
 
 /** Tillo's new design uses the enhanced card. The new design of all other brands has its own. */
 export function useCardDesign(): CardDesign {
-  const isTillo = useTilloLook();
-  const isOfTokens = useTokenLook();
+  const isTillo = useTilloDesign();
+  const isOfTokens = useTokenDesign();
   const isEnhanced = useSelector(ExperimentSelector.isBasketCardEnhanced);
   if (isTillo) return DESIGNS.enhanced;
   if (isOfTokens) return DESIGNS.tokens;

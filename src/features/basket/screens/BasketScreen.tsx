@@ -41,7 +41,7 @@ import { openLine } from '../lines/openLine';
 import { RemovedItemsNote } from '../lines/RemovedItemsNote';
 import { useForeignLines, useMarketingMessages } from '../lines/rootLines';
 import { SoldOutLines } from '../lines/SoldOutLines';
-import { useIsFromNearby } from '../lines/useIsFromNearby';
+import { useFastDeliveryOfLines } from '../lines/useFastDeliveryOfLines';
 import { AfterBasket } from '../rails/AfterBasket';
 
 const NONE: readonly CartLine[] = [];
@@ -59,7 +59,7 @@ export function BasketScreen() {
   });
   const terms = useDeliveryTerms();
   useMarketingMessages(basket?.entries ?? NONE);
-  const isNearby = useIsFromNearby(basket?.entries ?? NONE);
+  const isFast = useFastDeliveryOfLines(basket?.entries ?? NONE);
   useForeignLines(basket);
   const [isOnCharges, setOnCharges] = useState(false);
   const { page, place, show } = useScrollToPart();
@@ -114,7 +114,7 @@ export function BasketScreen() {
                   data={sectionsByConcept(basket.entries)}
                   pending={lines.pending}
                   pendingQuantities={lines.pendingQuantities}
-                  isNearby={isNearby}
+                  isFast={isFast}
                   onQuantityChange={lines.setQuantity}
                   onRemovePress={lines.remove}
                   onSavePress={lines.save}
@@ -165,7 +165,7 @@ export function BasketScreen() {
           isChanging={lines.isChanging}
           isReady={lines.isReady(basket)}
           isBusy={checkout.isBusy}
-          look={checkout.look}
+          design={checkout.design}
           onCheckoutPress={checkout.onCheckoutPress}
         />
       )}

@@ -82,7 +82,7 @@ export function BasketUpsellScreen() {
         isChanging={false}
         isReady
         isBusy={checkout.isBusy}
-        look={checkout.look}
+        design={checkout.design}
         onCheckoutPress={checkout.onCheckoutPress}
       />
       {sheet}

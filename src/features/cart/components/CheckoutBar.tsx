@@ -10,7 +10,7 @@ interface Props {
   isReady: boolean;
   isBusy: boolean;
   /** Text and colours that editors try out. */
-  look?: object | null;
+  design?: object | null;
   onCheckoutPress: () => void;
   testIdButton?: string;
   testIdTitle?: string;
@@ -24,7 +24,7 @@ export function CheckoutBar({
   isChanging,
   isReady,
   isBusy,
-  look,
+  design,
   onCheckoutPress,
   testIdButton = 'btnProceedToCheckoutButton',
   testIdTitle = 'ttlProceedToCheckoutButton',
@@ -36,7 +36,7 @@ export function CheckoutBar({
       note={note}
       isChanging={isChanging}
       title={title ?? t('checkOut:proceedToCheckout')}
-      look={look}
+      design={design}
       disabled={!isReady}
       isBusy={isBusy}
       onPress={onCheckoutPress}

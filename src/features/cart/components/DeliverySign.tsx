@@ -1,4 +1,4 @@
-import { useTilloLook, useTokenLook } from '@/components/base/useTokenLook';
+import { useTilloDesign, useTokenDesign } from '@/components/base/useTokenDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -14,9 +14,9 @@ interface Props {
 
 /** Shows the concept's own drawing, and a truck once delivery is free. */
 export function DeliverySign({ isReached, isForLargeItems }: Props) {
-  const isTillo = useTilloLook();
-  const isTokenLook = useTokenLook();
-  if (!isHybris && !isTokenLook && !ConfigHelper.isThresholdIconEnabled()) return null;
+  const isTillo = useTilloDesign();
+  const isTokenDesign = useTokenDesign();
+  if (!isHybris && !isTokenDesign && !ConfigHelper.isThresholdIconEnabled()) return null;
 
   const isThemed = isForLargeItems
     ? ConfigHelper.isGDMSFreeShippingThemeImageEnabled()
@@ -26,7 +26,7 @@ export function DeliverySign({ isReached, isForLargeItems }: Props) {
   const truck = isTillo
     ? Images.expressTruckTLRevamp
     : Images[isBlue ? 'expressTruckBlue' : 'expressTruckGreen'];
-  const plainPicture = isTokenLook && !isForLargeItems ? Images.tShirtIcon : truck;
+  const plainPicture = isTokenDesign && !isForLargeItems ? Images.tShirtIcon : truck;
   const picture = isReached ? truck : ((isHybris || isThemed) && themedPicture()) || plainPicture;
   return <Picture source={picture} resizeMode="contain" style={styles.sign} testID="icoClickCollect" />;
 }

@@ -35,11 +35,14 @@ test('a shopper opens a department’s page, and from there a listing', async ()
   expect(await screen.findByText('opened')).toBeTruthy();
 });
 
-test('a shop without the search bar in its header still leads to the search', async () => {
+test.each([
+  ['search', 'btnSearch', 'search'],
+  ['scanner', 'btnScan', 'scanScreen'],
+])('a shop without the search bar in its header still leads to the %s', async (_, button, route) => {
   configuration.change({ isSearchHeaderEnabled: false });
-  await renderScreen(HomeScreen, { others: { search: Opened } });
+  await renderScreen(HomeScreen, { others: { [route]: Opened } });
   expect(screen.queryByTestId('tiSearchInput')).toBeNull();
-  fireEvent.click(screen.getByTestId('btnSearch'));
+  fireEvent.click(screen.getByTestId(button));
   expect(await screen.findByText('opened')).toBeTruthy();
   configuration.change({ isSearchHeaderEnabled: true });
 });

@@ -134,7 +134,7 @@ export function HomeScreen() {
       data={buttons}
       selectedDept={slotName}
       onItemPress={loader.onDepartmentMenuPress}
-      look={design.menu}
+      design={design.menu}
     />
   );
 

@@ -3,14 +3,14 @@ import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { isHybris } from '@/root';
-import { darkLook, type MenuLook, widgetLook } from '../menu/menuLook';
+import { darkDesign, type MenuDesign, widgetDesign } from '../menu/menuDesign';
 import type { DepartmentButton } from '../models/Department';
 import type { DynamicWidget } from '../models/DynamicWidget';
 
 interface HomeDesign {
   /** The banners at the top of the page, if the department has some and the shopper's experiment shows them. */
   hero?: DynamicWidget;
-  menu?: MenuLook;
+  menu?: MenuDesign;
 }
 
 /** What the newer Broadleaf designs change around a department's page. */
@@ -23,7 +23,7 @@ export function useHomeDesign(department: DepartmentButton | undefined): HomeDes
     const isHero =
       hasHeroes && ConfigHelper.isDynamicHeroBannerEnabled() && Boolean(widget?.trendingBanners?.length);
     const hero = isHero ? widget : undefined;
-    if (isDynamic && ConfigHelper.isRazzelDynamicHomePageEnabled()) return { hero, menu: darkLook() };
-    return { hero, menu: hero && widgetLook(hero) };
+    if (isDynamic && ConfigHelper.isRazzelDynamicHomePageEnabled()) return { hero, menu: darkDesign() };
+    return { hero, menu: hero && widgetDesign(hero) };
   }, [department, hasHeroes, isDynamic]);
 }

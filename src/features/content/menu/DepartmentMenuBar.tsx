@@ -1,15 +1,15 @@
 import { memo } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Touchable } from '@/components/button/Touchable';
 import { useSelectedInView } from '@/components/button/useSelectedInView';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { type DepartmentMenuProps, isDrawn } from './departmentChoice';
-import { type MenuLook, tokenLook, usualLook } from './menuLook';
+import { type MenuDesign, tokenDesign, usualDesign } from './menuDesign';
 
 /** Up to four departments share the width of the screen; with more, the bar scrolls sideways. */
 const MAX_SHARED = 4;
@@ -19,19 +19,19 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
   data,
   selectedDept,
   onItemPress,
-  look: customLook,
-}: DepartmentMenuProps & { look?: MenuLook }) {
+  design: customDesign,
+}: DepartmentMenuProps & { design?: MenuDesign }) {
   const view = useSelectedInView(data.findIndex(({ linkUrlText }) => linkUrlText === selectedDept));
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const { width } = useWindowDimensions();
   if (data.length === 0) return null;
-  const look = customLook ?? (isTokenLook ? tokenLook() : usualLook());
+  const design = customDesign ?? (isTokenDesign ? tokenDesign() : usualDesign());
   return (
     <ChoiceGroup
       role="tablist"
       style={[
         styles.bar,
-        { backgroundColor: look.picture ? undefined : (look.ground ?? theme.colors.white) },
+        { backgroundColor: design.picture ? undefined : (design.ground ?? theme.colors.white) },
       ]}
       testID="viwDepartmentMenu"
     >
@@ -45,7 +45,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
           if (!isDrawn(entry)) return null;
           const { type, linkUrlText, departmentBadges } = entry;
           const isSelected = linkUrlText === selectedDept;
-          const { item, title } = isSelected ? look.selected : look.other;
+          const { item, title } = isSelected ? design.selected : design.other;
           return (
             <Touchable
               key={`${linkUrlText}-${index}`}
@@ -57,7 +57,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
                 styles.item,
                 item,
                 data.length <= MAX_SHARED && styles.shared,
-                look.isWide && { minWidth: width / 2 - 20 },
+                design.isWide && { minWidth: width / 2 - 20 },
               ]}
             >
               <Text
@@ -78,7 +78,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
                   {departmentBadges.badges}
                 </Text>
               )}
-              {isSelected && look.line && <View style={[styles.line, { backgroundColor: look.line }]} />}
+              {isSelected && design.line && <View style={[styles.line, { backgroundColor: design.line }]} />}
             </Touchable>
           );
         })}

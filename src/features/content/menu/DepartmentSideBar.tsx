@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { type DepartmentMenuProps, isDrawn } from './departmentChoice';
-import { uprightLook } from './menuLook';
+import { uprightDesign } from './menuDesign';
 
 export const SIDE_BAR_WIDTH = 96;
 
@@ -16,14 +16,14 @@ export const DepartmentSideBar = memo(function DepartmentSideBar({
   selectedDept,
   onItemPress,
 }: DepartmentMenuProps) {
-  const look = uprightLook();
+  const design = uprightDesign();
   return (
     <ChoiceGroup role="tablist" style={styles.bar} testID="viwDepartmentMenu">
       <ScrollView showsVerticalScrollIndicator={false}>
         {data.map((entry, index) => {
           if (!isDrawn(entry)) return null;
           const isSelected = entry.linkUrlText === selectedDept;
-          const { item, title } = isSelected ? look.selected : look.other;
+          const { item, title } = isSelected ? design.selected : design.other;
           return (
             <Touchable
               key={`${entry.linkUrlText}-${index}`}

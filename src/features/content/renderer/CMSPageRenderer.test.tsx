@@ -64,7 +64,7 @@ test('a sale’s rail shows what is left, and its listing is told which page led
   });
   const ofDepartment = { ...facts, screenName: 'home', actionName: 'womendepartment' } as const;
   const store = startStore();
-  store.dispatch(ExperimentActions.setExperiences({ isSaleBarShown: isHybris }));
+  if (isHybris) store.dispatch(ExperimentActions.setExperiences({ isSaleBarShown: true }));
   await renderScreen(() => <CMSPageRenderer componentData={sale} slotOrder={[]} facts={ofDepartment} />, {
     store,
   });
@@ -85,7 +85,7 @@ test('a product without an address opens by its code', async () => {
   expect(await screen.findByText('opened')).toBeTruthy();
 });
 
-test.skipIf(isHybris)('a rail of two rows shows what fits them', async () => {
+test('a rail of two rows shows what fits them', async () => {
   const many = Array.from({ length: 5 }, (_, at) => codes[at % codes.length]);
   const { slotId, components } = rail(many, 'Rows');
   const rows = readModel(CMSPage, {

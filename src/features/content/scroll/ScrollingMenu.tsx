@@ -9,19 +9,19 @@ interface Props extends ComponentProps<typeof DepartmentMenuBar> {
 }
 
 /** The department menu, with the editors' designs for a page at its top and a scrolled one. */
-export function ScrollingMenu({ scroll, look, ...menu }: Props) {
-  const currentLook = useSyncExternalStore(
+export function ScrollingMenu({ scroll, design, ...menu }: Props) {
+  const currentDesign = useSyncExternalStore(
     scroll.subscribe,
-    () => (scroll.get().isAway && look?.scrolled) || look,
+    () => (scroll.get().isAway && design?.scrolled) || design,
   );
   return (
     <View>
-      {look?.picture && (
+      {design?.picture && (
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: scroll.fade }]}>
-          <Picture source={look.picture} style={styles.picture} testID="menuPicture" />
+          <Picture source={design.picture} style={styles.picture} testID="menuPicture" />
         </Animated.View>
       )}
-      <DepartmentMenuBar {...menu} look={currentLook} />
+      <DepartmentMenuBar {...menu} design={currentDesign} />
     </View>
   );
 }

@@ -3,8 +3,8 @@ import { looksSame } from '@/components/base/withLatestHandlers';
 import { isHybris } from '@/root';
 import { observable } from '@/utils/observable';
 
-/** Look of the parts that follow the page's scrolling. */
-interface ScrollLook {
+/** State of the parts that follow the page's scrolling. */
+interface ScrollState {
   /** The strips above the page are folded away. */
   isHeadFolded: boolean;
   /** The floating button shows only its icon. */
@@ -17,7 +17,7 @@ const AWAY_BELOW = 10;
 /** Scroll position at which the picture behind the departments has faded out. */
 const FADED_AT = 30;
 
-const AT_TOP: ScrollLook = { isHeadFolded: false, isButtonSmall: false, isAway: false };
+const AT_TOP: ScrollState = { isHeadFolded: false, isButtonSmall: false, isAway: false };
 
 const SMALL_BELOW = 400;
 /** Between these two positions the button keeps its size. */
@@ -36,11 +36,11 @@ const isAtEnd = (y: number, { contentSize, layoutMeasurement }: NativeScrollEven
   contentSize.height - layoutMeasurement.height - y < END;
 
 /**
- * Follows a page's scrolling outside of React: a view that reads it is drawn again when its look changes, not with
+ * Follows a page's scrolling outside of React: a view that reads it is drawn again when that state changes, not with
  * every pixel, and the page itself never.
  */
 export function homeScroll() {
-  const look = observable(AT_TOP);
+  const state = observable(AT_TOP);
   const fade = new Animated.Value(1);
   let opacity = 1;
   let anchor = 0;
@@ -50,12 +50,12 @@ export function homeScroll() {
     if (!isHybris || moved > FAR.down || moved < FAR.up) anchor = y;
     if (y <= 1) return false;
     if (isHybris ? moved > FOLDS_AFTER : moved > 0 && y > FOLDS_BELOW) return true;
-    return moved < (isHybris ? 0 : UNFOLDS_AFTER) ? false : look.get().isHeadFolded;
+    return moved < (isHybris ? 0 : UNFOLDS_AFTER) ? false : state.get().isHeadFolded;
   }
 
   function isButtonSmallAt(y: number): boolean {
     if (y > SMALL_BELOW) return true;
-    return y < LARGE_ABOVE ? false : look.get().isButtonSmall;
+    return y < LARGE_ABOVE ? false : state.get().isButtonSmall;
   }
 
   function fadeAt(y: number): void {
@@ -65,19 +65,19 @@ export function homeScroll() {
     fade.setValue(next);
   }
 
-  function changeLook(newLook: ScrollLook): void {
-    if (!looksSame(newLook, look.get())) look.set(newLook);
+  function changeState(newState: ScrollState): void {
+    if (!looksSame(newState, state.get())) state.set(newState);
   }
 
   return {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
       const { y } = nativeEvent.contentOffset;
       fadeAt(y);
-      const { isHeadFolded } = look.get();
+      const { isHeadFolded } = state.get();
       const isFolded = isHeadFoldedAt(y);
       // Asking for the page's height makes a browser measure it, so avoid it.
       const isHeld = isFolded !== isHeadFolded && isAtEnd(y, nativeEvent);
-      changeLook({
+      changeState({
         isHeadFolded: isHeld ? isHeadFolded : isFolded,
         isButtonSmall: isButtonSmallAt(y),
         isAway: y > AWAY_BELOW,
@@ -87,12 +87,12 @@ export function homeScroll() {
     reset(): void {
       anchor = 0;
       fadeAt(0);
-      changeLook(AT_TOP);
+      changeState(AT_TOP);
     },
     /** Opacity of the picture behind the departments: 1 at the top of the page, then down to 0. */
     fade,
-    get: look.get,
-    subscribe: look.subscribe,
+    get: state.get,
+    subscribe: state.subscribe,
   };
 }
 

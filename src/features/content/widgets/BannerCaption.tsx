@@ -4,7 +4,7 @@ import { Image } from '@/components/image/Image';
 import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
@@ -20,7 +20,7 @@ const TIGHT = 0.6;
 
 const breakLines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
 
-function look({ templateTextColor, fontSize }: BannerTemplateLabels, scale: number) {
+function styleOf({ templateTextColor, fontSize }: BannerTemplateLabels, scale: number) {
   const size = Math.max(SMALLEST, Math.round(Number(fontSize) * scale));
   return {
     ...(templateTextColor && { color: templateTextColor }),
@@ -66,29 +66,31 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
         !isOnPicture && layoutBgColor !== '' && [styles.coloured, { backgroundColor: layoutBgColor }],
       ]}
     >
-      {templateLogo.url !== '' && (
-        <Image uri={templateLogo.url} width={72} height={24} resizeMode="contain" />
-      )}
-      {templateHeading.templateText !== '' && (
-        <Text
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
-          textType={textTypeOf(templateHeading.fontWeight, 'medium', 'bold')}
-          style={[look(templateHeading, scale), Drawing.balanced, { textAlign }]}
-        >
-          {breakLines(templateHeading.templateText)}
-        </Text>
-      )}
-      {templateSubHeading.templateText !== '' && !isTight && !(isOnPicture && timer && isLive(timer)) && (
-        <Text
-          type="small"
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
-          textType={textTypeOf(templateSubHeading.fontWeight, 'normal', 'normal')}
-          style={[look(templateSubHeading, scale), Drawing.balanced, { textAlign }]}
-        >
-          {breakLines(templateSubHeading.templateText)}
-        </Text>
-      )}
-      {timer && <ProductCarouselTimer timer={timer} isOfferStrip isOnBanner />}
+      <View style={[styles.words, isOnPicture && [styles.airy, { alignItems: block.alignItems }]]}>
+        {templateLogo.url !== '' && (
+          <Image uri={templateLogo.url} width={72} height={24} resizeMode="contain" />
+        )}
+        {templateHeading.templateText !== '' && (
+          <Text
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            textType={textTypeOf(templateHeading.fontWeight, 'medium', 'bold')}
+            style={[styleOf(templateHeading, scale), Drawing.balanced, { textAlign }]}
+          >
+            {breakLines(templateHeading.templateText)}
+          </Text>
+        )}
+        {templateSubHeading.templateText !== '' && !isTight && !(isOnPicture && timer && isLive(timer)) && (
+          <Text
+            type="small"
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            textType={textTypeOf(templateSubHeading.fontWeight, 'normal', 'normal')}
+            style={[styleOf(templateSubHeading, scale), Drawing.balanced, { textAlign }]}
+          >
+            {breakLines(templateSubHeading.templateText)}
+          </Text>
+        )}
+        {timer && <ProductCarouselTimer timer={timer} isOfferStrip isOnBanner />}
+      </View>
       {buttons.map((button, at) => {
         const { buttonStyle, buttonTitleStyle } = createCtaStyles(button, template.templateCTAButtonStyle);
         return (
@@ -121,9 +123,11 @@ const styles = createStyles(() => ({
     start: 16,
     width: '40%',
     gap: 6,
-    // The picture below takes all presses but those of the buttons.
     pointerEvents: 'box-none',
   },
+  // A press on the words goes to the picture below.
+  words: { gap: 2, pointerEvents: 'none' },
+  airy: { gap: 6 },
   tight: { top: 8, bottom: 8, start: 10, width: '43%' },
   wide: { width: undefined, end: 16 },
   below: { paddingTop: 10, gap: 2 },

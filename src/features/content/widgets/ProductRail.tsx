@@ -46,12 +46,6 @@ function Outline() {
   );
 }
 
-/** Rows below each other, which the editors of Broadleaf shops may ask for: "3X2". */
-function rowsOf(layoutName: string): number {
-  const rows = Number(layoutName.charAt(0));
-  return !isHybris && rows > 1 ? rows : 1;
-}
-
 const NONE: SearchProduct[] = [];
 
 /**
@@ -82,7 +76,8 @@ export function ProductRail({ component }: WidgetProps) {
     if (isSale) reportSalePress('view', title, page);
     page.openLink(link.url, timer && { timer, flashSaleTitle: title, saleCategory: saleCategory(page) });
   };
-  const rows = rowsOf(component.layoutName);
+  // Editors may ask for several rows: "3X2".
+  const rows = Number(component.layoutName.charAt(0));
   const width =
     rows > 1
       ? Math.floor(((page.width ?? theme.viewport.width) - 2 * theme.layout.screenPadding - GAP) / COLUMNS)

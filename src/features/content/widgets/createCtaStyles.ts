@@ -20,7 +20,7 @@ const SHAPES: Partial<Record<string, ViewStyle>> = {
   'outline-leaf': { ...outline, borderRadius: 0, ...leaf },
   underlined: { backgroundColor: 'transparent', borderColor: 'transparent', paddingHorizontal: 0 },
 };
-/** The look of a banner's button: the editors' colours in the shape of the template. */
+/** The design of a banner's button: the editors' colours in the shape of the template. */
 export function createCtaStyles(cta: BannerTemplateCTAs, shape: string) {
   const ground = cta.templateCTABackgroundColor || theme.colors.white;
   const fontSize = Number(cta.fontSize) || 12;

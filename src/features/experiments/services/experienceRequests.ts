@@ -61,7 +61,7 @@ const requestSocialProof = (pageType: string, codes: string[]): Promise<Monetate
     getProductThumbnailViewEvent(codes),
   ]);
 
-/** Requests about a page's look and behaviour for this shopper. */
+/** Requests about a page's design and behaviour for this shopper. */
 export const experienceRequests = {
   getABTestingData({ pageType, customVariables, product }: ABTestRequest): Promise<MonetateResponse> {
     const events = [

@@ -6,7 +6,7 @@ import type { ExperienceValues } from './experienceTable';
 import { action, json, PREFIX } from './sliceActions';
 
 /** New designs that are switched on for this shopper. */
-export interface Look {
+export interface Designs {
   isTokenizedUIRevampEnabled: boolean;
   isTilloRevampEnabled: boolean;
   isPDPREvampEnabled: boolean;
@@ -22,7 +22,7 @@ export interface ExperimentRequest {
 }
 
 export const ExperimentActions = {
-  // Look and behaviour of pages
+  // Design and behaviour of pages
   ...experienceActions,
   setExperiences: action<Partial<ExperienceValues>>('SET_EXPERIENCES'),
 
@@ -40,6 +40,6 @@ export const ExperimentActions = {
     }),
   ),
 
-  /** Changes the look of the whole app for this shopper. */
-  changeLook: action<Partial<Look>>('CHANGE_LOOK'),
+  /** Changes the design of the whole app for this shopper. */
+  changeDesigns: action<Partial<Designs>>('CHANGE_DESIGNS'),
 };

@@ -11,7 +11,7 @@ const experienceSelectors = Object.fromEntries(
 };
 
 export const ExperimentSelector = {
-  // The look
+  // The design
   getUIRevampDesignRollout: fromSlice((slice) => slice.isTokenizedUIRevampEnabled),
   isTilloRevampEnabled: fromSlice((slice) => slice.isTilloRevampEnabled),
   isPDPREvampEnabled: fromSlice((slice) => slice.isPDPREvampEnabled),

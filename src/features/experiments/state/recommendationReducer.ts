@@ -29,8 +29,8 @@ const freshPages = {
   thankYou: rails('youMayAlsoLike'),
 };
 
-/** Look and search engine stay after a sign-out. */
-const freshLook = {
+/** Design and search engine stay after a sign-out. */
+const freshDesign = {
   isTokenizedUIRevampEnabled: false,
   isTilloRevampEnabled: false,
   isPDPREvampEnabled: false,
@@ -40,7 +40,7 @@ const freshLook = {
   experiences: {} as Partial<ExperienceValues>,
 };
 
-export const initialRecommendationState = { ...freshLook, ...freshPages };
+export const initialRecommendationState = { ...freshDesign, ...freshPages };
 export type RecommendationState = typeof initialRecommendationState;
 
 type Screens = Omit<RecommendationState, `is${string}`>;
@@ -134,7 +134,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     .addCase(RailActions.fetchInternationalShipping, (state) => {
       state.basket.internationalShipping = [];
     })
-    .addCase(ExperimentActions.changeLook, (state, { payload }) => {
+    .addCase(ExperimentActions.changeDesigns, (state, { payload }) => {
       Object.assign(state, payload);
     })
     .addCase(RailActions.setSocialProofingDataPDP, (state, { payload }) => {

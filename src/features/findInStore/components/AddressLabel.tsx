@@ -1,4 +1,4 @@
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Text } from '@/components/text/Text';
 import { theme } from '@/theme/theme';
 
@@ -9,11 +9,11 @@ interface Props {
 
 /** Names the shopper's address that a store is near to. */
 export function AddressLabel({ text, testID }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   if (!text) return null;
   return (
     <Text type="small" textType="bold" style={{ color: theme.colors.addressColor }} testID={testID}>
-      {isTokenLook ? text.toUpperCase() : text}
+      {isTokenDesign ? text.toUpperCase() : text}
     </Text>
   );
 }

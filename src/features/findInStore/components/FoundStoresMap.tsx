@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import type { StoreStock } from '@/features/product/models/StoreStock';
-import { createRegion, REACH, regionOfPlaces } from '@/features/storeLocator/mapLook';
+import { createRegion, REACH, regionOfPlaces } from '@/features/storeLocator/mapDesign';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
 import type { Position } from '@/platform/PositionTypes';
@@ -19,7 +19,7 @@ interface Props {
 /** Stores on the map, coloured by their stock. */
 export function FoundStoresMap({ stores, selectedStore, onPress }: Props) {
   const { t, i18n } = useTranslation();
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const code = selectedStore?.code;
   const region = useMemo(() => {
     const store = stores.find((one) => one.code === code);
@@ -34,11 +34,11 @@ export function FoundStoresMap({ stores, selectedStore, onPress }: Props) {
           latitude: store.latitude,
           longitude: store.longitude,
           title: `${store.name}: ${store.status}`,
-          color: stockColor(store.statusCode, isTokenLook),
+          color: stockColor(store.statusCode, isTokenDesign),
           size: store.code === code ? 64 : 32,
           isInFront: store.code === code,
         })),
-    [stores, code, isTokenLook],
+    [stores, code, isTokenDesign],
   );
   if (!region) return null;
   return (

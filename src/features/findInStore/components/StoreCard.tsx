@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import type { StoreStock } from '@/features/product/models/StoreStock';
@@ -22,7 +22,7 @@ interface Props {
 /** A store with its stock, opening hours and directions. */
 export function StoreCard({ card, label, onBackPress, onRetry, onDirectionsPress }: Props) {
   const { t } = useTranslation();
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   const { store, isFirst, hasFailed } = card;
   return (
     <ScrollView contentContainerStyle={styles.card} testID="storeCard">
@@ -48,7 +48,7 @@ export function StoreCard({ card, label, onBackPress, onRetry, onDirectionsPress
           </View>
           <View style={styles.part}>
             <Text textType="medium">{t('discovery:availability')}</Text>
-            <Text style={{ color: stockColor(store.statusCode, isTokenLook) }} testID="availabilityTestId">
+            <Text style={{ color: stockColor(store.statusCode, isTokenDesign) }} testID="availabilityTestId">
               {store.status}
             </Text>
           </View>

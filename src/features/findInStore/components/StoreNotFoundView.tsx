@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,8 +18,8 @@ interface Props {
 /** Explains why no store or region is shown. */
 export function StoreNotFoundView({ title, subTitle, onRetry }: Props) {
   const { t } = useTranslation();
-  const isTokenLook = useTokenLook();
-  const picture = isTokenLook ? Images.inStoreEmpty_zq : Images.inStoreEmpty_legacy;
+  const isTokenDesign = useTokenDesign();
+  const picture = isTokenDesign ? Images.inStoreEmpty_zq : Images.inStoreEmpty_legacy;
   return (
     <ScrollView style={styles.frame} contentContainerStyle={styles.view} testID="storeNotFound">
       <Picture

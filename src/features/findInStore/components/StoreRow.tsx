@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
@@ -19,10 +19,10 @@ interface Props {
 
 /** A store, how far it is and how much it has. */
 export function StoreRow({ store, label, onPress }: Props) {
-  const isTokenLook = useTokenLook();
+  const isTokenDesign = useTokenDesign();
   return (
     <Touchable onPress={onPress} style={styles.row} testID={`store-${store.code}`}>
-      <Picture source={isTokenLook ? Images.storeLocation : Images.instoreLocation} style={styles.sign} />
+      <Picture source={isTokenDesign ? Images.storeLocation : Images.instoreLocation} style={styles.sign} />
       <View style={styles.words}>
         <AddressLabel text={label} testID="storeAddressTypeTestId" />
         <Text textType="bold" testID="lblStoreName">
@@ -31,7 +31,7 @@ export function StoreRow({ store, label, onPress }: Props) {
         <Text
           type="small"
           textType="medium"
-          style={{ color: stockColor(store.statusCode, isTokenLook) }}
+          style={{ color: stockColor(store.statusCode, isTokenDesign) }}
           testID="stockTestId"
         >
           {store.status}

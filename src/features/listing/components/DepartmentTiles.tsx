@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Skeleton } from '@/components/state/Skeleton';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -79,13 +79,18 @@ export function DepartmentTiles({ departments, onPress }: Props) {
   );
 }
 
-const styles = createStyles((look) => {
-  const side = sideOf(look);
+const styles = createStyles((theme) => {
+  const side = sideOf(theme);
   return {
-    tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: look.layout.screenPadding },
+    tiles: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      gap: GAP,
+      paddingHorizontal: theme.layout.screenPadding,
+    },
     tile: { width: side, gap: 6, paddingBottom: 8 },
-    brand: { padding: 12, borderRadius: 8, backgroundColor: look.colors.whiteSmoke },
-    picture: { width: side, height: side, borderRadius: 8, backgroundColor: look.colors.whiteSmoke },
+    brand: { padding: 12, borderRadius: 8, backgroundColor: theme.colors.whiteSmoke },
+    picture: { width: side, height: side, borderRadius: 8, backgroundColor: theme.colors.whiteSmoke },
     title: { textAlign: 'center' },
   };
 });

@@ -12,7 +12,7 @@ export interface RefineParams {
   /** The listing's own category, which is the highest level. */
   pageId: string;
   pageInfoGa4: ListFacts;
-  /** The listing shows only what a store nearby has. */
+  /** The listing shows only what has fast delivery. */
   isFastOnly: boolean;
 }
 

@@ -26,7 +26,7 @@ interface Props {
   searchKey: string;
   /** The facet to choose from; closed without one. */
   filter?: AnyFilter;
-  /** The listing shows only what a store nearby has. */
+  /** The listing shows only what has fast delivery. */
   isFastOnly: boolean;
   onCloseModal: () => void;
   /** Called with another order if the facet is the sort order. */

@@ -12,19 +12,19 @@ import { createStyles } from '@/theme/createStyles';
 import { SortFilterBar } from '../filters/SortFilterBar';
 import type { useListingFacets } from '../filters/useListingFacets';
 import type { useListingFilters } from '../filters/useListingFilters';
-import type { ListingLook } from '../hooks/useListingLook';
+import type { ListingDesign } from '../hooks/useListingDesign';
 
 const ROW = 50;
 /** With more categories than this, a button also opens them as a list. */
 const MANY = 5;
 
 interface Props {
-  look: ListingLook;
+  design: ListingDesign;
   /** Subcategories to open. */
   categoryFilter?: Filter;
   facets: ReturnType<typeof useListingFacets>;
-  /** The switch for products that a nearby store sends at once. */
-  fastDelivery?: { isOn: boolean; onPress: () => void };
+  /** The switch for products with fast delivery. */
+  fastSwitch?: { isOn: boolean; onPress: () => void };
   choices: ReturnType<typeof useListingFilters>;
 }
 
@@ -36,21 +36,21 @@ function titleWithChoices(title: string, [choice, ...otherChoices]: string[]): s
 }
 
 /** Height of the header, for the room that a list leaves above itself. */
-export const listingHeaderHeight = ({ hasTwoButtons }: ListingLook, categoryFilter?: Filter): number =>
+export const listingHeaderHeight = ({ hasTwoButtons }: ListingDesign, categoryFilter?: Filter): number =>
   ROW * (1 + Number(Boolean(categoryFilter?.options.length)) + Number(hasTwoButtons));
 
 /** Categories to open, the order, and the facets. */
-export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choices }: Props) {
+export function ListingHeader({ design, categoryFilter, facets, fastSwitch, choices }: Props) {
   const { t } = useTranslation();
   const { active, chosenCount } = facets;
   const { openFilters, openOrder } = choices;
   const titlesOf = (filter?: AnyFilter) => (filter ? titlesOfChoices(filter, active) : []);
   const order = titlesOf(facets.findFacet(FilterKeys.Sort))[0];
-  const { hasTwoButtons, sortTitle } = look;
+  const { hasTwoButtons, sortTitle } = design;
   const filterTitle =
     chosenCount > 0
-      ? t('discovery:chipCount', { title: look.filterTitle, count: chosenCount })
-      : look.filterTitle;
+      ? t('discovery:chipCount', { title: design.filterTitle, count: chosenCount })
+      : design.filterTitle;
   return (
     <View style={styles.header}>
       {categoryFilter && categoryFilter.options.length > 0 && (
@@ -114,11 +114,11 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
               testID="btnSort"
             />
           )}
-          {fastDelivery && (
+          {fastSwitch && (
             <Pill
               title={t('discovery:fasterOnly')}
-              isActive={fastDelivery.isOn}
-              onPress={fastDelivery.onPress}
+              isActive={fastSwitch.isOn}
+              onPress={fastSwitch.onPress}
               testID="btnFastDelivery"
             />
           )}

@@ -17,8 +17,8 @@ export function titleOfListing(
   category = '',
 ): string {
   const isBloomreach = engine === 'bloomreach';
-  const named = [pageTitle, answer?.categoryName];
-  const names = [...(isBloomreach ? named.reverse() : named), navigationNode?.title];
+  const titles = [pageTitle, answer?.categoryName];
+  const names = [...(isBloomreach ? titles.reverse() : titles), navigationNode?.title];
   const title =
     [...names, capitalizeFirstLetter(query)].find((name) => name && name !== EVERYTHING) ||
     (answer ? categoryNames.of(category) || I18nService.t('discovery:allProducts') : '');

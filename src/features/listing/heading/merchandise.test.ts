@@ -50,3 +50,11 @@ test.each([
 ])('merchandisers’ tiles %s', (_, facet, merchandise, expected) => {
   expect(mergeMerchandise(facet, merchandise)?.options.map(({ key }) => key)).toEqual(expected);
 });
+
+test('a tile without an Arabic title has that of its category', async () => {
+  await I18nService.changeLanguage();
+  const shoes = new Filter('allCategories', '', FilterType.Single, [new FilterOption('shoes', 'أحذية')]);
+  const titled = ['shoes', 'bags'].map((cid) => ({ cid, position: 1, title: { en: cid } }));
+  const merged = mergeMerchandise(shoes, { display: true, 'visual-nav': titled });
+  expect(merged?.options.map(({ title }) => title)).toEqual(['أحذية', 'bags']);
+});

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { InLanguages } from '@/features/search/models/AlgoliaCategoryResponse';
 import { Filter } from '@/features/search/models/Filter';
 import { FilterOption } from '@/features/search/models/FilterOption';
@@ -24,12 +25,21 @@ export interface MerchandisedCategory {
   'visual-nav'?: Tile[];
 }
 
-const optionOf = ({ title, position = 0, img = '', link = '', cid = link }: Tile): FilterOption =>
-  Object.assign(new FilterOption(cid, toLocalText(title), 0), {
+/** A tile without a title in the shopper's language has that of its category. */
+function optionOf(
+  { title, position = 0, img = '', link = '', cid = link }: Tile,
+  categories: readonly FilterOption[],
+): FilterOption {
+  const localTitle =
+    title?.[ConfigHelper.getLanguage()] ||
+    categories.find(({ key }) => key === cid)?.title ||
+    toLocalText(title);
+  return Object.assign(new FilterOption(cid, localTitle, 0), {
     displayOrder: position,
     url: link,
     picture: img,
   });
+}
 
 /** The filter of a category without subcategories. */
 const noCategories = () =>
@@ -42,11 +52,11 @@ export function mergeMerchandise(
 ): Filter | undefined {
   if (!merchandise) return categories;
   if (!flagOf(merchandise.display)) return undefined;
+  const { key, title, type, options } = categories ?? noCategories();
   const tiles = toList<Tile>(merchandise['visual-nav'])
     .filter(({ position = 0 }) => position > 0)
     .sort((one, other) => (one.position ?? 0) - (other.position ?? 0))
-    .map(optionOf);
+    .map((tile) => optionOf(tile, options));
   const isTile = ({ key }: FilterOption) => tiles.some((tile) => tile.key === key);
-  const { key, title, type, options } = categories ?? noCategories();
   return new Filter(key, title, type, [...tiles, ...options.filter((option) => !isTile(option))]);
 }

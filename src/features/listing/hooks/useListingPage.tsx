@@ -24,10 +24,10 @@ import type { ProductGridRef } from '../tiles/ProductGrid';
 import { useInserts } from '../tiles/useInserts';
 import { useProductPress } from '../tiles/useProductPress';
 import { useTiles } from '../tiles/useTiles';
-import { useAfterSale } from './useAfterSale';
-import { useListingLook } from './useListingLook';
+import { useListingDesign } from './useListingDesign';
 import { useListingSubject } from './useListingSubject';
 import { useMoreFastProducts } from './useMoreFastProducts';
+import { useReloadAfterSale } from './useReloadAfterSale';
 import { useScrollReactions } from './useScrollReactions';
 import { useSearchListing } from './useSearchListing';
 import { useViewStyle } from './useViewStyle';
@@ -63,7 +63,7 @@ export function useListingPage(engine?: SearchEngine) {
   const imageFormat = first?.imageFormat ?? '';
   const hasError = error !== undefined;
   const hasFailed = hasError && nextPage === 0;
-  useAfterSale(timer, loader.reload);
+  useReloadAfterSale(timer, loader.reload);
 
   const facets = useListingFacets(searchKey, first);
   const { active } = facets;
@@ -76,33 +76,33 @@ export function useListingPage(engine?: SearchEngine) {
   const { facts } = subject;
   const categoryFilter = useMerchandise(facets.categoryFilter, subject.query ? '' : subject.category, active);
   const view = useViewStyle(first?.category?.is3X3 ?? false);
-  const widenedOf = first?.category?.flexiblePlpWidth && !view.isPictures ? totalHits : 0;
+  const totalWithWideTiles = first?.category?.flexiblePlpWidth && !view.isPictures ? totalHits : 0;
   const reports = useListingTracking({
     ...subject,
     first,
     isRedirected: first === redirectedResponse,
     active,
     isFromSearch: params.isFromSearch,
-    widenedOf,
+    totalWithWideTiles,
   });
 
-  const look = useListingLook();
+  const design = useListingDesign();
   const filteredSize = getFilteredSize(active);
-  const { isFast, shownProducts, isAsking, fastDelivery, sheet, add, tilePartsOf } = useTiles(
+  const { isFast, shownProducts, isChecking, fastSwitch, sheet, add, tilePartsOf } = useTiles(
     items,
     facts,
-    look,
+    design,
     timer,
     reports.trackAdd,
     filteredSize,
   );
-  const isFastOnly = fastDelivery?.isOn ?? false;
-  const hasNothingFast = useMoreFastProducts({
+  const isFastOnly = fastSwitch?.isOn ?? false;
+  const hasNoFastProducts = useMoreFastProducts({
     state,
     loader,
     count: shownProducts.length,
     isOn: isFastOnly,
-    isAsking,
+    isChecking,
   });
   const scroll = useScrollReactions(shownProducts.length);
   const [quickViewProduct, setQuickViewProduct] = useState<SearchProduct>();
@@ -139,11 +139,11 @@ export function useListingPage(engine?: SearchEngine) {
   const { top, contentTiles } = useListingTop({
     ...subject,
     active,
-    onAnswer: reports.noteRail,
+    onAnswer: reports.saveRailId,
     navigation,
     timer,
     flashSaleTitle,
-    hasFastDelivery: fastDelivery !== undefined,
+    hasFastDelivery: fastSwitch !== undefined,
     sellerInfo: first?.category?.sellerInfo,
     description: first?.category?.desc[ConfigHelper.getLanguage()],
   });
@@ -152,7 +152,7 @@ export function useListingPage(engine?: SearchEngine) {
     () => <ListingFooter isLoadingMore={isLoadingMore} hasFailed={hasError} onErrorPress={loader.retry} />,
     [isLoadingMore, hasError, loader],
   );
-  const height = listingHeaderHeight(look, categoryFilter);
+  const height = listingHeaderHeight(design, categoryFilter);
   const isNarrowed = !active.every(isOrderOrCategory) && (subject.query || subject.category);
   const removeFilters = facets.canClear
     ? choices.clearAll
@@ -175,18 +175,18 @@ export function useListingPage(engine?: SearchEngine) {
       error: hasFailed ? t('discovery:listingFailed') : '',
       onErrorPress: loader.retry,
       loading: isFirstLoad || (!first && !hasFailed),
-      empty: items.length === 0 || hasNothingFast,
+      empty: items.length === 0 || hasNoFastProducts,
     },
     nothing: {
       query: subject.query,
-      clearTitle: hasNothingFast ? t('discovery:laterToo') : undefined,
-      onClearFilters: hasNothingFast ? fastDelivery?.onPress : removeFilters,
+      clearTitle: hasNoFastProducts ? t('discovery:laterToo') : undefined,
+      onClearFilters: hasNoFastProducts ? fastSwitch?.onPress : removeFilters,
       onSearchPress: openSearch,
     },
     heading: {
       height,
       isHidden: scroll.isHeaderHidden,
-      controls: { look, categoryFilter, facets, fastDelivery, choices },
+      controls: { design, categoryFilter, facets, fastSwitch, choices },
     },
     grid: {
       /** True while products for other filters load. */
@@ -194,25 +194,25 @@ export function useListingPage(engine?: SearchEngine) {
       products: {
         tilePartsOf,
         ref: list,
-        nameLines: look.nameLines,
+        nameLines: design.nameLines,
         products: shownProducts,
         isPictures: view.isPictures,
         onProductHeld: setQuickViewProduct,
         imageFormat,
-        widenedOf,
+        totalWithWideTiles,
         inserts,
         topSpace: height + 8,
         onProductPress: openProduct,
         onEndReached: loader.loadMore,
-        onScroll: scroll.scrollEnded,
+        onScroll: scroll.onScroll,
         onSeen: reportViews,
         header: top,
         footer,
       },
     },
     pill: {
-      filterTitle: look.filterTitle,
-      sortTitle: look.sortTitle,
+      filterTitle: design.filterTitle,
+      sortTitle: design.sortTitle,
       onFilterPress: scroll.isHeaderHidden ? choices.openFilters : undefined,
       onSortPress: scroll.isHeaderHidden ? choices.openOrder : undefined,
       onTopPress: scroll.showScrollToTop ? goToTop : undefined,

@@ -5,24 +5,24 @@ import type { ListingLoader, ListingState } from '@/utils/listingLoader';
 interface Settings {
   state: ListingState<SearchProduct>;
   loader: ListingLoader<SearchProduct>;
-  /** Number of loaded products that a nearby store has. */
+  /** Number of loaded products with fast delivery. */
   count: number;
   isOn: boolean;
-  isAsking: boolean;
+  isChecking: boolean;
 }
 
 /** Enough to fill a screen. A shorter list can't be scrolled, so it would never load more. */
 const ENOUGH = 6;
-/** Limits the requests where hardly any product is in a nearby store. */
+/** Limits the requests where hardly any product has fast delivery. */
 const MOST_PAGES = 10;
 
 /**
- * Lists only the products that a nearby store has. The search can't filter by that, so they are picked from each page
+ * Lists only the products with fast delivery. The search can't filter by that, so they are picked from each page
  * as it arrives. Tells whether there are none.
  */
-export function useMoreFastProducts({ state, loader, count, isOn, isAsking }: Settings): boolean {
+export function useMoreFastProducts({ state, loader, count, isOn, isChecking }: Settings): boolean {
   const { hasMore, isLoading, isLoadingMore, error, nextPage } = state;
-  const isBusy = isAsking || isLoading || isLoadingMore;
+  const isBusy = isChecking || isLoading || isLoadingMore;
   const needsMore = isOn && count < ENOUGH && hasMore && !error && nextPage < MOST_PAGES;
   useEffect(() => {
     if (needsMore && !isBusy) loader.loadMore();

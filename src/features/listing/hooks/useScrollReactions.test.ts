@@ -13,7 +13,7 @@ test.each([
   (places, isHidden) => {
     const { result } = renderHook(() => useScrollReactions(20));
     for (const y of places)
-      act(() => result.current.scrollEnded({ nativeEvent: { contentOffset: { y } } } as never));
+      act(() => result.current.onScroll({ nativeEvent: { contentOffset: { y } } } as never));
     expect(result.current.isHeaderHidden).toBe(isHidden);
   },
 );

@@ -8,9 +8,11 @@ import { isHybris } from '@/root';
 const SHORT_LIST = 6;
 /** Points to scroll down before the header hides. Half as many up bring it back. */
 const hideDistance = () => (isHybris ? 200 : ConfigHelper.getPLPScrollThreshold());
-const NEAR = 100;
-const FAR = 800;
-const STEP = 200;
+/** Positions between which the button to the top stays as it is. */
+const NO_BUTTON_ABOVE = 100;
+const BUTTON_BELOW = 800;
+/** Positions at which the shopper is asked about notifications. */
+const isPlaceToAsk = (y: number): boolean => y > 800 && y <= 1000;
 
 /** Reactions to scrolling: the header hides, and a button back to the top appears. */
 export function useScrollReactions(productCount: number) {
@@ -21,7 +23,7 @@ export function useScrollReactions(productCount: number) {
   const wasOffered = useRef(false);
   const latest = useLatest(productCount);
 
-  const scrollEnded = useCallback(
+  const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
       const { y } = nativeEvent.contentOffset;
       if (latest.current <= SHORT_LIST) {
@@ -29,7 +31,7 @@ export function useScrollReactions(productCount: number) {
         return;
       }
       // Offered once for each listing. The prompt itself limits how often it appears.
-      if (Math.ceil(y / STEP) === 5 && !wasOffered.current) {
+      if (isPlaceToAsk(y) && !wasOffered.current) {
         wasOffered.current = true;
         offerNotifications('plp');
       }
@@ -40,8 +42,8 @@ export function useScrollReactions(productCount: number) {
       if (moved > hideDistance() || moved < -hideDistance() / 2 || y <= 0)
         setHeaderHidden(moved > 0 && y > 0);
       if (!ConfigHelper.isUpFrontFilter()) return;
-      if (y < NEAR) setShowScrollToTop(false);
-      else if (y > FAR) setShowScrollToTop(true);
+      if (y < NO_BUTTON_ABOVE) setShowScrollToTop(false);
+      else if (y > BUTTON_BELOW) setShowScrollToTop(true);
     },
     [latest],
   );
@@ -49,6 +51,6 @@ export function useScrollReactions(productCount: number) {
   return {
     isHeaderHidden,
     showScrollToTop,
-    scrollEnded,
+    onScroll,
   };
 }

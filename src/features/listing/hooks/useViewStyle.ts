@@ -9,8 +9,8 @@ const { PLP_VIEW_STYLE: KEY } = LocalStorageKeys;
 
 /** Tells whether a listing shows pictures only, three in a row, as the category or the shopper wants it. */
 export function useViewStyle(isPictureCategory: boolean) {
-  const isTried = useSelector(ExperimentSelector.isListingEnriched);
-  const isOffered = isTried && ConfigHelper.isPLPEnrichmentEnabled();
+  const isInExperiment = useSelector(ExperimentSelector.isListingEnriched);
+  const isOffered = isInExperiment && ConfigHelper.isPLPEnrichmentEnabled();
   const [storedView, setStoredView] = useState<boolean | null>(null);
   useEffect(() => {
     if (isOffered) LocalStorage.get<boolean>(KEY).then(setStoredView);

@@ -24,7 +24,7 @@ interface Listing extends Subject {
   pageTitle: string;
   isFromSearch?: boolean;
   /** Number of products in the complete listing, where some of them fill a row. */
-  widenedOf: number;
+  totalWithWideTiles: number;
 }
 
 /** Time measurements that end when the products are shown. */
@@ -86,8 +86,8 @@ export function useListingTracking(listing: Listing) {
   }, [first, latest]);
 
   const trackPress = async (product: SearchProduct, index: number): Promise<void> => {
-    const { facts, widenedOf, pageTitle, isFromSearch } = latest.current;
-    if (isWide(index, widenedOf)) listingTracker.widePressed(pageTitle);
+    const { facts, totalWithWideTiles, pageTitle, isFromSearch } = latest.current;
+    if (isWide(index, totalWithWideTiles)) listingTracker.widePressed(pageTitle);
     if (isFromSearch) RecommendationsService.trackMonetateABTest(PageTypeEvents.Search_PLP_Product_Click);
     AnalyticsServiceHelper.trackProductClicked({
       product,
@@ -108,11 +108,11 @@ export function useListingTracking(listing: Listing) {
   return {
     trackPress,
     trackAdd(index: number): void {
-      const { widenedOf, pageTitle } = latest.current;
-      if (isWide(index, widenedOf)) listingTracker.wideAdded(pageTitle);
+      const { totalWithWideTiles, pageTitle } = latest.current;
+      if (isWide(index, totalWithWideTiles)) listingTracker.wideAdded(pageTitle);
     },
     /** Presses below a rail are reported with the id of the rail's answer. */
-    noteRail: useCallback((correlationId: string) => {
+    saveRailId: useCallback((correlationId: string) => {
       railCorrelationId.current = correlationId;
     }, []),
   };

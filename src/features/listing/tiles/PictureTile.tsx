@@ -9,7 +9,7 @@ import { theme } from '@/theme/theme';
 
 export const PICTURE_GAP = 2;
 /** Milliseconds of vibration when the product opens. */
-const TOUCH = 20;
+const VIBRATION = 20;
 
 interface Props {
   product: SearchProduct;
@@ -29,7 +29,7 @@ export const PictureTile = memo(function PictureTile({ product, index, shape, on
       onLongPress={
         onLongPress &&
         (() => {
-          if (PlatformUtils.isAndroid()) Vibration.vibrate(TOUCH);
+          if (PlatformUtils.isAndroid()) Vibration.vibrate(VIBRATION);
           onLongPress(product, index);
         })
       }

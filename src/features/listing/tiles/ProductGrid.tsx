@@ -38,7 +38,7 @@ interface Props {
   /** Number of lines for a name. */
   nameLines?: number;
   /** Number of products in the complete listing, if some of them get a row of their own. */
-  widenedOf?: number;
+  totalWithWideTiles?: number;
   inserts?: readonly GridInsert[];
   onEndReached?: () => void;
   /** Called with the visible products whenever they change. */
@@ -52,7 +52,7 @@ interface Props {
   ref?: Ref<ProductGridRef>;
 }
 
-const GLIMPSE = { itemVisiblePercentThreshold: 10, minimumViewTime: 10 };
+const SEEN_WHEN = { itemVisiblePercentThreshold: 10, minimumViewTime: 10 };
 
 const keyOf = ({ id }: GridRow): string => id;
 const kindOf = ({ kind }: GridRow): string => kind;
@@ -65,7 +65,7 @@ export const ProductGrid = memo(function ProductGrid({
   isPictures = false,
   onProductHeld,
   nameLines,
-  widenedOf,
+  totalWithWideTiles,
   inserts,
   onEndReached,
   onScroll,
@@ -78,10 +78,10 @@ export const ProductGrid = memo(function ProductGrid({
 }: Props) {
   useWindowDimensions();
   const columns = isPictures ? 3 : 2;
-  const [whole, part] = [tileWidth(1), tileWidth(columns)];
+  const [fullWidth, width] = [tileWidth(1), tileWidth(columns)];
   const rows = useMemo(
-    () => gridRows(products, { columns, widenedOf, inserts }),
-    [products, columns, widenedOf, inserts],
+    () => gridRows(products, { columns, totalWithWideTiles, inserts }),
+    [products, columns, totalWithWideTiles, inserts],
   );
 
   const renderRow = useCallback(
@@ -111,7 +111,7 @@ export const ProductGrid = memo(function ProductGrid({
               product={product}
               index={row.start + at}
               nameLines={nameLines}
-              width={isWide ? whole : part}
+              width={isWide ? fullWidth : width}
               shape={isWide ? wideShape : shapeIn(imageFormat, product)}
               onPress={onProductPress}
               buttons={3}
@@ -121,7 +121,7 @@ export const ProductGrid = memo(function ProductGrid({
         </View>
       );
     },
-    [isPictures, onProductHeld, whole, part, nameLines, imageFormat, onProductPress, tilePartsOf],
+    [isPictures, onProductHeld, fullWidth, width, nameLines, imageFormat, onProductPress, tilePartsOf],
   );
 
   const list = useRef<ProductGridRef>(null);
@@ -130,7 +130,7 @@ export const ProductGrid = memo(function ProductGrid({
   useEffect(() => list.current?.recordInteraction(), []);
 
   const latestSeen = useLatest(onSeen);
-  const watch = useCallback(
+  const reportSeen = useCallback(
     ({ viewableItems }: { viewableItems: ViewToken<GridRow>[] }) =>
       latestSeen.current?.(
         viewableItems.flatMap(({ item }) => (item.kind === 'insert' ? [] : item.products)),
@@ -150,8 +150,8 @@ export const ProductGrid = memo(function ProductGrid({
       onEndReached={onEndReached}
       onEndReachedThreshold={1.5}
       onScroll={onScroll}
-      viewabilityConfig={GLIMPSE}
-      onViewableItemsChanged={watch}
+      viewabilityConfig={SEEN_WHEN}
+      onViewableItemsChanged={reportSeen}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       contentContainerStyle={{ paddingTop: topSpace }}

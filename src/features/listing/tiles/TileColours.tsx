@@ -10,7 +10,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-const SHOWN = 4;
+const MAX_SHOWN = 4;
 
 /** The colours that a listed product comes in, its own first. */
 export function TileColours({ product }: { product: SearchProduct }) {
@@ -18,7 +18,7 @@ export function TileColours({ product }: { product: SearchProduct }) {
   const { color, shadeImageUrl, siblings } = product;
   if (siblings.length === 0 || !ConfigHelper.isProductVariantPLPEnabled()) return null;
   const colours = [{ color, shadeImage: shadeImageUrl }, ...siblings];
-  const more = colours.length - SHOWN;
+  const hiddenCount = colours.length - MAX_SHOWN;
   return (
     <ReadAsOne
       role="img"
@@ -26,7 +26,7 @@ export function TileColours({ product }: { product: SearchProduct }) {
       style={styles.row}
       testID="tileColours"
     >
-      {colours.slice(0, SHOWN).map((colour, at) => (
+      {colours.slice(0, MAX_SHOWN).map((colour, at) => (
         <View
           key={at}
           style={[styles.dot, { backgroundColor: getColorCode(colour.color) || theme.colors.lightestGray }]}
@@ -34,9 +34,9 @@ export function TileColours({ product }: { product: SearchProduct }) {
           {colour.shadeImage ? <Picture source={colour.shadeImage} style={styles.shade} /> : null}
         </View>
       ))}
-      {more > 0 && (isHybris || ConfigHelper.showPLPSiblingImage()) && (
+      {hiddenCount > 0 && (isHybris || ConfigHelper.showPLPSiblingImage()) && (
         <Text type="small" isQuiet>
-          +{more}
+          +{hiddenCount}
         </Text>
       )}
     </ReadAsOne>

@@ -21,22 +21,22 @@ interface Props {
 export function TileCorner({ product, onAddPress, addTitle }: Props) {
   const { t } = useTranslation();
   const canBeAdded = onAddPress && !isGiftCard(product);
-  const hasSign = isHybris || ConfigHelper.isNewPlpAtc();
+  const hasPlusButton = isHybris || ConfigHelper.isNewPlpAtc();
   const { isBusy, onPress } = useBusyPress(() => onAddPress?.(product));
-  const add = {
+  const addProps = {
     onPress,
     'aria-label': t('discovery:addListed', { product: product.name }),
   };
   return (
     <>
       <HeartCorner product={product} page="ProductSearch" hasLists={!isHybris}>
-        {canBeAdded && !addTitle && hasSign && (
-          <RoundButton {...add} icon="plus" isBusy={isBusy} testID={`quickAdd_${product.id}`} />
+        {canBeAdded && !addTitle && hasPlusButton && (
+          <RoundButton {...addProps} icon="plus" isBusy={isBusy} testID={`quickAdd_${product.id}`} />
         )}
       </HeartCorner>
       {canBeAdded && addTitle && (
         <Button
-          {...add}
+          {...addProps}
           isBusy={isBusy}
           type="ghost"
           size="small"

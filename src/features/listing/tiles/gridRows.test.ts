@@ -24,10 +24,14 @@ test.each([
   [0, {}, ''],
   [5, {}, '0 1 | 2 3 | 4'],
   [7, { columns: 3 }, '0 1 2 | 3 4 5 | 6'],
-  [2, { widenedOf: 2 }, '0 1'],
-  [3, { widenedOf: 3 }, isHybris ? '0 1 | 2!' : '0 1 | 2'],
-  [8, { widenedOf: 8 }, isHybris ? '0 1 | 2! | 3 4 | 5 6 | 7' : '0 1 | 2 3 | 4! | 5 6 | 7'],
-  [10, { widenedOf: 10 }, isHybris ? '0 1 | 2! | 3 4 | 5 6 | 7! | 8 9' : '0 1 | 2 3 | 4! | 5 6 | 7 8 | 9!'],
+  [2, { totalWithWideTiles: 2 }, '0 1'],
+  [3, { totalWithWideTiles: 3 }, isHybris ? '0 1 | 2!' : '0 1 | 2'],
+  [8, { totalWithWideTiles: 8 }, isHybris ? '0 1 | 2! | 3 4 | 5 6 | 7' : '0 1 | 2 3 | 4! | 5 6 | 7'],
+  [
+    10,
+    { totalWithWideTiles: 10 },
+    isHybris ? '0 1 | 2! | 3 4 | 5 6 | 7! | 8 9' : '0 1 | 2 3 | 4! | 5 6 | 7 8 | 9!',
+  ],
   [
     6,
     {
@@ -51,7 +55,7 @@ test.each([
   ],
   [
     7,
-    { widenedOf: 7, inserts: [{ id: 'filter', after: 4, render }] },
+    { totalWithWideTiles: 7, inserts: [{ id: 'filter', after: 4, render }] },
     isHybris ? '0 1 | 2! | 3 4 | filter | 5 6' : '0 1 | 2 3 | filter | 4! | 5 6',
   ],
 ])('the rows of %i products with %o', (count, settings, expected) => {
@@ -60,7 +64,7 @@ test.each([
 
 test('a further page does not move rows that were complete', () => {
   const rows = (count: number) =>
-    rowsOf(count, { widenedOf: 60, inserts: [{ id: 'filter', after: 14, render }] });
+    rowsOf(count, { totalWithWideTiles: 60, inserts: [{ id: 'filter', after: 14, render }] });
   const before = rows(20).split(' | ').slice(0, -1).join(' | ');
   expect(rows(40).startsWith(before)).toBe(true);
 });

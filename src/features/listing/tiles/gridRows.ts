@@ -19,7 +19,7 @@ export type GridRow =
 interface Settings {
   columns?: number;
   /** Number of products in the complete list, if some of them get a row of their own. */
-  widenedOf?: number;
+  totalWithWideTiles?: number;
   inserts?: readonly GridInsert[];
 }
 
@@ -33,15 +33,15 @@ export const isWide = (at: number, total: number): boolean =>
 /** Lays a list out in rows. A row that is complete never changes when more products come. */
 export function gridRows(
   products: readonly SearchProduct[],
-  { columns = 2, widenedOf = 0, inserts = [] }: Settings,
+  { columns = 2, totalWithWideTiles = 0, inserts = [] }: Settings,
 ): GridRow[] {
   const rows: GridRow[] = [];
   const pendingInserts = new Set(inserts);
-  let complete = 0;
+  let completeRows = 0;
 
   const addDueInserts = (at: number): void => {
     for (const insert of pendingInserts) {
-      const isDue = insert.after === undefined ? insert.row === complete : insert.after <= at;
+      const isDue = insert.after === undefined ? insert.row === completeRows : insert.after <= at;
       if (!isDue) continue;
       pendingInserts.delete(insert);
       rows.push({ kind: 'insert', id: `insert:${insert.id}`, insert });
@@ -51,15 +51,15 @@ export function gridRows(
   for (let at = 0; at < products.length; ) {
     addDueInserts(at);
     const { id } = products[at];
-    if (isWide(at, widenedOf)) {
+    if (isWide(at, totalWithWideTiles)) {
       rows.push({ kind: 'wide', id, products: [products[at]], start: at });
       at += 1;
-      complete += 1;
+      completeRows += 1;
     } else {
       const row = products.slice(at, at + columns);
       rows.push({ kind: 'products', id, products: row, start: at });
       at += row.length;
-      if (row.length === columns) complete += 1;
+      if (row.length === columns) completeRows += 1;
     }
   }
   if (products.length > 0) addDueInserts(products.length);

@@ -1,20 +1,23 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import type { FfsLine } from '@/features/product/models/FfsLine';
+import type { FastDeliveryLine } from '@/features/product/models/FastDeliveryLine';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Logger } from '@/utils/Logger';
-import { fetchStoreInventory, isSentAtOnce } from './fetchStoreInventory';
+import { fetchFastDelivery, hasFastDelivery } from './fetchFastDelivery';
 
 /** Newer answers replace older ones. Unavailable articles are dropped. */
-const mergeLines = (newLines: readonly FfsLine[], earlierLines: readonly FfsLine[]): FfsLine[] =>
+const mergeLines = (
+  newLines: readonly FastDeliveryLine[],
+  earlierLines: readonly FastDeliveryLine[],
+): FastDeliveryLine[] =>
   [...new Map([...earlierLines, ...newLines].map((line) => [line.lineId, line])).values()].filter(
     ({ availability }) => availability,
   );
 
-/** Products that a nearby store sends at once, and a switch that shows only those. Each page is asked about once. */
-export function useFastDelivery(products: readonly SearchProduct[], fetchLines = fetchStoreInventory) {
-  const [lines, setLines] = useState<readonly FfsLine[]>([]);
+/** Products with fast delivery, and a switch that shows only those. Each page is asked about once. */
+export function useFastDelivery(products: readonly SearchProduct[], fetchLines = fetchFastDelivery) {
+  const [lines, setLines] = useState<readonly FastDeliveryLine[]>([]);
   const [isChosen, setChosen] = useState(false);
   /** Products whose request has ended, even if it failed. */
   const [checkedIds, setCheckedIds] = useState<ReadonlySet<string>>(new Set());
@@ -32,7 +35,7 @@ export function useFastDelivery(products: readonly SearchProduct[], fetchLines =
     const newProducts = products.filter(({ id }) => !requestedIds.current.has(id));
     if (newProducts.length === 0) return;
     for (const { id } of newProducts) requestedIds.current.add(id);
-    const storeLines = (answer: readonly FfsLine[]) => {
+    const storeLines = (answer: readonly FastDeliveryLine[]) => {
       if (requestedArea.current !== area) return;
       if (answer.length > 0) setLines((earlierLines) => mergeLines(answer, earlierLines));
       setCheckedIds((earlierIds) => new Set([...earlierIds, ...newProducts.map(({ id }) => id)]));
@@ -43,16 +46,16 @@ export function useFastDelivery(products: readonly SearchProduct[], fetchLines =
     });
   }, [products, area, fetchLines]);
 
-  const isFast = useCallback((product: SearchProduct) => isSentAtOnce(product, lines), [lines]);
+  const isFast = useCallback((product: SearchProduct) => hasFastDelivery(product, lines), [lines]);
   const isOn = isChosen && lines.length > 0;
   return {
     isFast,
-    /** Articles that a store nearby has. */
+    /** Articles with fast delivery. */
     lines,
     shownProducts: useMemo(() => (isOn ? products.filter(isFast) : products), [products, isOn, isFast]),
-    /** Set while it isn't known for all products whether a store nearby has them. */
-    isAsking: isOn && products.some(({ id }) => !checkedIds.has(id)),
-    /** The switch in the header, where there is anything to choose. */
-    choice: lines.length > 0 ? { isOn, onPress: () => setChosen(!isChosen) } : undefined,
+    /** Set while it isn't known for all products whether they have it. */
+    isChecking: isOn && products.some(({ id }) => !checkedIds.has(id)),
+    /** Shows only these products. Missing while there are none. */
+    fastSwitch: lines.length > 0 ? { isOn, onPress: () => setChosen(!isChosen) } : undefined,
   };
 }

@@ -23,7 +23,7 @@ interface ProductPress {
   sizeOption?: Record<string, string>;
   /** Called with each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
-  /** Tells whether a nearby store sends the product at once. */
+  /** Tells whether the product has fast delivery. */
   isFast?: (product: SearchProduct) => boolean;
   // The listing's flash sale
   flashSaleTitle?: string;

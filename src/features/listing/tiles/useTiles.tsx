@@ -10,7 +10,7 @@ import { TileSaleBar } from '@/features/recommendations/components/TileSaleBar';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
-import type { ListingLook } from '../hooks/useListingLook';
+import type { ListingDesign } from '../hooks/useListingDesign';
 import { type ListFacts, listingTracker } from '../reports/listingTracker';
 import { CrestleBadge } from './CrestleBadge';
 import type { TileParts } from './ProductGrid';
@@ -23,18 +23,13 @@ import { useSocialProof } from './useSocialProof';
 export function useTiles(
   products: readonly SearchProduct[],
   facts: ListFacts,
-  { addTitle }: ListingLook,
+  { addTitle }: ListingDesign,
   sale: CountdownTimer | undefined,
   onAdded: (index: number) => void,
   filteredSize: Record<string, string>,
 ) {
   const saleProgressOf = useSaleProgress(sale);
-  const {
-    isFast,
-    shownProducts,
-    isAsking,
-    choice: fastDelivery,
-  } = useFastDelivery(useEmployeePrices(products));
+  const { isFast, shownProducts, isChecking, fastSwitch } = useFastDelivery(useEmployeePrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts, {
     preferredOptions: filteredSize,
@@ -47,10 +42,10 @@ export function useTiles(
   );
   return {
     isFast,
-    /** All products, or only those that a nearby store sends at once. */
+    /** All products, or only those with fast delivery. */
     shownProducts,
-    fastDelivery,
-    isAsking,
+    fastSwitch,
+    isChecking,
     sheet,
     add,
     tilePartsOf: useCallback(

@@ -9,7 +9,7 @@ import { PointsCard } from '../components/PointsCard';
 import { MemberProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
-import { OvantiUserTiers } from '../tierLook';
+import { OvantiUserTiers } from '../tierDesign';
 import { type BasketWorth, basketTierSentence } from './basketTierSentence';
 import { VarnelRewards } from './VarnelRewards';
 

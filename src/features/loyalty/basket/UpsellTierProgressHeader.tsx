@@ -14,8 +14,8 @@ import { priceText } from '@/utils/priceText';
 import { MemberProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
+import { OvantiUserTierUtils } from '../tierDesign';
 import { tierEventFacts } from '../tierEventFacts';
-import { OvantiUserTierUtils } from '../tierLook';
 import { type BasketWorth, basketTierSentence } from './basketTierSentence';
 
 /** Header of the upsell page: the effect of a larger order on the member's tier. */

@@ -4,7 +4,7 @@ import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { TierSentence } from '../components/TierWords';
 import { nextTierOf } from '../services/nextTierOf';
-import { OvantiUserTierUtils } from '../tierLook';
+import { OvantiUserTierUtils } from '../tierDesign';
 
 /** Value of the basket's goods, and the value from which an order counts for the tier. */
 export interface BasketWorth {

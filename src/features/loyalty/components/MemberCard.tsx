@@ -15,7 +15,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { groupThousands } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { tierSentence } from '../services/tierSentence';
-import { OvantiUserTierUtils, tierTitle } from '../tierLook';
+import { OvantiUserTierUtils, tierTitle } from '../tierDesign';
 import { MemberProgress } from './TierProgress';
 import { TierWords } from './TierWords';
 

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Loyalty } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
 import { nextTierOf } from '../services/nextTierOf';
-import { OvantiUserTierUtils } from '../tierLook';
+import { OvantiUserTierUtils } from '../tierDesign';
 
 interface Props {
   userTier: string;

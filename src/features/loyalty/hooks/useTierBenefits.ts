@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { westernDigits } from '@/utils/digits';
 import { numberOf } from '@/utils/numberOf';
-import { OvantiUserTierUtils } from '../tierLook';
+import { OvantiUserTierUtils } from '../tierDesign';
 
 /** In per cent; 0 without the benefit. */
 interface TierBenefit {

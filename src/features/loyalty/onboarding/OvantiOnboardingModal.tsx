@@ -21,7 +21,7 @@ import { type ImageName, Images } from '@/theme/images/Images';
 import { openAnimation } from '@/theme/images/openAnimation';
 import { useTierBenefits } from '../hooks/useTierBenefits';
 import { LoyaltyActions } from '../state/LoyaltyActions';
-import { OvantiUserTierUtils, tierTitle } from '../tierLook';
+import { OvantiUserTierUtils, tierTitle } from '../tierDesign';
 
 /** Welcomes a member to a new tier, with its advantages. */
 export function OvantiOnboardingModal({ userTier }: { userTier: string }) {

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useMembership } from '../hooks/useMembership';
-import { OvantiUserTierUtils } from '../tierLook';
+import { OvantiUserTierUtils } from '../tierDesign';
 import { OvantiOnboardingModal } from './OvantiOnboardingModal';
 
 /** A member's new tier that hasn't been announced yet; empty without one. */

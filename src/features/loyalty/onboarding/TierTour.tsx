@@ -8,7 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { useMembership } from '../hooks/useMembership';
-import { OvantiUserTierUtils, tierTitle } from '../tierLook';
+import { OvantiUserTierUtils, tierTitle } from '../tierDesign';
 import { markTierTourIfDue } from './markTierTourIfDue';
 import { useNewTier } from './TierGreeting';
 

@@ -5,7 +5,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoyaltyWidget } from '../components/LoyaltyWidget';
 import { useMembership } from '../hooks/useMembership';
-import { OvantiUserTiers, OvantiUserTierUtils } from '../tierLook';
+import { OvantiUserTiers, OvantiUserTierUtils } from '../tierDesign';
 import { EarnedPoints } from './EarnedPoints';
 import { membershipAfterOrder } from './membershipAfterOrder';
 import { ThankYouTierProgressCard } from './ThankYouTierProgressCard';

@@ -14,7 +14,7 @@ import { PointsOwner } from '../components/PointsOwner';
 import { TierProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useTierBenefits } from '../hooks/useTierBenefits';
-import { OvantiUserTierUtils } from '../tierLook';
+import { OvantiUserTierUtils } from '../tierDesign';
 import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 import { tierTextsAfterOrder } from './tierTextsAfterOrder';
 

@@ -3,7 +3,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import type { TierSentence } from '../components/TierWords';
 import type { BenefitsOf } from '../hooks/useTierBenefits';
-import { OvantiUserTierUtils, tierTitle } from '../tierLook';
+import { OvantiUserTierUtils, tierTitle } from '../tierDesign';
 import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 
 interface TierTexts {

@@ -7,7 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 import { LoyaltyBenefits } from '../components/LoyaltyBenefits';
 import { LoyaltyPage } from '../components/LoyaltyPage';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
-import { OvantiUserTiers, OvantiUserTierUtils } from '../tierLook';
+import { OvantiUserTiers, OvantiUserTierUtils } from '../tierDesign';
 
 const { CLASSIC, SILVER, GOLD, PLATINUM } = OvantiUserTiers;
 const TIERS: [tier: string, text: TextKey][] = [

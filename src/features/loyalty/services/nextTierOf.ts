@@ -1,4 +1,4 @@
-import { OvantiUserTierUtils } from '../tierLook';
+import { OvantiUserTierUtils } from '../tierDesign';
 
 /**
  * The tier that a member's purchases lead to; empty if they only keep the present one. The record may name a next tier

@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import type { Loyalty } from '@/models/Loyalty';
 import { DateUtil } from '@/utils/DateUtil';
 import type { TierSentence } from '../components/TierWords';
-import { OvantiUserTiers, OvantiUserTierUtils } from '../tierLook';
+import { OvantiUserTiers, OvantiUserTierUtils } from '../tierDesign';
 import { nextTierOf } from './nextTierOf';
 
 /** Sentences about the next evaluation. The tier's name follows. */

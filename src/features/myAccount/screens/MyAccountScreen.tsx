@@ -17,7 +17,7 @@ import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeCompo
 import { TierGreeting } from '@/features/loyalty/onboarding/TierGreeting';
 import { TierTour } from '@/features/loyalty/onboarding/TierTour';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
-import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import { OvantiUserTierUtils } from '@/features/loyalty/tierDesign';
 import { WalletCard } from '@/features/ovantiPay/components/WalletCard';
 import { EntertainerCarousel } from '@/features/partnerOffers/components/EntertainerCarousel';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';

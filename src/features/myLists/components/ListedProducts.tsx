@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { PagedList } from '@/components/list/PagedList';
-import { fetchListInventory } from '@/features/listing/tiles/fetchStoreInventory';
+import { fetchFastDeliveryOfList } from '@/features/listing/tiles/fetchFastDelivery';
 import { useFastDelivery } from '@/features/listing/tiles/useFastDelivery';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
@@ -39,7 +39,7 @@ export function ListedProducts({
 }: Props) {
   const { products, state, loader } = list;
   const { busy, add, sheet } = useAddFromList(onAdded, source);
-  const { lines } = useFastDelivery(products, fetchListInventory);
+  const { lines } = useFastDelivery(products, fetchFastDeliveryOfList);
 
   return (
     <View style={styles.fill}>

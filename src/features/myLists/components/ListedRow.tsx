@@ -9,10 +9,10 @@ import { FastMark } from '@/components/product/FastMark';
 import { TilePrice } from '@/components/product/TilePrice';
 import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
-import { roomFor } from '@/components/text/textLook';
+import { roomFor } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { isSentAtOnce } from '@/features/listing/tiles/fetchStoreInventory';
-import type { FfsLine } from '@/features/product/models/FfsLine';
+import { hasFastDelivery } from '@/features/listing/tiles/fetchFastDelivery';
+import type { FastDeliveryLine } from '@/features/product/models/FastDeliveryLine';
 import { CityDropdown } from '@/features/productDetails/delivery/CityDropdown';
 import { type City, isCityNeeded, useCity } from '@/features/productDetails/delivery/useCity';
 import { isMissingIn } from '@/features/productDetails/quickAdd/listedChoices';
@@ -40,15 +40,15 @@ interface Props {
   /** The button's title: "Move to basket" or "Add to basket". */
   action: string;
   isBusy: boolean;
-  /** Products that a nearby store can send at once. */
-  fastLines?: readonly FfsLine[];
+  /** Products with fast delivery. */
+  fastLines?: readonly FastDeliveryLine[];
   onAddPress: (product: SearchProduct, choice: ListedChoice) => void;
   onPress: (product: SearchProduct) => void;
   /** Undefined in shared lists, which can't be changed. */
   onRemovePress?: (product: SearchProduct) => void;
 }
 
-const NONE: readonly FfsLine[] = [];
+const NONE: readonly FastDeliveryLine[] = [];
 const NO_CHOICE = { size: '', isAsked: false };
 
 function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, onRemovePress }: Props) {
@@ -65,7 +65,7 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
   const chosenSize = sizes.find(({ code }) => code === size);
   const isSoldOut = product.inStock === 0 || product.inStock === false;
   const isGone = isSoldOut || isMissingIn(product, city.warehouse) || chosenSize?.isInstock === false;
-  const isFast = size ? fastLines.some(({ lineId }) => lineId === size) : isSentAtOnce(product, fastLines);
+  const isFast = size ? fastLines.some(({ lineId }) => lineId === size) : hasFastDelivery(product, fastLines);
   const isMissing = isAsked && sizes.length > 0 && !chosenSize;
   const isCityMissing = isAsked && city.isMissing;
   const open = () => onPress(product);

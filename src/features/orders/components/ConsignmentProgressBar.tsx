@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { scaleText } from '@/components/text/textLook';
+import { scaleText } from '@/components/text/textDesign';
 import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
-import { roomFor } from '@/components/text/textLook';
+import { roomFor } from '@/components/text/textDesign';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {

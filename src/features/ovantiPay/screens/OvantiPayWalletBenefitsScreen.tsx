@@ -6,7 +6,7 @@ import { LinearGradient } from '@/components/image/LinearGradient';
 import { EmptyState } from '@/components/state/EmptyState';
 import { PictureNote } from '@/components/text/PictureNote';
 import { Text } from '@/components/text/Text';
-import { roomFor } from '@/components/text/textLook';
+import { roomFor } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
-import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import { OvantiUserTierUtils } from '@/features/loyalty/tierDesign';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import { OvantiUserTierUtils } from '@/features/loyalty/tierDesign';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';

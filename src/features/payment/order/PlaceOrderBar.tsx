@@ -47,7 +47,7 @@ export function PlaceOrderBar({
   const isApplePay = total > 0 && wayCode === wayCodes.APPLEPAY;
   const isPaidLater = total <= 0 || isCashWay(wayCode);
   const looks = isPaidLater ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];
-  const look = useSelector(looks[isFromBasket ? 0 : 1]);
+  const design = useSelector(looks[isFromBasket ? 0 : 1]);
   const title = isPaidLater ? t('checkOut:PlaceYourOrder') : t('checkOut:payNow');
   return (
     <View>
@@ -73,7 +73,7 @@ export function PlaceOrderBar({
         isChanging={isChanging}
         isWithoutVat={fromGiftCard}
         title={isApplePay ? t('checkOut:applePay') : title}
-        look={isApplePay ? undefined : look}
+        design={isApplePay ? undefined : design}
         icon={isPaidLater || isApplePay ? undefined : 'secure-lock'}
         iconSize={18}
         image={isApplePay ? Images.appleButtonIcon : undefined}

@@ -185,9 +185,9 @@ export const BrowseRepository = {
     }));
   },
   /** Size table as the editors' HTML. */
-  async getSizeGuide(templateId: string, isTokenLook: boolean): Promise<string> {
+  async getSizeGuide(templateId: string, isTokenDesign: boolean): Promise<string> {
     const concept = ConfigHelper.isSizeGuidePWConcept() ? 'pellan' : ConfigHelper.getConceptName();
-    const name = `${isTokenLook ? 'b3_' : ''}sizeguide_${templateId}_${ConfigHelper.getLanguage()}`;
+    const name = `${isTokenDesign ? 'b3_' : ''}sizeguide_${templateId}_${ConfigHelper.getLanguage()}`;
     const content = outsideClient(ConfigHelper.getAmplienceHost());
     const page = await content.call<string>({ url: `c/${concept}/${encodeURIComponent(name)}` });
     return page.data;

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
@@ -39,7 +39,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
     navigation: useAppNavigation(),
     choice: piece?.choice,
     choose,
-    isTokenLook: useTokenLook(),
+    isTokenDesign: useTokenDesign(),
     sizeSheet: state,
   });
   const fastArticles = useFastArticles(piece?.choice.productData);

@@ -37,9 +37,9 @@ function BroadleafProduct() {
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<CatalogueProductParams>();
   const isSquare = isPLPSquareImage ?? hasSquarePictures();
-  const isTilloLook = useSelector(ExperimentSelector.isTilloRevampEnabled);
+  const isTilloDesign = useSelector(ExperimentSelector.isTilloRevampEnabled);
   const page = useProductDetails(navigation);
-  const { choice, status, stockLeft, isTokenLook } = page;
+  const { choice, status, stockLeft, isTokenDesign } = page;
   const product = choice?.productData;
   const sku = choice ? skuOfChoice(choice) : '';
   const side = useSideFacts(product, sku);
@@ -64,8 +64,8 @@ function BroadleafProduct() {
     ...(priceRange && { priceRange, price: 0, wasPrice: 0 }),
     rating: side.productReviews?.facts.average || listed?.rating || 0,
     ratingCount: side.productReviews?.facts.ratings || listed?.reviewCount || 0,
-    isTokenLook,
-    isRevampedLook: isTokenLook || isTilloLook,
+    isTokenDesign,
+    isRevampedDesign: isTokenDesign || isTilloDesign,
   };
   const facts: PageFacts | undefined =
     status === 'ready' && choice
@@ -94,7 +94,7 @@ function BroadleafProduct() {
         <>
           <PictureBadges {...heading} />
           {isInLook && <LookButton {...facts} />}
-          {product && <SimilarProducts code={product.id} onProductPress={page.history.openTile} />}
+          {product && <SimilarProducts code={product.id} history={page.history} />}
         </>
       }
       listable={

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useTilloLook } from '@/components/base/useTokenLook';
+import { useTilloDesign } from '@/components/base/useTokenDesign';
 import { ColourSwatches } from '@/components/product/ColourSwatches';
 import { SizeChips } from '@/components/product/SizeChips';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -33,7 +33,7 @@ interface Props {
   choice: VariantChoice;
   stock?: StockMap;
   choose: (option: ProductOption, value: Choice) => void;
-  /** Articles that a nearby store sends at once. */
+  /** Articles with fast delivery. */
   fastArticles: FastArticles;
 }
 
@@ -53,10 +53,10 @@ interface SizeProps extends Props {
 
 const titleOf = (option: ProductOption): string => option.label || attributeOf(option);
 
-/** Options that change the look of a product: its colours, or the designs of a gift card. */
+/** Options that change how a product looks: its colours, or the designs of a gift card. */
 export function Colours({ choice, stock, choose, fastArticles }: Props) {
   const isRevamped = useSelector(ExperimentSelector.isPDPREvampEnabled);
-  const isTilloLook = useTilloLook();
+  const isTilloDesign = useTilloDesign();
   return variantOptionsOf(choice.productData)
     .filter(isColourOrDesign)
     .map((option) => {
@@ -64,7 +64,7 @@ export function Colours({ choice, stock, choose, fastArticles }: Props) {
       return (
         <ColourSwatches
           key={option.id}
-          isRinged={isRevamped && ConfigHelper.isPDPRevampEnabled() && !isTilloLook}
+          isRinged={isRevamped && ConfigHelper.isPDPRevampEnabled() && !isTilloDesign}
           title={titleOf(option)}
           colours={colours.map((colour) => ({
             code: colour.value,

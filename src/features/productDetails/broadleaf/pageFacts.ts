@@ -21,9 +21,9 @@ export interface HeadingFacts extends ScrollFacts {
   priceRange?: string;
   rating: number;
   ratingCount: number;
-  isTokenLook: boolean;
-  /** The tokens' look or the one of the children's shop. */
-  isRevampedLook: boolean;
+  isTokenDesign: boolean;
+  /** The tokens' design or the one of the children's shop. */
+  isRevampedDesign: boolean;
 }
 
 /** Facts for sections that need the product, and its current choice. */

@@ -79,7 +79,7 @@ test.each([
 ] as const)(
   'newer pages call %s collectable wherever they speak of it, or nowhere',
   async (name, texts, stores) => {
-    shop.store.dispatch(ExperimentActions.changeLook({ isTokenizedUIRevampEnabled: true }));
+    shop.store.dispatch(ExperimentActions.changeDesigns({ isTokenizedUIRevampEnabled: true }));
     answerWith('productStockAvailability', stores);
     const page = await shop.open(special[name]);
     await page.findByTestId('sellingPoints');

@@ -123,11 +123,11 @@ const revampedSections: PageSections = {
   heading: [
     badges,
     title,
-    { ...price, isDue: ({ isRevampedLook }) => !isRevampedLook },
+    { ...price, isDue: ({ isRevampedDesign }) => !isRevampedDesign },
     memberPrice,
     earnings,
     cashback,
-    { ...price, name: 'priceBelow', isDue: ({ isRevampedLook }) => isRevampedLook },
+    { ...price, name: 'priceBelow', isDue: ({ isRevampedDesign }) => isRevampedDesign },
     proof,
   ],
   rest: [

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
-import { FfsService } from '@/features/product/services/FfsService';
+import { FastDeliveryService } from '@/features/product/services/FastDeliveryService';
 import { useOptionalData } from '@/store/useOptionalData';
 
 export interface FastArticles {
@@ -11,13 +11,13 @@ export interface FastArticles {
   areAll: boolean;
 }
 
-/** The articles of the page that a store near the shopper sends at once. Another area has another store. */
+/** The articles of the page with fast delivery. Another area has another store. */
 export function useFastArticles(product: CatalogueProduct | undefined): FastArticles {
   const area = useSelector(AreaSelectionSelector.getAreaCode);
   const isByCourier = product && !product.conceptDelivery;
   const skuCodes = isByCourier ? skuCodesOf(product) : [];
   const lines = useOptionalData(
-    () => FfsService.getFfsProducts({ data: [{ refId: product?.id ?? '', skuCodes }] }),
+    () => FastDeliveryService.fetchLines([{ refId: product?.id ?? '', codes: skuCodes }]),
     isByCourier && area ? `${product.id} ${area}` : '',
   );
   const availableLines = (lines ?? []).filter(

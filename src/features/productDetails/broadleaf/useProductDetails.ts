@@ -32,7 +32,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const [wantedQuantity, setQuantity] = useState(1);
   const isRolledOut = useSelector(ExperimentSelector.getUIRevampDesignRollout);
   // The look stays as long as the page does.
-  const [isTokenLook] = useState(isRolledOut);
+  const [isTokenDesign] = useState(isRolledOut);
 
   const page = useProduct(() => {
     endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
@@ -89,7 +89,7 @@ export function useProductDetails(navigation: AppNavigation) {
     covers,
     fastArticles: useFastArticles(choice?.productData),
     estimate: useAreaPromise(choice?.productData),
-    isTokenLook,
+    isTokenDesign,
     choose,
     stockLeft,
     quantity,
@@ -107,6 +107,6 @@ export function useProductDetails(navigation: AppNavigation) {
     choicePrompt,
     onPressBasket,
     recipientForm,
-    sizeGuide: useSizeGuide({ navigation, choice, choose, isTokenLook, sizeSheet: choicePrompt }),
+    sizeGuide: useSizeGuide({ navigation, choice, choose, isTokenDesign, sizeSheet: choicePrompt }),
   };
 }

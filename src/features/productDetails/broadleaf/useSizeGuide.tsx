@@ -16,11 +16,11 @@ interface Settings {
   navigation: AppNavigation;
   choice?: VariantChoice;
   choose: (option: ProductOption, value: Choice) => void;
-  isTokenLook: boolean;
+  isTokenDesign: boolean;
   sizeSheet: Pick<ChoicePrompt, 'isOpen' | 'setOpen'>;
 }
 
-export function useSizeGuide({ navigation, choice, choose, isTokenLook, sizeSheet }: Settings) {
+export function useSizeGuide({ navigation, choice, choose, isTokenDesign, sizeSheet }: Settings) {
   const [shownGuide, setShownGuide] = useState<SizeGuideParams>();
   const open = useSizeGuideOpener({
     navigation,
@@ -31,7 +31,7 @@ export function useSizeGuide({ navigation, choice, choose, isTokenLook, sizeShee
       const offeredSizes = valuesOffered(choice, option);
       const template = choice.productData.sizeGuideTemplateId || USUAL_GUIDE;
       return {
-        loadHtml: () => BrowseRepository.getSizeGuide(template, isTokenLook),
+        loadHtml: () => BrowseRepository.getSizeGuide(template, isTokenDesign),
         sizes: offeredSizes.map(({ label }) => label),
         selected: findChoice(choice.selectedVariantOptions, option)?.label ?? '',
         onSizePress(size) {

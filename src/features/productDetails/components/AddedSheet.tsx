@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useTokenLook } from '@/components/base/useTokenLook';
+import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -17,12 +17,12 @@ import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
 
 /** The sign beside "added". Each Broadleaf shop has its own. */
-function addedTick(isRevampedLook: boolean): ImageName | undefined {
+function addedTick(isRevampedDesign: boolean): ImageName | undefined {
   if (isHybris) return undefined;
-  if (ConfigHelper.isConceptZento()) return isRevampedLook ? 'checkmarkCircle' : 'zento_prebasket_tick';
+  if (ConfigHelper.isConceptZento()) return isRevampedDesign ? 'checkmarkCircle' : 'zento_prebasket_tick';
   if (ConfigHelper.isConceptPellan()) return 'pw_prebasket_tick';
   if (ConfigHelper.isConceptDovrin()) return 'dv_prebasket_tick';
-  return isRevampedLook ? 'tickImg' : 'legacy_prebasket_tick';
+  return isRevampedDesign ? 'tickImg' : 'legacy_prebasket_tick';
 }
 
 export interface AddedProduct {
@@ -62,7 +62,7 @@ export function AddedSheet({
   offer,
 }: AddedSheetProps & { viewBasket: () => void }) {
   const { t } = useTranslation();
-  const tick = addedTick(useTokenLook());
+  const tick = addedTick(useTokenDesign());
   return (
     <BottomSheetModal
       isModalVisible={isVisible}

@@ -4,7 +4,7 @@ import { WasPrice } from '@/components/product/WasPrice';
 import { ErrorText } from '@/components/text/ErrorText';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';

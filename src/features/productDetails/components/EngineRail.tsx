@@ -1,15 +1,15 @@
-import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import type { RailButtons } from '@/features/recommendations/components/RailProductTile';
+import type { ComponentProps } from 'react';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { createTileOpener } from '../history/createTileOpener';
 import type { ProductHistory } from '../history/useProductHistory';
 import { railEvents } from './railEvents';
 
-export interface EngineRailProps extends Pick<RailButtons, 'onListPress' | 'onAddPress'> {
-  rail: ProductRecommendations | null;
+export interface EngineRailProps
+  extends Pick<
+    ComponentProps<typeof RecommendationRail>,
+    'rail' | 'isReached' | 'hasTitle' | 'onListPress' | 'onAddPress'
+  > {
   events: keyof typeof railEvents;
-  /** True once the shopper has scrolled to the end of the page. Without it the rail detects this itself. */
-  isReached?: boolean;
   history: ProductHistory;
   /** Called before the pressed product opens. */
   onPress?: () => void;

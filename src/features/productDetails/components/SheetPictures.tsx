@@ -32,7 +32,12 @@ export function SheetPictures({ pages, isSquare = false, name }: Props) {
             aria-label={t('discovery:pictureOf', { name, place: at + 1 })}
             testID={`btnZoomOfSheet_${at}`}
           >
-            <Picture source={url} style={styles.picture} testID="imgProduct" />
+            <Picture
+              source={url}
+              resizeMode="contain"
+              style={[styles.picture, isSquare && styles.square]}
+              testID="imgProduct"
+            />
           </Touchable>
         ))}
       </ScrollView>
@@ -50,4 +55,5 @@ const styles = createStyles(({ colors, layout, viewport }) => ({
     borderRadius: 6,
     backgroundColor: colors.whiteSmoke,
   },
+  square: { width: viewport.width * 0.48 },
 }));

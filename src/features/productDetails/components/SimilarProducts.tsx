@@ -1,42 +1,31 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
-import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
-import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
-import { tileFacts } from '@/models/tileFacts';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import type { ProductHistory } from '../history/useProductHistory';
 import { useRailOfProduct } from '../hooks/useRailOfProduct';
-import { ProductRow, type RowProduct } from './ProductRow';
+import { EngineRail } from './EngineRail';
 
 interface Props {
   /** Code of the page's product. */
   code: string;
-  onProductPress: (product: RowProduct) => void;
-}
-
-/** Draws the tiles once the sheet opens. */
-function Row({ rail, onPress }: { rail: ProductRecommendations; onPress: Props['onProductPress'] }) {
-  const { t } = useTranslation();
-  const tileOf = useTileOf();
-  const products = rail.products.map(tileOf).map(tileFacts);
-  return (
-    <ProductRow title={rail.title || t('discovery:viewSimilar')} products={products} onPress={onPress} />
-  );
+  history: ProductHistory;
 }
 
 /** The button to similar products over the pictures, once the engine has named some. */
-export function SimilarProducts({ code, onProductPress }: Props) {
+export function SimilarProducts({ code, history }: Props) {
   const { t } = useTranslation();
   const rail = useRailOfProduct(RailSelector.viewSimilarRecommendations, code);
   const [isOpen, setOpen] = useState(false);
   if (!rail) return null;
+  const close = () => setOpen(false);
   return (
     <>
       <Touchable
@@ -51,22 +40,23 @@ export function SimilarProducts({ code, onProductPress }: Props) {
           {t('discovery:viewSimilar')}
         </Text>
       </Touchable>
-      <BottomSheetModal
-        isModalVisible={isOpen}
-        onCloseModal={() => setOpen(false)}
+      <TitledSheet
+        title={rail.title || t('discovery:viewSimilar')}
+        isVisible={isOpen}
+        onClose={close}
         testID="similarProducts"
-        content={
-          <View style={styles.content}>
-            <Row
-              rail={rail}
-              onPress={(pressed) => {
-                setOpen(false);
-                onProductPress(pressed);
-              }}
-            />
-          </View>
-        }
-      />
+      >
+        <View style={styles.rail}>
+          <EngineRail
+            rail={rail}
+            events="similar"
+            hasTitle={false}
+            isReached
+            history={history}
+            onPress={close}
+          />
+        </View>
+      </TitledSheet>
     </>
   );
 }
@@ -90,5 +80,6 @@ const styles = createStyles(({ colors, layout }) => ({
     elevation: 4,
   },
   icon: { width: 16, height: 16 },
-  content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12 },
+  // The rail uses the sheet's full width, and has its own distance to the title.
+  rail: { marginTop: -16, marginHorizontal: -layout.screenPadding },
 }));

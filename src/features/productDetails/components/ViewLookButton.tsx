@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Touchable } from '@/components/button/Touchable';
 import { CollapsingLabel } from '@/components/motion/CollapsingLabel';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { Picture as PictureFile } from '@/theme/images/Picture';

@@ -19,5 +19,6 @@ export const railEvents = {
     pressed: ClickEvents.MARKETPLACE_RECOMMENDATION_CLICK_PDP,
     listType,
   },
+  similar: { listType },
   youMayLike: { pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT, listType },
 };

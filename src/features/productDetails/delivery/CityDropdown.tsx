@@ -2,12 +2,12 @@ import type { ComponentProps } from 'react';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import type { City } from './useCity';
 
-type Look = Pick<ComponentProps<typeof PickerDropdown>, 'placeholder' | 'containerStyle' | 'testID'>;
+type FieldProps = Pick<ComponentProps<typeof PickerDropdown>, 'placeholder' | 'containerStyle' | 'testID'>;
 
 /** The cities to deliver to. If they failed to load, a press loads them again. */
-export const CityDropdown = ({ city, ...look }: Look & { city: City }) => (
+export const CityDropdown = ({ city, ...fieldProps }: FieldProps & { city: City }) => (
   <PickerDropdown
-    {...look}
+    {...fieldProps}
     data={city.options}
     value={city.selectedCity}
     onEmptyPress={city.loadAgain}

@@ -137,7 +137,7 @@ function HybrisProduct() {
               product={facts.product}
               discount={isSavingShown() ? savingOf(price, wasPrice ?? 0).percent : 0}
             />
-            <SimilarProducts code={facts.product.code} onProductPress={history.openTile} />
+            <SimilarProducts code={facts.product.code} history={history} />
             <LookButton
               title={page.modular?.productReferences[0]?.title ?? ''}
               onPress={() => facts.goTo('look')}

@@ -25,7 +25,7 @@ interface Markable {
   isElsewhere?: boolean;
 }
 
-/** Marks articles that a nearby store sends at once. When all of them do, a single line says so. */
+/** Marks articles with fast delivery. When all of them do, a single line says so. */
 function markFast<Choice extends Markable>(choices: readonly Choice[], fastArticles: FastArticles) {
   const availableChoices = choices.filter(({ isSoldOut, isElsewhere }) => !isSoldOut && !isElsewhere);
   const areAllFast =

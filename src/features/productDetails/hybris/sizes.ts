@@ -61,7 +61,7 @@ export const lacksSize = ({ variants, selectedSize }: ProductDetail, wantedSize:
   variants.some(({ size }) => size) &&
   !variants.some(({ size }) => size === wantedSize);
 
-/** Tells whether colours or sizes are marked when a nearby store sends them at once. */
+/** Tells whether colours or sizes are marked when they have fast delivery. */
 export function choiceWithFastMarks(
   product: ProductDetail,
   variant: ProductDetail,

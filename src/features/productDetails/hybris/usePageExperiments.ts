@@ -40,7 +40,7 @@ const flags = {
   boughtTogetherC: [Slots.FrequentlyBoughtTogether_VariantC, isVisible],
 } as const satisfies Record<string, Flag>;
 
-/** Requested together: the look and the watchers read the other slots from the store. */
+/** Requested together: the design and the watchers read the other slots from the store. */
 const slots: string[] = [
   ...new Set(Object.values(flags).map(([slot]) => slot)),
   Slots.newCTC,

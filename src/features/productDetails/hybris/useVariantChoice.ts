@@ -52,7 +52,7 @@ export function useVariantChoice(loader: ProductLoader) {
     if (matchingSize) chooseSize(matchingSize.code);
   };
 
-  /** `isFast` is true when a nearby store sends the colour at once. */
+  /** `isFast` is true when the colour has fast delivery. */
   async function chooseColour(product: ProductDetail, code: string, isFast: boolean): Promise<void> {
     ignoreEarlier();
     const change: typeof colourRequest.current = {};

@@ -115,7 +115,10 @@ test('a large item can be added only when the warehouse of the chosen city has i
     await screen.findByTestId(city);
     await press(city);
   };
+  await press('btnAddToBasketButton');
+  expect(screen.getByText('Please choose your city first')).toBeTruthy();
   await choose('lbl+JED');
+  expect(screen.queryByText('Please choose your city first')).toBeNull();
   expect(action()).toBe('Notify me');
   await choose('lbl+RUH');
   expect(action()).toBe('Add to basket');

@@ -1,4 +1,4 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act, fireEvent, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -87,13 +87,17 @@ test('a button on the pictures opens similar products', async () => {
   const page = await shop.open(standard, { productDetails: Opened });
   await page.findByTestId('btnViewSimilar');
   await page.press('btnViewSimilar');
-  const [tile] = await page.findAllByTestId(/^rowProduct_/);
+  const [tile] = await within(await page.findByTestId('similarProducts')).findAllByTestId(/^product_/);
   const text = tile.textContent;
   await act(async () => void fireEvent.click(tile));
   const { code, skuId } = JSON.parse((await page.findByTestId('opened')).textContent!);
   const other = findProduct(code ?? skuId);
   expect(other?.id).not.toBe(standard.id);
   expect(text).toContain(other?.name.en);
+  const press = ['select_reco', expect.objectContaining({ reco_name: 'Similar products', index: '1' })];
+  await vi.waitFor(() =>
+    expect(getKitCalls('GoogleAnalytics').map(({ facts }) => facts)).toContainEqual(press),
+  );
 });
 
 test('the page keeps similar products and other shoppers’ interest when another product’s are loaded', async () => {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Popover } from '@/components/modal/Popover';
 import { Text } from '@/components/text/Text';
-import { inFrame } from '@/components/text/textLook';
+import { inFrame } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { useTranslation } from '@/i18n/useTranslation';

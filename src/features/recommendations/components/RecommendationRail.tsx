@@ -18,11 +18,20 @@ interface Props extends RailButtons {
   events?: RailEvents;
   /** True once the shopper has scrolled to the rail. Without it the rail detects this itself. */
   isReached?: boolean;
+  /** False where the title is drawn above the rail. */
+  hasTitle?: boolean;
   onProductPress: (product: SearchProduct, index: number) => void;
 }
 
 /** Products that the engine recommends, side by side. */
-export function RecommendationRail({ rail, events = {}, isReached, onProductPress, ...buttons }: Props) {
+export function RecommendationRail({
+  rail,
+  events = {},
+  isReached,
+  hasTitle = true,
+  onProductPress,
+  ...buttons
+}: Props) {
   const tileOf = useTileOf();
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail, tileOf]);
   const hasTabs = useSelector(ExperimentSelector.getTabsForRailExperience);
@@ -42,7 +51,7 @@ export function RecommendationRail({ rail, events = {}, isReached, onProductPres
   return (
     <View ref={frame} style={styles.rail} testID={`rail_${rail.template}`}>
       <ProductRail
-        title={title}
+        title={hasTitle ? title : ''}
         products={tiles}
         kindOf={hasTabs ? (product) => kindOf(rail.products[tiles.indexOf(product)]) : undefined}
         renderTile={(product, index) => (

@@ -19,7 +19,7 @@ export function TileSaleBar({ progress }: { progress: ReturnType<typeof saleProg
           innerbarStyle={styles.fill}
         />
       </View>
-      <Text type="small" textType="bold" numberOfLines={1} style={styles.left}>
+      <Text type="small" textType="bold" numberOfLines={1}>
         {t('discovery:saleLeft', { percentage: progress.percentageLeft })}
       </Text>
     </View>
@@ -28,8 +28,8 @@ export function TileSaleBar({ progress }: { progress: ReturnType<typeof saleProg
 
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 20 },
-  bar: { width: '60%' },
+  // Gives way to longer words.
+  bar: { flexBasis: '60%', flexShrink: 1 },
   track: { height: 8, borderRadius: 8, backgroundColor: colors.lighterPurple },
   fill: { height: 8, borderRadius: 8, backgroundColor: colors.purple },
-  left: { flex: 1 },
 }));

@@ -5,6 +5,7 @@ import { isLive } from '@/components/media/useCountdown';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
 
 /** The sold share of a product in a sale, once it is worth mentioning. */
 export function saleProgress(
@@ -17,9 +18,9 @@ export function saleProgress(
   return { initial: initialQty, sold, percentageLeft: Math.trunc((remainingQty / initialQty) * 100) };
 }
 
-/** Tells what the tiles of a sale show as left, while the experiment is on. */
+/** Tells what the tiles of a sale show as left. In Hybris shops, an experiment decides whether they do. */
 export function useSaleProgress(sale?: CountdownTimer) {
-  const isShown = useSelector(ExperimentSelector.isSaleBarShown);
+  const isShown = useSelector(ExperimentSelector.isSaleBarShown) || !isHybris;
   return useCallback(
     (product: SearchProduct) => (isShown ? saleProgress(product, sale) : undefined),
     [isShown, sale],

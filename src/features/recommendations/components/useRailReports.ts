@@ -8,6 +8,9 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { reportPress, reportRailToPixel } from './reportPress';
 
+/** The engine counts only the first products of a rail as seen. */
+const SEEN = 10;
+
 const ALSO_LIKED: string[] = [RecommendationTypes.YOU_MAY_ALSO_LIKE, RecommendationTypes.MYLIST_STRATEGY];
 
 export interface RailEvents {
@@ -44,7 +47,7 @@ export function useRailReports(
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer of the engine is seen once.
   useEffect(() => {
     if (!isSeen) return;
-    const endcap = endcapOf(0);
+    const endcap = endcapOf(0, SEEN);
     if (endcap) RecommendationsService.engine.sendEndcapImpressions(endcap);
     if (seen) RecommendationsService.trackMonetateABTest(seen);
     if (isHybris && rail && ALSO_LIKED.includes(rail.template)) reportRailToPixel();

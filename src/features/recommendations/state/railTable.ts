@@ -20,11 +20,11 @@ import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, Pages, PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
 import { proofOf } from './proofOf';
-import { onlyRail, type RailLook, railOfKind } from './rails';
+import { onlyRail, type RailSettings, railOfKind } from './rails';
 
 type Done = (rail: ProductRecommendations | null, subject?: string) => UnknownAction;
 
-interface SingleRail<Payload> extends RailLook {
+interface SingleRail<Payload> extends RailSettings {
   request: { type: string };
   name: string;
   send: (payload: Payload) => Promise<RailAnswer>;
@@ -32,12 +32,12 @@ interface SingleRail<Payload> extends RailLook {
 }
 
 /** An answer without a rail leaves the shown one, which belongs to the same product or order. */
-const singleRail = <Payload extends object>({ request, name, send, done, ...look }: SingleRail<Payload>) =>
+const singleRail = <Payload extends object>({ request, name, send, done, ...rail }: SingleRail<Payload>) =>
   engineRequest<Payload, ProductRecommendations | null | undefined, RailAnswer>({
     request,
     name,
     send,
-    read: (answer) => onlyRail(answer, look),
+    read: (answer) => onlyRail(answer, rail),
     off: () => null,
     store: (rail, payload) => (rail === undefined ? [] : [done(rail, subjectOf(payload))]),
   });
@@ -51,7 +51,7 @@ const {
   YOU_MAY_ALSO_LIKE,
 } = RecommendationTypes;
 
-interface ProductRail extends RailLook {
+interface ProductRail extends RailSettings {
   done: Done;
   /** Event for the engine once the rail becomes visible. */
   event?: (rail: ProductRecommendations) => string | false;

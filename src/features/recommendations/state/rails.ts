@@ -6,7 +6,7 @@ import { ActionTypes } from '@/features/experiments/vocabulary';
 import { readModels } from '@/models/model';
 import { RailProduct } from '@/models/RailProduct';
 
-export interface RailLook {
+export interface RailSettings {
   title: keyof ReturnType<typeof ConfigHelper.getMonetateConfig>['titles'];
   kind: string;
   /** True when views and presses are counted. */
@@ -17,7 +17,7 @@ export const isRail = ({ actionType }: MonetateAction): boolean => actionType ==
 
 export function railFrom(
   { items, actionId, experienceId }: MonetateAction,
-  { title, kind, isCounted }: RailLook,
+  { title, kind, isCounted }: RailSettings,
 ): ProductRecommendations {
   const products = items.map(({ cmsProductRail }) => cmsProductRail);
   return Object.assign(new ProductRecommendations(), {
@@ -29,16 +29,16 @@ export function railFrom(
 }
 
 /** The only rail of an answer; shown to the control group too. */
-export function onlyRail(answer: RailAnswer, look: RailLook): ProductRecommendations | undefined {
+export function onlyRail(answer: RailAnswer, rail: RailSettings): ProductRecommendations | undefined {
   if (answer instanceof ProductRecommendations) return answer;
   const action = answer.actions.find(isRail);
-  return action && railFrom(action, look);
+  return action && railFrom(action, rail);
 }
 
 /** Finds a rail by its kind; nothing for the control group. */
-export function railOfKind(answer: MonetateResponse, look: RailLook): ProductRecommendations | undefined {
+export function railOfKind(answer: MonetateResponse, rail: RailSettings): ProductRecommendations | undefined {
   const action = answer.actions.find(
-    (decided) => isRail(decided) && !decided.isControl && decided.component === look.kind,
+    (decided) => isRail(decided) && !decided.isControl && decided.component === rail.kind,
   );
-  return action && railFrom(action, look);
+  return action && railFrom(action, rail);
 }

@@ -19,9 +19,9 @@ export const rootRequests: Row[] = [
       // The control group sees this rail, too, and the engine may give it another name.
       const rails = answer.actions.filter((action) => isRail(action) && action.component !== BASKET_FILLERS);
       const likedRail = rails.find(({ component }) => component === YOU_MAY_ALSO_LIKE) ?? rails[0];
-      const look = { kind: YOU_MAY_ALSO_LIKE, title: 'youMayAlsoLike', isCounted: true } as const;
+      const rail = { kind: YOU_MAY_ALSO_LIKE, title: 'youMayAlsoLike', isCounted: true } as const;
       return {
-        youMayAlsoLike: likedRail && railFrom(likedRail, look),
+        youMayAlsoLike: likedRail && railFrom(likedRail, rail),
         fillers: railOfKind(answer, { kind: BASKET_FILLERS, title: 'youMayAlsoLike' }),
       };
     },

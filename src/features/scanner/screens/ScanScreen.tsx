@@ -137,7 +137,14 @@ const styles = createStyles(({ colors, layout }) => ({
   sign: { width: 24, height: 24 },
   foot: { flexGrow: 0, backgroundColor: colors.white },
   rows: { gap: 4, padding: layout.screenPadding },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, minHeight: 44 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    columnGap: 12,
+    minHeight: 44,
+  },
   // Beside large letters, the button moves below.
   advice: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
 }));

@@ -77,7 +77,7 @@ function prepareForMapper(criteria: SearchCriteria): SearchCriteria {
   return { ...mapped, facets: mapped.facets?.filter(({ key }) => key !== FilterKeys.AllCategories) };
 }
 
-/** A category's name, look and filters. Each page and each count of its listing needs them. */
+/** A category's name, design and filters. Each page and each count of its listing needs them. */
 const loadCategory = cachedRequest(async (code) => {
   const record = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
     AlgoliaClient.getCategory(code),

@@ -58,14 +58,13 @@ export function useOpenSearchResult(settings: Settings) {
     if (matches.redirect) return followRedirect(matches.redirect, text);
     searchTracker.barSubmitted(query);
     await addRecentSearch(query);
-    if (hasNoResults(query)) {
-      navigation.push('noSearchResultsScreen', { searchString: query });
-    } else {
-      openListing({ query }, { pageTitle: searchTargets.titleOf(query) });
-    }
+    const isInVain = hasNoResults(query);
+    if (isInVain) navigation.push('noSearchResultsScreen', { searchString: query });
+    else openListing({ query }, { pageTitle: searchTargets.titleOf(query) });
     searchTargets.reportSearch(query, SearchType.direct, query, origin);
     searchTracker.resultsOpened(query);
-    onLeave();
+    // A misspelt text stays to be corrected.
+    if (!isInVain) onLeave();
   }
 
   async function onQuerySuggestionPress({ query, objectID }: QuerySuggestion): Promise<void> {

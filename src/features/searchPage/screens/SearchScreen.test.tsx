@@ -47,6 +47,7 @@ async function open() {
   const bar = view.getByTestId('tiSearchInput') as HTMLInputElement;
   return {
     ...view,
+    bar,
     type: (text: string) => act(async () => void fireEvent.change(bar, { target: { value: text } })),
     submit: () => act(async () => void fireEvent.keyDown(bar, { key: 'Enter' })),
   };
@@ -88,7 +89,7 @@ test.skipIf(isHybris)('a search is counted once, when it is submitted', async ()
 });
 
 test('a search without results opens the page for that, with the searched text', async () => {
-  const { type, submit, findByTestId } = await open();
+  const { bar, type, submit, findByTestId } = await open();
   await type('xqzwvbn');
   // Waits for the answer for this text.
   await findByTestId('searchSuggestions');
@@ -97,6 +98,8 @@ test('a search without results opens the page for that, with the searched text',
     route: 'noSearchResultsScreen',
     params: { searchString: 'xqzwvbn' },
   });
+  act(() => NavigationService.goBack());
+  expect(bar.value, 'to be corrected').toBe('xqzwvbn');
 });
 
 test('suggestions include products that only stores have, as the listing does', async () => {

@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   /** The new destination. Nothing is asked without one. */
   place?: string;
-  /** Articles that a store near the present address sends. */
+  /** Articles with fast delivery to the present address. */
   entries: readonly CartLine[];
   onAnswer: (isAccepted: boolean) => void;
 }

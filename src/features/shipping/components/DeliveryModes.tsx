@@ -3,14 +3,14 @@ import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { inFrame } from '@/components/text/textLook';
+import { inFrame } from '@/components/text/textDesign';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
-const LOOKS = {
+const TABS = {
   home: {
     title: 'checkOut:homeDelivery',
     message: 'checkOut:homeDeliveryMessage',
@@ -51,7 +51,7 @@ export function DeliveryModes({ modes, chosenMode, notes = {}, asRows = false, o
       aria-label={t('checkOut:howToReceive')}
     >
       {modes.map((mode) => {
-        const { title, message, icon, testID } = LOOKS[mode];
+        const { title, message, icon, testID } = TABS[mode];
         const isChosen = mode === chosenMode;
         const price = notes[mode];
         return (

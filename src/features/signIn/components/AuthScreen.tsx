@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackArrow } from '@/components/toolbar/BackArrow';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
-import { barLook } from '@/components/toolbar/barLook';
+import { barDesign } from '@/components/toolbar/barDesign';
 import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -36,7 +36,7 @@ export function AuthScreen({
   const navigation = useAppNavigation();
   return (
     <View style={styles.screen}>
-      <StatusBarColor barColor={barLook().ground} />
+      <StatusBarColor barColor={barDesign().ground} />
       {isHybris ? (
         <NavToolbar
           title={title}

@@ -24,11 +24,11 @@ export function SocialButtons({ entry, onFacebookPress, onApplePress }: Props) {
   const { facebook, apple } = TITLES[entry];
   const hasApple = PlatformUtils.isIOS() && (isHybris || entry === 'signIn');
   // Plain, so that the shop's own button stands out.
-  const look = { type: 'ghost', titleStyle: styles.title, containerStyle: styles.button } as const;
+  const buttonProps = { type: 'ghost', titleStyle: styles.title, containerStyle: styles.button } as const;
   return (
     <View style={styles.buttons}>
       <Button
-        {...look}
+        {...buttonProps}
         title={t(facebook)}
         image={Images.facebookLogo}
         onPress={onFacebookPress}
@@ -36,7 +36,7 @@ export function SocialButtons({ entry, onFacebookPress, onApplePress }: Props) {
       />
       {hasApple && (
         <Button
-          {...look}
+          {...buttonProps}
           title={t(apple)}
           image={Images.appleLogo}
           onPress={onApplePress}

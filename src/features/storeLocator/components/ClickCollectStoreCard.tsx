@@ -89,13 +89,13 @@ export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
       )}
     </>
   );
-  const look = { style: [styles.card, props.containerStyle], testID: `store-${rmsStoreCode}` };
+  const cardProps = { style: [styles.card, props.containerStyle], testID: `store-${rmsStoreCode}` };
   return props.onPress ? (
-    <Touchable onPress={props.onPress} {...look}>
+    <Touchable onPress={props.onPress} {...cardProps}>
       {card}
     </Touchable>
   ) : (
-    <View {...look}>{card}</View>
+    <View {...cardProps}>{card}</View>
   );
 }
 

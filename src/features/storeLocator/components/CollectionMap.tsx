@@ -7,7 +7,7 @@ import type { Position } from '@/platform/PositionTypes';
 import { createStyles } from '@/theme/createStyles';
 import { isPlace } from '@/utils/distance';
 import { type CollectionPoint, pointKey, pointMarker } from '../collectionPoints';
-import { createRegion, REACH, regionOfPlaces } from '../mapLook';
+import { createRegion, REACH, regionOfPlaces } from '../mapDesign';
 
 /** Number of places that the first view includes; others are further away. */
 const NEAREST = 6;

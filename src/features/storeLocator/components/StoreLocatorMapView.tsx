@@ -11,7 +11,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { isPlace } from '@/utils/distance';
 import { distanceText } from '../distanceText';
-import { regionOfStores, storeMarker } from '../mapLook';
+import { regionOfStores, storeMarker } from '../mapDesign';
 import { ClickCollectStoreCard } from './ClickCollectStoreCard';
 
 interface Props {

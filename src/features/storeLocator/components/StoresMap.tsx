@@ -5,7 +5,7 @@ import { MapView } from '@/platform/MapView';
 import { isHybris } from '@/root';
 import { isPlace } from '@/utils/distance';
 import type { StoreChoice } from '../hooks/useStoreChoice';
-import { REACH, regionOfStores, storeMarker } from '../mapLook';
+import { REACH, regionOfStores, storeMarker } from '../mapDesign';
 
 interface Props {
   choice: StoreChoice;

@@ -9,7 +9,7 @@ import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { withTimeout } from '@/utils/withTimeout';
 import { defaultPosition } from '../hooks/useShopperPosition';
-import { createRegion, REACH } from '../mapLook';
+import { createRegion, REACH } from '../mapDesign';
 
 /** Milliseconds to wait for the place's name. The pin works without one. */
 const TIMEOUT_MS = 5000;

@@ -16,7 +16,7 @@ import { priceText } from '@/utils/priceText';
 import { type CollectionPoint, isStation, pointMarker } from '../collectionPoints';
 import { CollectionPointCard } from '../components/CollectionPointCard';
 import { readyAtPointText, readyText } from '../deliveryPromise';
-import { regionOfPlaces } from '../mapLook';
+import { regionOfPlaces } from '../mapDesign';
 import type { CollectionPointListParams } from './collectionPointParams';
 
 interface CollectionPointParams

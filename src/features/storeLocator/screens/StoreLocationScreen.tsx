@@ -17,7 +17,7 @@ import { useStoreLocator } from '../hooks/useStoreLocator';
 export function StoreLocationScreen() {
   const { t } = useTranslation();
   const { stores, selected, select, position, region, town, ...locator } = useStoreLocator();
-  const choiceLook = { iconSize: 16, iconColor: theme.colors.aquaTwo };
+  const choiceDesign = { iconSize: 16, iconColor: theme.colors.aquaTwo };
 
   const renderStore = ({ item: store }: { item: StoreModel }) => (
     <ClickCollectStoreCard
@@ -31,8 +31,8 @@ export function StoreLocationScreen() {
   return (
     <ToolbarPage title={t('discovery:storeLocator')} testIdTitle="txtHeading">
       <View style={styles.choices}>
-        <PickerDropdown {...choiceLook} {...region} testID="ddLocation" />
-        {town && <PickerDropdown {...choiceLook} {...town} testID="ddTown" />}
+        <PickerDropdown {...choiceDesign} {...region} testID="ddLocation" />
+        {town && <PickerDropdown {...choiceDesign} {...town} testID="ddTown" />}
       </View>
       <StateAwareComponent
         error={locator.error && t('discovery:storesNotLoaded')}

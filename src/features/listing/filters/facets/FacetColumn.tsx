@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { wordList } from '@/i18n/wordList';

@@ -7,7 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   /** Number of products with these filters, once it is known. */
   totalHits?: number;
-  /** Only what a store nearby has will be listed, which the search can't count. */
+  /** Only what has fast delivery will be listed, which the search can't count. */
   isFastOnly?: boolean;
   /** Disables the button when no products are left. */
   isDisabledWhenEmpty?: boolean;

@@ -28,7 +28,7 @@ export const hasStockLine = (facts: PageFacts): boolean =>
 
 export const StockLeft = ({ page: { stockLeft } }: PageFacts) => <StockLine {...stockNote(stockLeft)} />;
 
-/** Shown once, in place of a mark on each article, when a nearby store sends all of them. */
+/** Shown once, in place of a mark on each article, when all of them have fast delivery. */
 export function SentFromStore() {
   const { t } = useTranslation();
   return (

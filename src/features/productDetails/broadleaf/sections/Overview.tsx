@@ -6,7 +6,7 @@ import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { addressInLook } from '@/navigation/links/addressInLook';
+import { addressInDesign } from '@/navigation/links/addressInDesign';
 import { createStyles } from '@/theme/createStyles';
 import { isGiftCard, type PageFacts } from '../pageFacts';
 import { Features } from './Features';
@@ -14,13 +14,13 @@ import { ProductOverviewDetails, sheetOf } from './ProductOverviewDetails';
 
 /** Description of the chosen article with the beginning of its specification. A sheet shows all of it. */
 export function Overview(facts: PageFacts) {
-  const { article, side, page, isRevampedLook } = facts;
+  const { article, side, page, isRevampedDesign } = facts;
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const { description = '', productAttributeDetails = [] } = article;
-  const details = { ...sheetOf(facts), isRevampedLook };
+  const details = { ...sheetOf(facts), isRevampedDesign };
   const words = description !== '' && <HtmlText value={description} onLinkPress={page.openLink} />;
-  const rules = addressInLook(ConfigHelper.getGiftCardUrl, ConfigHelper.getGiftCardRevampUrl);
+  const rules = addressInDesign(ConfigHelper.getGiftCardUrl, ConfigHelper.getGiftCardRevampUrl);
   const rulesTitle = t('giftCard:termsOfGiftCards');
   const openRules = isGiftCard(facts) ? page.pageOpener(rules, rulesTitle) : undefined;
   return (

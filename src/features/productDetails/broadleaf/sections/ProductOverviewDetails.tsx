@@ -21,8 +21,8 @@ export type TechnicalSheet = ReturnType<typeof sheetOf>;
 interface Props extends Partial<TechnicalSheet> {
   /** Shows only the beginning, as on the page itself. */
   isInline?: boolean;
-  /** The newer looks show the warranty elsewhere. */
-  isRevampedLook?: boolean;
+  /** The newer designs show the warranty elsewhere. */
+  isRevampedDesign?: boolean;
 }
 
 const FEW_GROUPS = 2;
@@ -35,11 +35,11 @@ export function ProductOverviewDetails({
   careInstructions = [],
   returnable,
   isInline = false,
-  isRevampedLook = false,
+  isRevampedDesign = false,
 }: Props) {
   const { t } = useTranslation();
   const groups = productAttribute.filter(
-    ({ groupName, style }) => !(isRevampedLook && style === 'TABLE' && groupName === WARRANTY),
+    ({ groupName, style }) => !(isRevampedDesign && style === 'TABLE' && groupName === WARRANTY),
   );
   return (
     <>

@@ -29,10 +29,10 @@ const ClickCollectUnavailableNotice = () => {
 /** Further advantages: assembly, delivery by the fleet, warranty, pickup. Before them, that it can't be paid in cash. */
 export function SellingPoints(facts: PageFacts) {
   const { t } = useTranslation();
-  const { product, isTokenLook, isRevampedLook, page } = facts;
-  const isCollectable = isTokenLook && page.stockLeft !== 0 && isDeliverableTo.store(deliveryItemOf(facts));
+  const { product, isTokenDesign, isRevampedDesign, page } = facts;
+  const isCollectable = isTokenDesign && page.stockLeft !== 0 && isDeliverableTo.store(deliveryItemOf(facts));
   const { assemblyProvided, warranty = '' } = product.ProductUSPMessage ?? {};
-  const isTilloLook = isRevampedLook && !isTokenLook;
+  const isTilloDesign = isRevampedDesign && !isTokenDesign;
   const points: (PictureNoteProps | false)[] = [
     isCodRestricted(facts) && {
       picture: Images.blockHelperImage,
@@ -48,11 +48,11 @@ export function SellingPoints(facts: PageFacts) {
       message: t('discovery:freeAssembleMessage'),
     },
     Boolean(product.conceptDelivery) && {
-      picture: isTilloLook ? Images.van : Images.deliveryUSP,
+      picture: isTilloDesign ? Images.van : Images.deliveryUSP,
       message: t('discovery:uspGDMSDeliveryText'),
     },
     warranty !== '' && {
-      picture: isTilloLook ? Images.warrantyBS : Images.warranty,
+      picture: isTilloDesign ? Images.warrantyBS : Images.warranty,
       title: t('discovery:warrantyProtection'),
       message: warranty,
     },
@@ -63,7 +63,7 @@ export function SellingPoints(facts: PageFacts) {
       onMorePress: page.pageOpener(ConfigHelper.getClickCollectLink(), t('checkOut:clickAndCollect')),
     },
   ];
-  const isOnlyOnline = isTokenLook && flagOf(product.attributes?.eligibleForPickup) === false;
+  const isOnlyOnline = isTokenDesign && flagOf(product.attributes?.eligibleForPickup) === false;
   const visiblePoints = points.filter((point) => point !== false);
   if (visiblePoints.length === 0 && !isOnlyOnline) return null;
   return (

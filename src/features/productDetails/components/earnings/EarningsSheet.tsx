@@ -3,7 +3,7 @@ import { Animated, View } from 'react-native';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { glide } from '@/components/motion/motion';
 import { Text } from '@/components/text/Text';
-import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import { OvantiUserTierUtils } from '@/features/loyalty/tierDesign';
 import type { TierEarnings } from '@/features/product/models/TierEarnings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { memberFacts } from '@/features/loyalty/memberFacts';
-import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import { OvantiUserTierUtils } from '@/features/loyalty/tierDesign';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';

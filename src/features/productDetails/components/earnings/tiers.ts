@@ -1,4 +1,4 @@
-import { OvantiUserTiers, OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import { OvantiUserTiers, OvantiUserTierUtils } from '@/features/loyalty/tierDesign';
 import type { TierEarnings } from '@/features/product/models/TierEarnings';
 import type { ImageName } from '@/theme/images/Images';
 

@@ -8,6 +8,7 @@ import { VideoBanner } from '@/components/media/VideoBanner';
 import { prefersLessMotion } from '@/components/motion/motion';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { PlaySign } from '../zoom/PlaySign';
 import { useZoom } from '../zoom/useZoom';
@@ -45,6 +46,10 @@ export function ProductGallery({
   const { width, height, resizeMode } = pictureFrame(isSquare);
   const zoom = useZoom({ pages, isSquare, name });
   const open = useLatest((index: number) => {
+    if (isHybris && pages[index].isVideo) {
+      setPaused((was) => !was);
+      return;
+    }
     zoom.open(index);
     onPicturePress?.(index);
   });

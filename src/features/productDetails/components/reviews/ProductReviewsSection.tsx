@@ -81,7 +81,14 @@ export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onV
 
 const styles = createStyles(() => ({
   block: { gap: 12 },
-  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, minHeight: 44 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    columnGap: 12,
+    minHeight: 44,
+  },
   heading: { flexGrow: 1, flexShrink: 1 },
   link: { textDecorationLine: 'underline' },
   toggle: {

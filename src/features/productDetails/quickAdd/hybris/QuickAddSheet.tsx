@@ -98,6 +98,11 @@ export function QuickAddSheet(props: Props) {
     sizeSheet: { isOpen, setOpen },
   });
 
+  function chooseCity(code: string): void {
+    city.chooseCity(code);
+    setError('');
+  }
+
   function openOffer(address: string): void {
     setOpen(false);
     openListingLink(address, navigation);
@@ -205,7 +210,7 @@ export function QuickAddSheet(props: Props) {
               onRegularSizesPress={() => exchange()}
             />
           )}
-          {city.isNeeded && <CityChoice city={city} />}
+          {city.isNeeded && <CityChoice city={{ ...city, chooseCity }} />}
           <ErrorText textType="bold" style={{ color: theme.colors.errorRed }}>
             {error}
           </ErrorText>

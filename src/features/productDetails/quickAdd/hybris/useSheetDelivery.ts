@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useFastDelivery } from '@/features/listing/tiles/useFastDelivery';
 import type { SearchProduct } from '@/models/SearchProduct';
 
-/** Articles of a listed product that a nearby store sends at once. */
+/** Articles of a listed product with fast delivery. */
 export function useSheetDelivery(product: SearchProduct) {
   const { lines } = useFastDelivery(useMemo(() => [product], [product]));
   const isFast = (code: string) => lines.some(({ lineId }) => lineId === code);

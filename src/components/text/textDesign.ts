@@ -54,21 +54,21 @@ export function limitEnlargement(style: StyleProp<TextStyle>, most = LARGEST): T
   return { fontSize: (fontSize * most) / textScale, lineHeight: (lineHeight * most) / textScale };
 }
 
-function buildLook(size: TextSize, weight: TextWeight): TextStyle {
+function buildDesign(size: TextSize, weight: TextWeight): TextStyle {
   const letters = theme.font.fontStyle[WEIGHTS[weight]];
   if (size === 'custom') return letters;
   const [fontSize, lineHeight] = SIZES[size];
   return { ...letters, fontSize: scaleText(fontSize), lineHeight: scaleText(lineFor(lineHeight)) };
 }
 
-const built = perSetting(() => new Map<string, { look: TextStyle }>());
+const built = perSetting(() => new Map<string, { text: TextStyle }>());
 
 /** Text style for a size and a weight, in the concept's own font. */
-export function textLook(size: TextSize = 'regular', weight: TextWeight = 'regular'): TextStyle {
+export function textDesign(size: TextSize = 'regular', weight: TextWeight = 'regular'): TextStyle {
   const key = `${size}/${weight}`;
-  const style = built().get(key) ?? StyleSheet.create({ look: buildLook(size, weight) });
+  const style = built().get(key) ?? StyleSheet.create({ text: buildDesign(size, weight) });
   built().set(key, style);
-  return style.look;
+  return style.text;
 }
 
 /** Shades in which texts in the concept's colours can be read. */

@@ -8,8 +8,8 @@ import { I18nService } from '@/i18n/I18nService';
 const wordOf = (settings: Settings, name: string): string =>
   String(settings?.[I18nService.isRTL ? `${name}_ar` : name] ?? '');
 
-/** The listing's look for this shopper. Until the engine answers it is the usual one. */
-export function useListingLook() {
+/** The listing's design for this shopper. Until the engine answers it is the usual one. */
+export function useListingDesign() {
   const labels = useSelector(ExperimentSelector.plpFilterLabels);
   const header = useSelector(ExperimentSelector.plpHeaderRevamp);
   const button = useSelector(ExperimentSelector.plpAddToBasketButton);
@@ -25,4 +25,4 @@ export function useListingLook() {
   };
 }
 
-export type ListingLook = ReturnType<typeof useListingLook>;
+export type ListingDesign = ReturnType<typeof useListingDesign>;

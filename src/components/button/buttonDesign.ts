@@ -4,7 +4,7 @@ import { theme } from '@/theme/theme';
 import { designTokens } from '@/theme/tokens/designToken';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import type { SizeStep } from '@/theme/tokens/typography';
-import type { TextSize } from '../text/textLook';
+import type { TextSize } from '../text/textDesign';
 
 export type ButtonType = 'filled' | 'ghost' | 'link' | 'secondary';
 export type ButtonSize = 'smaller' | 'small' | 'regular' | 'large';
@@ -12,7 +12,7 @@ export type ButtonSize = 'smaller' | 'small' | 'regular' | 'large';
 interface Asked {
   type: ButtonType;
   hasTitle: boolean;
-  isTokenLook: boolean;
+  isTokenDesign: boolean;
 }
 
 interface Colours {
@@ -51,13 +51,13 @@ function tokenColours({ type, hasTitle }: Asked): Colours {
   return { edge: hasTitle ? getBorderColor('bold') : undefined, ink: getTextColor('default') };
 }
 
-export function buttonLook(asked: Asked): { container: ViewStyle; ink: string } {
-  const { ground, edge, ink } = asked.isTokenLook ? tokenColours(asked) : classicColours(asked);
+export function buttonDesign(asked: Asked): { container: ViewStyle; ink: string } {
+  const { ground, edge, ink } = asked.isTokenDesign ? tokenColours(asked) : classicColours(asked);
   return {
     container: {
       ...(ground && { backgroundColor: ground }),
       ...(edge && { borderColor: edge, borderWidth: 1 }),
-      ...(asked.isTokenLook && { borderRadius: designTokens().buttonRadius }),
+      ...(asked.isTokenDesign && { borderRadius: designTokens().buttonRadius }),
     },
     ink,
   };

@@ -13,12 +13,12 @@ const isTilloRevamp = (state: unknown): boolean =>
   !isHybris && Boolean(rolloutOf(state).isTilloRevampEnabled);
 
 /** True in Tillo's new design, where some controls have other shapes. */
-export const useTilloLook = (): boolean => useSelector(isTilloRevamp);
+export const useTilloDesign = (): boolean => useSelector(isTilloRevamp);
 
 /**
- * Whether controls draw the look made of design tokens: once that is rolled out to the shopper, and in Tillo's
- * new design. The Hybris root has only the classic look.
+ * Whether controls have the design made of tokens: once that is rolled out to the shopper, and in Tillo's
+ * new design. The Hybris root has only the classic design.
  */
-export const hasTokenLook = (state: unknown): boolean =>
+export const hasTokenDesign = (state: unknown): boolean =>
   !isHybris && (isTilloRevamp(state) || Boolean(rolloutOf(state).isTokenizedUIRevampEnabled));
-export const useTokenLook = (): boolean => useSelector(hasTokenLook);
+export const useTokenDesign = (): boolean => useSelector(hasTokenDesign);

@@ -3,7 +3,7 @@ import type { CountdownTimer } from '@/components/media/useCountdown';
 import { useSaleEnds } from '@/features/content/widgets/saleTimer';
 
 /** Reloads an open listing at the end of its sale, because the prices change. */
-export function useAfterSale({ timerEndTime = 0 }: CountdownTimer = {}, reload: () => void): void {
+export function useReloadAfterSale({ timerEndTime = 0 }: CountdownTimer = {}, reload: () => void): void {
   const isSaleOver = useSaleEnds([timerEndTime])(timerEndTime);
   const wasOver = useRef(isSaleOver);
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isSentAtOnce } from './fetchStoreInventory';
+import { hasFastDelivery } from './fetchFastDelivery';
 
 const codes = (...list: string[]) =>
   list.map((code) => ({ code, size: '', isInstock: true, color: '', thumbnail: '' }));
@@ -11,5 +11,5 @@ test.each([
   ['if it has the product itself, without a choice', [], [], [{ refId: '', lineId: 'p' }], true],
   ['not if the stock is unknown', codes('s1'), [], [], false],
 ])('whether a store can send a product: %s', (_, size, siblings, lines, expected) => {
-  expect(isSentAtOnce({ productCode: 'p', size, siblings }, lines)).toBe(expected);
+  expect(hasFastDelivery({ productCode: 'p', size, siblings }, lines)).toBe(expected);
 });

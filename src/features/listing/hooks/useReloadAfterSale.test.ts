@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { useAfterSale } from './useAfterSale';
+import { useReloadAfterSale } from './useReloadAfterSale';
 
 const NOW = Date.UTC(2026, 0, 1);
 afterEach(() => vi.useRealTimers());
@@ -12,7 +12,7 @@ test.each([
 ])('how often the products of a sale %s are reloaded', (_, timerEndTime, times) => {
   vi.useFakeTimers({ now: NOW });
   const reload = vi.fn();
-  const { rerender } = renderHook(() => useAfterSale({ timerEndTime }, reload));
+  const { rerender } = renderHook(() => useReloadAfterSale({ timerEndTime }, reload));
   expect(reload).not.toHaveBeenCalled();
   act(() => vi.advanceTimersByTime(60_000));
   rerender();

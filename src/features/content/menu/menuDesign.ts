@@ -5,29 +5,29 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import type { DynamicWidget, TabColours } from '../models/DynamicWidget';
 import { pictureOf } from '../widgets/film';
 
-interface EntryLook {
+interface EntryDesign {
   item: ViewStyle;
   title: TextStyle;
 }
 
 /** A design of the department menu. */
-export interface MenuLook {
+export interface MenuDesign {
   ground?: string;
   /** Background of the entries. It fades when the page scrolls. */
   picture?: string;
-  selected: EntryLook;
-  other: EntryLook;
+  selected: EntryDesign;
+  other: EntryDesign;
   /** Colour of a short line below the chosen name, in place of one as wide as its entry. */
   line?: string;
   /** Entries share the width between them, two at a time. */
   isWide?: boolean;
   /** The design once the page has scrolled. */
-  scrolled?: MenuLook;
+  scrolled?: MenuDesign;
 }
 
 const entry = { height: 46, paddingHorizontal: 10, borderBottomWidth: 3, borderBottomColor: 'transparent' };
 
-export function usualLook(): MenuLook {
+export function usualDesign(): MenuDesign {
   const { brandColor, gray } = theme.colors;
   return {
     selected: { item: { ...entry, borderBottomColor: brandColor }, title: { color: legible(brandColor) } },
@@ -36,7 +36,7 @@ export function usualLook(): MenuLook {
 }
 
 /** The design beside a list of categories. */
-export function uprightLook(): MenuLook {
+export function uprightDesign(): MenuDesign {
   const { brandColor, gray, white } = theme.colors;
   const item: ViewStyle = {
     minHeight: 64,
@@ -56,7 +56,7 @@ export function uprightLook(): MenuLook {
 }
 
 /** Light text on a dark ground, like the rest of that page's header. */
-export function darkLook(): MenuLook {
+export function darkDesign(): MenuDesign {
   const { jaguar, white } = theme.colors;
   const title = { color: white };
   return {
@@ -67,8 +67,8 @@ export function darkLook(): MenuLook {
   };
 }
 
-/** The look made of design tokens. */
-export function tokenLook(): MenuLook {
+/** The design made of tokens. */
+export function tokenDesign(): MenuDesign {
   const item = { height: 46, paddingHorizontal: designTokenUtils.getCoreToken('spacing', '3x') };
   return {
     ground: designTokenUtils.getBackgroundColor('default'),
@@ -78,7 +78,7 @@ export function tokenLook(): MenuLook {
   };
 }
 
-const pill = (color: string | undefined, backgroundColor = 'transparent'): EntryLook => ({
+const pill = (color: string | undefined, backgroundColor = 'transparent'): EntryDesign => ({
   item: { height: 34, marginVertical: 6, paddingHorizontal: 16, borderRadius: 20, backgroundColor },
   title: { color: color ?? theme.colors.jaguar },
 });
@@ -92,7 +92,7 @@ const scrolled = ({
 }: TabColours = {}) => pill(textScrollColor, backgroundScrollColor);
 
 /** Picture and colours of the department whose banners are at the top of the page. */
-export function widgetLook({ headerSectionBanner }: DynamicWidget): MenuLook | undefined {
+export function widgetDesign({ headerSectionBanner }: DynamicWidget): MenuDesign | undefined {
   const { 0: banner, selected, default: other } = headerSectionBanner ?? {};
   if (!selected && !other) return undefined;
   const picture = banner && pictureOf(banner);
