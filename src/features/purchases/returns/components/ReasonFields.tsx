@@ -46,6 +46,7 @@ export function ReasonFields({ choice, reasons, isChecked, onChange }: Props) {
           <Unrecorded>
             <TextField
               multiline
+              autoFocus
               value={note}
               onValueChange={(text) => onChange({ note: text })}
               maxLength={LONGEST_NOTE}
