@@ -101,8 +101,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(find(app, 'txtEmail')).toHaveCount(0);
 
     await reopen(page);
-    // Hybris shows new members their account first.
-    if (root === 'hybris') await find(app, 'btnSkipPages').click();
+    // A tour of the account covers the page.
+    await find(app, 'btnSkipPages').click();
     await find(app, 'btnEnterOrderCode').click();
     await enterCode(app, await codeFor(page, dialling + mobile));
     expect((await sandboxState(page)).payments[0].state).toBe('due');
