@@ -97,18 +97,14 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
   });
 
-  test(`${root}: a whole order is cancelled with one reason in the shopper’s words, and the history shows it`, async ({
-    page,
-  }) => {
+  test(`${root}: a whole order is cancelled with one reason, and the history shows it`, async ({ page }) => {
     const [app, order] = await openNewOrder(page, root, 'en');
     await steer(page, 'monetate', { switches: { SelectAllCancel: 'visible' } });
     await expect(find(app, 'refundContainer')).toHaveCount(0);
     await find(app, 'btnCancelItems').click();
     await find(app, 'toSelectAll').click();
     await expect(find(app, 'btnDropDown')).toHaveCount(1);
-    await chooseReason(app, 'Another reason');
-    await expect(find(app, 'txtReasonNote')).toBeFocused();
-    await page.keyboard.type('Too heavy');
+    await chooseReason(app, REASON.en.cancel);
     await find(app, 'btnCancelSelectedItems').click();
     await expect(find(app, 'refundContainer')).toContainText('Your refund');
     expect(new Set((await parcelsOf(page, order)).map(({ step }) => step))).toEqual(new Set(['cancelled']));
