@@ -3,6 +3,7 @@ import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { openPayment, payButton } from './checkout';
 import {
   add,
+  allQuiet,
   COUNTRY,
   find,
   GO_ON,
@@ -72,7 +73,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     expect((await sandboxState(page)).payments.map(({ state }) => state)).toEqual(['due']);
   });
 
-  test(`${root}: a guest who closes the app or signs in before entering the code still finds the order`, async ({
+  test(`${root}: a guest who leaves the confirmation, closes the app or signs in before entering the code is led back to it`, async ({
     page,
   }) => {
     const app = await guestAtPayment(page, root);
@@ -82,7 +83,17 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(find(app, 'cashCode')).toBeVisible();
     const first = await codeFor(page, dialling + mobile);
 
+    await page.evaluate(() => window.history.back());
+    await expect(find(app, 'orderCodeReminder')).toBeVisible();
+    await openTab(app, 'Basket');
+    await find(app, 'btnEnterOrderCode').click();
+    await expect(find(app, 'cashCode')).toBeVisible();
+    await expect(find(app, 'orderCodeReminder')).toHaveCount(0);
+    await find(app, 'btnContinueShopping').click();
+    await expect(find(app, 'orderCodeReminder')).toBeVisible();
+
     await reopen(page);
+    await find(app, 'btnEnterOrderCode').click();
     await find(app, 'cashCode').getByTestId('btnResend').click();
     await expect.poll(() => codeFor(page, dialling + mobile)).not.toBe(first);
     await openSignIn(app);
@@ -90,13 +101,16 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(find(app, 'txtEmail')).toHaveCount(0);
 
     await reopen(page);
-    await expect(find(app, 'cashCode')).toBeVisible();
+    // A tour of the account covers the page.
+    await find(app, 'btnSkipPages').click();
+    await find(app, 'btnEnterOrderCode').click();
     await enterCode(app, await codeFor(page, dialling + mobile));
     expect((await sandboxState(page)).payments[0].state).toBe('due');
 
     await reopen(page);
     await expect(app.getByTestId('tab-Home')).toBeVisible();
-    await expect(find(app, 'thankYou')).toHaveCount(0);
+    await allQuiet(app);
+    await expect(find(app, 'orderCodeReminder')).toHaveCount(0);
   });
 }
 

@@ -104,7 +104,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await find(app, 'btnCancelItems').click();
     await find(app, 'toSelectAll').click();
     await expect(find(app, 'btnDropDown')).toHaveCount(1);
-    await chooseReason(app, REASON.en.cancel);
+    await chooseReason(app, 'Something else');
+    await expect(find(app, 'txtReasonNote')).toBeFocused();
+    await page.keyboard.type('Too heavy');
     await find(app, 'btnCancelSelectedItems').click();
     await expect(find(app, 'refundContainer')).toContainText('Your refund');
     expect(new Set((await parcelsOf(page, order)).map(({ step }) => step))).toEqual(new Set(['cancelled']));

@@ -18,6 +18,9 @@ import { theme } from '@/theme/theme';
 
 // Loaded later, because the basket is unknown before the tabs are shown.
 const BasketBadge = lazyPart(async () => (await import('./BasketBadge')).BasketBadge);
+const OrderCodeReminder = lazyPart(
+  async () => (await import('@/features/confirmation/OrderCodeReminder')).OrderCodeReminder,
+);
 
 /** Width of the longest tab name at the default text size. */
 const LONGEST_NAME = 64;
@@ -49,39 +52,42 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
   };
 
   return (
-    <ChoiceGroup
-      role="tablist"
-      onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}
-      style={[
-        styles.bar,
-        { minHeight: 32 + roomFor(18, MAX_SCALE_IN_FRAME) + bottom, paddingBottom: bottom },
-        isCovered && styles.covered,
-      ]}
-    >
-      {shownTabs.map(({ name, icon, hasBadge, label: text }) => {
-        const color = name === openTab.name ? legible(theme.colors.brandColor) : theme.colors.darkGray;
-        return (
-          <Touchable
-            key={name}
-            role="tab"
-            aria-selected={name === openTab.name}
-            onPress={() => pressTab(name)}
-            accessibilityShowsLargeContentViewer
-            accessibilityLargeContentTitle={t(text)}
-            style={styles.tab}
-            testID={`tab-${nameOfTab(name)}`}
-          >
-            <View style={styles.icon}>
-              <FontIcon testID={`lbl${icon}Icon`} name={icon} size={24} color={color} />
-              {hasBadge && <BasketBadge />}
-            </View>
-            <Text numberOfLines={1} allowFontScaling={false} style={[label, { color }]}>
-              {t(text)}
-            </Text>
-          </Touchable>
-        );
-      })}
-    </ChoiceGroup>
+    <>
+      {!isCovered && screen !== 'orderConfirmation' && <OrderCodeReminder />}
+      <ChoiceGroup
+        role="tablist"
+        onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}
+        style={[
+          styles.bar,
+          { minHeight: 32 + roomFor(18, MAX_SCALE_IN_FRAME) + bottom, paddingBottom: bottom },
+          isCovered && styles.covered,
+        ]}
+      >
+        {shownTabs.map(({ name, icon, hasBadge, label: text }) => {
+          const color = name === openTab.name ? legible(theme.colors.brandColor) : theme.colors.darkGray;
+          return (
+            <Touchable
+              key={name}
+              role="tab"
+              aria-selected={name === openTab.name}
+              onPress={() => pressTab(name)}
+              accessibilityShowsLargeContentViewer
+              accessibilityLargeContentTitle={t(text)}
+              style={styles.tab}
+              testID={`tab-${nameOfTab(name)}`}
+            >
+              <View style={styles.icon}>
+                <FontIcon testID={`lbl${icon}Icon`} name={icon} size={24} color={color} />
+                {hasBadge && <BasketBadge />}
+              </View>
+              <Text numberOfLines={1} allowFontScaling={false} style={[label, { color }]}>
+                {t(text)}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </ChoiceGroup>
+    </>
   );
 }
 

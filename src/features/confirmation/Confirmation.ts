@@ -8,7 +8,7 @@ export interface ConfirmationParams {
   isLoggedInFromCart: boolean;
   /** The payment is still being checked. */
   isPendingPayment: boolean;
-  /** An earlier run has shown the order, and reported it. */
+  /** The page was open before, and has reported the order. */
   isAgain: boolean;
   /** Opens the order when a guest sent it, also after a sign-in. */
   guestToken?: string;

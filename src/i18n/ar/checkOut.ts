@@ -149,6 +149,7 @@ export const checkOut: Translated<typeof english> = {
   emptyBasket: 'سلتك فارغة. لنجد لك شيئًا تحبه.',
   endingIn: 'بطاقة تنتهي بـ {{card}}',
   enjoyFreeShipping: 'التوصيل المجاني لك دائمًا بعضويتك البلاتينية',
+  enterCode: 'أدخل الرمز',
   enterComments: 'أخبرنا بالمزيد',
   enterContactDetails: 'أخبرنا بمن سيستلم الطلب',
   expiredCardsCount: 'البطاقات المنتهية ({{count}})',

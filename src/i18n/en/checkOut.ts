@@ -145,6 +145,7 @@ export const checkOut = {
   emptyBasket: 'Your basket is empty. Let’s find something you love.',
   endingIn: 'Card ending in {{card}}',
   enjoyFreeShipping: 'Free delivery is yours as a Platinum member',
+  enterCode: 'Enter code',
   enterComments: 'Tell us more',
   enterContactDetails: 'Tell us who collects the order',
   expiredCardsCount: 'Expired cards ({{count}})',

@@ -22,6 +22,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
 import { cast, shoppers } from '@/testing/shoppers';
 import { confirmationSections } from '../confirmationSections';
+import { OrderCodeReminder } from '../OrderCodeReminder';
 import { ordersAwaitingCode } from '../services/ordersAwaitingCode';
 import { OrderConfirmationScreen } from './OrderConfirmationScreen';
 
@@ -166,9 +167,8 @@ const basketStack = () => (
   </Stack.Navigator>
 );
 
-test('guests’ orders open again with each start until their codes are entered, even after one that can’t read them', async () => {
+test('guests are led back to their orders until the codes are entered, even after a failed read', async () => {
   const numbers = orders.slice(0, 2).map(({ order }) => order.number);
-  const orderNumbers: (string | null)[] = [];
   // Not paid yet, so that they are not reported as purchases.
   const params = { guestToken: 'of the order', isPendingPayment: true };
   for (const { placed } of orders.slice(0, 2)) {
@@ -177,16 +177,17 @@ test('guests’ orders open again with each start until their codes are entered,
   }
   await vi.waitFor(async () => expect(await rootSecrets.ordersAwaitingCode.read()).toContain(numbers[1]));
   const readEntry = vi.spyOn(CredentialStore, 'get').mockRejectedValue(new Error('The phone is locked'));
-  await ordersAwaitingCode.openFirst();
+  expect(await ordersAwaitingCode.findFirst()).toBeUndefined();
   readEntry.mockRestore();
-  for (const number of [...numbers, '']) {
-    await renderScreen(() => null, { others: { basketStack } });
-    await act(ordersAwaitingCode.openFirst);
-    orderNumbers.push(screen.queryByTestId('cashCode') && screen.getByTestId('lblOrderNumber').textContent);
+  for (const number of numbers) {
+    await renderScreen(OrderCodeReminder, { others: { basketStack } });
+    fireEvent.click(await screen.findByTestId('btnEnterOrderCode'));
+    await screen.findByTestId('cashCode');
+    expect(screen.getByTestId('lblOrderNumber').textContent).toContain(number);
     cleanup();
     await ordersAwaitingCode.remove(number);
   }
-  expect(orderNumbers).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
+  expect(await ordersAwaitingCode.findFirst()).toBeUndefined();
   expect(await purchases()).toEqual([]);
 });
 
@@ -205,21 +206,17 @@ const Shop = () => (
   </Tabs.Navigator>
 );
 
-test.each([
-  ['the next basket', 'no code is due', false, 'of the order', false],
-  ['the order', 'a guest’s code is due', true, 'of the order', true],
-  ['the next basket', 'a member’s code is due', true, undefined, false],
-])('who has left by another tab comes back to %s when %s', async (...facts) => {
-  const [, , isOtpRequiredForOrder, guestToken, isStillThere] = facts;
+test('who has left by another tab comes back to the next basket', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
-  const order = { ...initialOrderState, placed: { ...placed, isOtpRequiredForOrder } as never };
+  const order = { ...initialOrderState, placed: placed as never };
   await renderScreen(Shop, { store: startStore({ order } as never) });
-  const params = { screen: 'orderConfirmation', initial: false, params: { guestToken } };
-  act(() => NavigationService.navigationToScreen('basketStack', params));
+  act(() =>
+    NavigationService.navigationToScreen('basketStack', { screen: 'orderConfirmation', initial: false }),
+  );
   await screen.findByTestId('thankYou');
   for (const tab of ['tabHome', 'tabBasket'])
     await act(async () => void fireEvent.click(screen.getByTestId(tab)));
-  expect(screen.queryByTestId('thankYou') !== null).toBe(isStillThere);
+  expect(screen.queryByTestId('thankYou')).toBeNull();
 });
 
 test('the confirmation of another order replaces the shown one', async () => {

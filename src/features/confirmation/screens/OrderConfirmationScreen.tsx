@@ -35,6 +35,7 @@ function PlacedOrder() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const {
+    cartId,
     isPendingPayment: isPending = false,
     isLoggedInFromCart = false,
     isAgain = false,
@@ -56,7 +57,7 @@ function PlacedOrder() {
       confirmationEvents.opened({ order, isPending, isSignedIn, isLoggedInFromCart });
       if (!isPending) confirmationEvents.bought(order, json);
       if (order.isOtpRequiredForOrder && guestToken)
-        ordersAwaitingCode.add({ code: order.code, json, guestToken });
+        ordersAwaitingCode.add({ code: order.code, cartId, json, guestToken });
     }
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.
@@ -71,20 +72,15 @@ function PlacedOrder() {
     ),
   );
 
-  // A guest can enter the order's code only here, so the page stays in its tab until then.
-  const isCodeDue = !isConfirmed && order.isOtpRequiredForOrder && guestToken !== undefined;
-  useEffect(() => {
-    // A press on the tab then leads to the next basket.
-    return isCodeDue
-      ? undefined
-      : navigation.getParent()?.addListener('tabPress' as never, () => navigation.popToTop());
-  }, [navigation, isCodeDue]);
+  // A press on the tab leads to the next basket.
+  useEffect(
+    () => navigation.getParent()?.addListener('tabPress' as never, () => navigation.popToTop()),
+    [navigation],
+  );
 
   function leave(): void {
-    if (!isCodeDue) navigation.goBack();
+    navigation.goBack();
     navigation.navigate('homeStack', { screen: 'home' });
-    // Another of the guest's orders may wait for its code.
-    if (isConfirmed) ordersAwaitingCode.openFirst();
   }
 
   const facts = {

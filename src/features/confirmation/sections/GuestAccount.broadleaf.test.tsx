@@ -3,6 +3,8 @@ import { useSelector } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { configuration } from '@/config/configuration';
+import { newOrders } from '@/features/orders/services/newOrders';
+import { OrderActions } from '@/features/orders/state/OrderActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { askForPush } from '@/platform/PushPermission';
@@ -21,7 +23,7 @@ function Offer({ order }: Pick<Confirmation, 'order'>) {
   return <SectionTable sections={account} facts={{ order, isSignedIn } as Confirmation} />;
 }
 
-test('a guest who creates an account after an order is told so, and gets its push messages on this phone', async () => {
+test('a guest who creates an account after an order is told so, and gets its push messages and the order on this phone', async () => {
   await LocaleService.setLocale({ country: 'kw' });
   await phone.begin();
   configuration.use({ ...configuration.current(), shouldEnableGuestOtpVerificationOvantiFlow: false });
@@ -33,6 +35,7 @@ test('a guest who creates an account after an order is told so, and gets its pus
     emailId: 'noor@shopper.example',
     deliveryAddress: { fullName: 'Noor Al Salem' },
   } as Confirmation['order'];
+  phone.store.dispatch(OrderActions.orderPlaced({ orderNumber: order.code }));
   await renderScreen(() => <Offer order={order} />, { store: phone.store });
 
   fireEvent.change(screen.getByTestId('txtEnterPassword'), { target: { value: 'Sandbox2024!' } });
@@ -43,5 +46,6 @@ test('a guest who creates an account after an order is told so, and gets its pus
     expect(devicesOf(sandbox.shared, String(person?.id)).size).toBe(1);
   }, 4000);
   expect(UserSelector.isUserLoggedIn(phone.store.getState())).toBe(true);
+  expect(newOrders.addTo([]).map(({ code }) => code)).toEqual([order.code]);
   expect(screen.getByTestId('guestAccount').textContent).toContain('Your account is ready');
 });

@@ -3,10 +3,13 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { syncPushPermission } from '@/features/inbox/services/messagesMayCome';
+import { newOrders } from '@/features/orders/services/newOrders';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { GuestAccountCreationView } from '@/features/signIn/components/broadleaf/GuestAccountCreationView';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -24,11 +27,16 @@ export function GuestAccount({ order, isSignedIn }: Confirmation) {
     confirmationEvents.accountCreated();
     setCreated(true);
     // The account exists, whether or not the sign-in worked.
-    if (token) {
-      await AuthService.enter(token)
-        // Messages about this very order come to this phone.
-        .then(syncPushPermission)
-        .catch((error) => Logger.warn('The sign-in after the registration failed', messageOf(error)));
+    if (!token) return;
+    const placedOrder = OrderSelector.placedOrderJson(getState());
+    try {
+      await AuthService.enter(token);
+      // The new account's purchases may not list it yet.
+      if (placedOrder) newOrders.note(placedOrder);
+      // Messages about this very order come to this phone.
+      await syncPushPermission();
+    } catch (error) {
+      Logger.warn('The sign-in after the registration failed', messageOf(error));
     }
   }
 

@@ -8,8 +8,8 @@ import { orderForCash } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
+import { OrderCodeReminder } from '../OrderCodeReminder';
 import { OrderConfirmationScreen } from '../screens/OrderConfirmationScreen';
-import { ordersAwaitingCode } from './ordersAwaitingCode';
 
 const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
 const basketStack = () => (
@@ -27,9 +27,10 @@ test('a new code for a guest’s order is requested with the order’s token, al
   const sendCode = vi.spyOn(AuthService, 'sendCode');
   const { email, password } = shoppers.kuwaiti;
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
-  await renderScreen(() => null, { store, others: { basketStack } });
-  await act(ordersAwaitingCode.openFirst);
-  await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));
+  await renderScreen(OrderCodeReminder, { store, others: { basketStack } });
+  fireEvent.click(await screen.findByTestId('btnEnterOrderCode'));
+  const resend = await screen.findByTestId('btnResend');
+  await act(async () => void fireEvent.click(resend));
   expect(sendCode.mock.calls[0][0].order).toEqual({ orderId: '7', guestToken: 'of the order' });
 });
 

@@ -7,9 +7,10 @@ import { dispatch } from '@/store/dispatch';
 import { changeQueue } from '@/utils/changeQueue';
 import { parseJson } from '@/utils/parseJson';
 
-interface UnconfirmedOrder {
+export interface UnconfirmedOrder {
   /** The order's number. */
   code: string;
+  cartId?: string;
   json: Record<string, unknown>;
   /** Opens the order, also after a sign-in. */
   guestToken?: string;
@@ -40,8 +41,8 @@ const updateOrders = (update: (orders: StoredOrder[]) => StoredOrder[]): Promise
   });
 
 /**
- * Guests' orders that wait for their code. It can be entered on the order's page alone, which therefore opens again
- * with each start. They hold names and addresses, so they are kept like secrets.
+ * Guests' orders that wait for their code. It can be entered on the order's page alone, to which `OrderCodeReminder`
+ * leads back. They hold names and addresses, so they are kept like secrets.
  */
 export const ordersAwaitingCode = {
   async add(order: UnconfirmedOrder): Promise<void> {
@@ -52,16 +53,17 @@ export const ordersAwaitingCode = {
   async remove(code: string): Promise<void> {
     await updateOrders((orders) => orders.filter((order) => order.code !== code));
   },
-  /** Opens the page of the first one, and deletes those that are too old. */
-  async openFirst(): Promise<void> {
+  /** The first one of this country. Deletes those that are too old. */
+  async findFirst(): Promise<UnconfirmedOrder | undefined> {
     const orders = await updateOrders((orders) => orders);
-    const order = orders.find(({ country }) => country === currentCountry());
-    if (!order) return;
-    dispatch(OrderActions.orderPlaced(order.json));
+    return orders.find(({ country }) => country === currentCountry());
+  },
+  openPage({ json, cartId, guestToken }: UnconfirmedOrder): void {
+    dispatch(OrderActions.orderPlaced(json));
     NavigationService.navigationToScreen('basketStack', {
       screen: 'orderConfirmation',
       initial: false,
-      params: { isAgain: true, guestToken: order.guestToken },
+      params: { cartId, isAgain: true, guestToken },
     });
   },
 };

@@ -14,9 +14,9 @@ export function Payments({ order }: { order: Order }) {
   const { t } = useTranslation();
   return (
     <Card title={t('myAccount:paymentDetails')} testIdTitle="txtPaymentDetails" testID="orderPayments">
-      {paymentsOf(order).map(({ name, amount, sign }, at) => (
+      {paymentsOf(order).map(({ name, amount, picture }, at) => (
         <View key={`${at}${name}`} style={styles.row}>
-          <Picture source={paymentPicture(sign)} resizeMode="contain" style={styles.sign} />
+          <Picture source={paymentPicture(picture)} resizeMode="contain" style={styles.sign} />
           <Text style={styles.name}>{name}</Text>
           {amount !== undefined && <Text>{priceText(amount)}</Text>}
         </View>

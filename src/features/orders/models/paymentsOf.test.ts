@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
+import { LocaleService } from '@/i18n/LocaleService';
 import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -60,8 +61,20 @@ test('two gift cards are shown in one row with a picture, on the confirmation an
   for (const form of [placed, json]) {
     const payments = paymentsOf(readOrder(form));
     expect(payments.map(({ amount }) => amount)).toEqual([4, expect.any(Number)]);
-    expect(payments.map(({ sign }) => paymentPicture(sign))).not.toContain(undefined);
+    expect(payments.map(({ picture }) => paymentPicture(picture))).not.toContain(undefined);
   }
+});
+
+test.runIf(!isHybris)('a few fils from a gift card are taken off the card’s payment once', async () => {
+  const { email: buyer, country: home } = shoppers.kuwaiti;
+  await LocaleService.setLocale({ country: home });
+  const [{ number: giftCard }] = giftCardsOf(home);
+  const tenders = [{ kind: 'giftCard' as const, giftCard, amount: 0.045 }, { kind: 'card' as const }];
+  const number = orderWithVase(buyer, { tenders });
+  const { order, placed, json } = (await pastOrders(buyer)).find(({ order }) => order.number === number)!;
+  const amounts = order.payments.map(({ amount }) => amount);
+  for (const form of [placed, json])
+    expect(paymentsOf(readOrder(form)).map(({ amount }) => amount)).toEqual(amounts);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
-import { sumAmounts } from '@/utils/money';
+import { currencyDecimals, sumAmounts } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { cardNetwork } from '../cardNetwork';
 import { isCardWay, isCashWay, wayCodes, wayName } from '../waysToPay';
@@ -17,10 +17,10 @@ interface Payment {
   /** Missing when nobody can tell. */
   amount?: number;
   /** Name of the picture: a card's network, or a way to pay. */
-  sign: string;
+  picture: string;
 }
 
-const OWN_MONEY: Record<Exclude<Tender['kind'], 'voucher'>, [name: TextKey, sign: string]> = {
+const OWN_MONEY: Record<Exclude<Tender['kind'], 'voucher'>, [name: TextKey, picture: string]> = {
   giftCard: ['myAccount:paidByGiftCard', wayCodes.GIFT_CARD],
   wallet: ['ovantiPayWallet:ovantiPay', 'ovanti'],
   credit: ['checkOut:checkoutCredit', wayCodes.STORE_CREDIT],
@@ -48,14 +48,13 @@ function nameOfPayment({ code = '', name = '' }: NonNullable<Order['paymentMode'
 const ownMoneyOf = (order: Order): Required<Payment>[] =>
   sumByKind(order.paidWith ?? getTendersAndCodes(order)).flatMap(({ kind, amount }) => {
     if (kind === 'voucher') return [];
-    const [name, sign] = OWN_MONEY[kind];
-    return [{ name: I18nService.t(name), amount, sign }];
+    const [name, picture] = OWN_MONEY[kind];
+    return [{ name: I18nService.t(name), amount, picture }];
   });
 
-/** Back ends round each amount. */
-const ROUNDING = 0.05;
-
-const areEqual = (one: number, other: number): boolean => Math.abs(one - other) <= ROUNDING;
+/** Back ends round each amount, so sums may differ by a few of the smallest coins. */
+const areEqual = (one: number, other: number): boolean =>
+  Math.abs(sumAmounts([one, -other])) <= 5 / 10 ** currencyDecimals();
 
 const sumNamedMoney = (order: Order): number => sumAmounts(ownMoneyOf(order).map(({ amount }) => amount));
 
@@ -106,8 +105,8 @@ export function paymentsOf(order: Order): Payment[] {
   const amount = cancelledCash === undefined ? undefined : sumAmounts([restOf(order), -cancelledCash]);
   if (amount === 0) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
-  const sign = (isCardWay(code) && card && cardNetwork(card)) || code;
-  const payment = { name: nameOfPayment(paymentMode, card), sign };
+  const picture = (isCardWay(code) && card && cardNetwork(card)) || code;
+  const payment = { name: nameOfPayment(paymentMode, card), picture };
   return [...ownMoney, order.isPaymentPending ? payment : { ...payment, amount }];
 }
 

@@ -17,6 +17,7 @@ import { returnSelection } from './returnSelection';
 import { findSentPieces, showSentPieces } from './sentPieces';
 
 const { email, password } = shoppers.layla;
+const vase = { product: { code: 'vase' } };
 
 const read = (orderId: string) =>
   new Promise<Order>((resolve) =>
@@ -76,7 +77,12 @@ test('what is left of a bundle can be returned after the shop has cancelled a pa
 });
 
 test('before anything is packed, the status of each line tells whether it can be cancelled', () => {
-  const line = (entryNumber: number, code: string) => ({ entryNumber, quantity: 2, status: { code } });
+  const line = (entryNumber: number, code: string) => ({
+    ...vase,
+    entryNumber,
+    quantity: 2,
+    status: { code },
+  });
   const order = readOrder({ entries: [line(0, 'C'), line(1, 'CE'), line(2, 'RE')] });
   const findOpen = (shownOrder: Order) =>
     findOpenLines(shownOrder, 'cancel').map(({ entry, maxQuantity }) => [entry.entryNumber, maxQuantity]);
@@ -87,7 +93,7 @@ test('before anything is packed, the status of each line tells whether it can be
 });
 
 test('a bundle may have one status for all of its parts', () => {
-  const parts = [0, 1].map((entryNumber) => ({ entryNumber, quantity: 1 }));
+  const parts = [0, 1].map((entryNumber) => ({ ...vase, entryNumber, quantity: 1 }));
   const order = readOrder({ entries: [{ status: { code: 'CE' }, entries: parts }] });
   expect(findOpenLines(order, 'cancel').map(({ entry }) => entry.entries)).toMatchObject([parts]);
 });
@@ -115,9 +121,9 @@ test('a line in two parcels can be cancelled with the pieces of both, a bundle o
     quantity,
     orderEntry: { entryNumber, status: { code: 'CE' } },
   });
-  const bundle = { entries: [1, 2].map((entryNumber) => ({ entryNumber, quantity: 2 })) };
+  const bundle = { entries: [1, 2].map((entryNumber) => ({ ...vase, entryNumber, quantity: 2 })) };
   const order = readOrder({
-    entries: [{ entryNumber: 0, quantity: 3 }, bundle],
+    entries: [{ ...vase, entryNumber: 0, quantity: 3 }, bundle],
     consignments: [
       { code: '1', entries: [item(0, 1), item(1, 2)] },
       { code: '2', entries: [item(0, 2), item(2, 2)] },
@@ -134,7 +140,7 @@ test('a line in two parcels can be cancelled with the pieces of both, a bundle o
 });
 
 test('a bundle can be cancelled if its parcel names it as one line, with the number of its first part', () => {
-  const parts = [0, 1].map((entryNumber) => ({ entryNumber, quantity: 1 }));
+  const parts = [0, 1].map((entryNumber) => ({ ...vase, entryNumber, quantity: 1 }));
   const bundle = { entryNumber: 0, quantity: 1, status: { code: 'CE' }, entries: parts };
   const parcel = { code: '1', entries: [{ quantity: 1, orderEntry: bundle }] };
   const order = readOrder({ entries: [bundle], consignments: [parcel] });

@@ -46,7 +46,7 @@ test('goods that no request can name are neither cancelled nor taken for others'
     isHybris
       ? { entries: lines.map((line) => ({ ...line, quantity: 1, status: { code: 'CE' } })) }
       : {
-          orderItems: [{ id: 'shirt' }, { id: 'vase' }],
+          orderItems: ['shirt', 'vase'].map((id) => ({ id, name: id })),
           orderFulfilments: [
             { id: '1', items: items.map((item) => ({ ...item, quantity: 1, cancellable: true })) },
           ],
@@ -80,7 +80,9 @@ test.skipIf(isHybris)('without ids, nobody can tell to which article the pieces 
   expect(findOpenLines(order, 'cancel')).toEqual([]);
 });
 
-test('an article that the shop has deleted can’t be reviewed', () => {
-  const order = readOrder({ entries: [{ entryNumber: 0, product: null, quantity: 1 }] });
-  expect(productsOf(order.entries)).toEqual([]);
+test('an article that the shop has deleted can’t be reviewed or returned', () => {
+  const line = { entryNumber: 0, product: null, quantity: 1, status: { code: 'RE' } };
+  const consignments = [{ progressStatus: 'Delivered', entries: [{ quantity: 1, orderEntry: line }] }];
+  const order = readOrder({ orderSourceType: 'hybris', entries: [line], consignments });
+  expect([productsOf(order.entries), findOpenLines(order, 'return')]).toEqual([[], []]);
 });

@@ -76,6 +76,8 @@ export const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
     const isPhysical = entry.internalAttributes.inventoryType !== InventoryType.VIRTUAL;
     const { entryNumber } = entry;
     const key = isRequestedByLine(order) ? (entryNumber < 0 ? '' : `${entryNumber}`) : item.id;
+    // The catalogue may have lost the article: there would be nothing beside its tick box.
+    if (!entry.product && !entry.productName) return [];
     // A request that doesn't name the line could be carried out for another one.
     if (key === '' || !isPhysical || openQuantity <= 0 || !isAllowed(code, mode)) return [];
     const openEntry = copyWith(entry, { status: code });

@@ -1,5 +1,4 @@
 import { classifyFailure } from '@/api/classifyFailure';
-import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { attempt } from '@/features/session/state/attempt';
@@ -18,14 +17,10 @@ import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 import { pollUntil } from '@/utils/pollUntil';
 import { singleFlight } from '@/utils/singleFlight';
-import { lineStatus } from '../models/lineStatus';
-import { shipmentsOfOrder, takePieces } from '../models/shipmentsOfOrder';
+import { takePieces } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ordersChanged';
-import { OrderService } from '../services/OrderService';
-import { readOrder } from '../services/readOrder';
 import { OrderSelector } from '../state/OrderSelector';
 import { checkUnknownLines } from './checkUnknownLines';
-import { lineIdOf } from './openLines';
 import { OrderRefundDestinationDetails } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
@@ -100,14 +95,6 @@ async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal>
   return result === 'temporary' ? 'failed' : 'unknown';
 }
 
-/** False while the order still says that the line's e-mail was lost. */
-async function areCardsSent(orderId: string, lineId: string): Promise<boolean> {
-  const order = readOrder(await OrderService.getOrderDetails(orderId));
-  return !shipmentsOfOrder(order).some(({ entries }) =>
-    entries.some((line) => lineIdOf(line) === lineId && line.status === lineStatus.MailLost),
-  );
-}
-
 /** Cancellations and returns. Pressing again while one runs gives the same answer. */
 export const orderRequests = {
   isSending,
@@ -160,16 +147,12 @@ export const orderRequests = {
   /** Sends gift cards again whose e-mail never arrived. Resolves to the reason if that failed, else to "". */
   sendCardsAgain: singleFlight(
     async (orderId: string, lineId: string) => {
-      const failure = await queueRequest(orderId, async () => {
-        try {
-          if (readChangeOutcome(await ReturnService.sendCardsAgain(orderId, lineId)) === 'done') return '';
-        } catch (error) {
-          if (['refused', 'temporary'].includes(classifyFailure(error)))
-            return messageOf(error) || I18nService.t('common:genericError');
-        }
-        const isSent = await pollUntil(() => areCardsSent(orderId, lineId), Boolean);
-        return isSent ? '' : I18nService.t('common:mayHaveWorked');
-      });
+      const failure = await queueRequest(orderId, () =>
+        ReturnService.sendCardsAgain(orderId, lineId).then(
+          () => '',
+          (error) => messageOf(error) || I18nService.t('common:genericError'),
+        ),
+      );
       ordersChanged.sendTwice(orderId);
       return failure;
     },

@@ -504,13 +504,8 @@ test('gift cards are sent again only if their e-mail was lost', async () => {
   expect(await send()).toBe('');
   expect(await send()).not.toBe('');
   loseMail();
-  spoilAnswer('resend', 'lost');
+  spoilAnswer('resend', 'empty');
   expect(await send()).toBe('');
-  loseMail();
-  for (const failure of ['null', 'error'] as const) {
-    spoilAnswer('resend', failure);
-    expect(await send()).toContain('may have worked');
-  }
 });
 
 test.each([

@@ -84,7 +84,8 @@ export const readCheckout = createSelector(
     const details = json as unknown as Details | null;
     if (!blCart || !cart || !details?.options) return null;
     const attributes = blCart.attributes ?? {};
-    const group = readDelivery(blCart) ?? getMainFulfillmentGroup(blCart);
+    const delivery = readDelivery(blCart);
+    const group = delivery ?? getMainFulfillmentGroup(blCart);
     const wayCode = readPaymentWayCode(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
@@ -149,7 +150,8 @@ export const readCheckout = createSelector(
       isCashlessPoint,
       destination: destination && { ...destination, id: destinationId },
       slotId: readBookedSlot(blCart)?.id,
-      isPlaceMissing: group !== undefined && (!address || isPlaceholder(address)),
+      // Digital goods need no place.
+      isPlaceMissing: delivery !== undefined && (!address || isPlaceholder(address)),
       isPaymentAwaited: isPaymentAwaited(blCart),
       promise: promiseFor(deliveryMode).deliveryEstimateMessage,
       isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,

@@ -20,8 +20,8 @@ export function readPayablePoints(cart: Cart, member: Member): Points | undefine
   if (pointValue <= 0) return undefined;
   const { maximumRedeemablePoints: orderLimit = isHybris ? available : 0 } = member;
   const used = getTendersAndCodes(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
-  // Rounded first, because 2.9 / 0.1 comes to slightly less than 29.
-  const neededPoints = Math.floor(roundAmount((getPointsPayableTotal(cart) + used) / pointValue, 6));
+  // Not in whole points: they would leave less than a point's value to be paid by card.
+  const neededPoints = roundAmount((getPointsPayableTotal(cart) + used) / pointValue, 2);
   const maximum = Math.min(available, orderLimit, neededPoints);
   return maximum > 0 || used > 0 ? { pointValue, maximum, used } : undefined;
 }

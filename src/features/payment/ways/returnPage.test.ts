@@ -42,12 +42,14 @@ test.each([
 test('an answer in XML elements is read too, and a page without any is no answer', () => {
   const fields =
     '<id>7</id><month>05</month><cart><errors><code>a</code></errors><errors><code>b</code><errors>B &amp; C</errors></errors></cart><saved>true</saved><none></none>';
-  expect(returnPage.readRecord(`<body><div><qRTCheckout>${fields}</qRTCheckout></div></body>`)).toEqual({
-    id: 7,
-    month: '05',
-    saved: true,
-    cart: { errors: [{ code: 'a' }, { code: 'b', errors: 'B & C' }] },
-  });
+  const record = `<qRTCheckout>${fields}</qRTCheckout>`;
+  for (const page of [`<body><div>${record}</div></body>`, `<?xml version="1.0"?>${record}`, fields])
+    expect(returnPage.readRecord(page)).toEqual({
+      id: 7,
+      month: '05',
+      saved: true,
+      cart: { errors: [{ code: 'a' }, { code: 'b', errors: 'B & C' }] },
+    });
   expect([returnPage.readRecord('<body><h1>Bad gateway</h1></body>'), returnPage.readRecord({})]).toEqual([
     undefined,
     undefined,

@@ -69,10 +69,9 @@ export const returnPage = {
     if (typeof markup !== 'string') return undefined;
     const pre = findElement(parseHtml(markup), 'pre');
     if (!pre) {
+      const [, record] = /<qRTCheckout[^>]*>([\s\S]*)<\/qRTCheckout>/i.exec(markup) ?? [];
       // An iPhone posts the elements alone, without a page around them.
-      const elements = /<body/i.test(markup)
-        ? /<qRTCheckout[^>]*>([\s\S]*)<\/qRTCheckout>/i.exec(markup)?.[1]
-        : markup;
+      const elements = record ?? (/<body/i.test(markup) ? undefined : markup);
       return elements === undefined ? undefined : parseXml(elements);
     }
     return parseJson(textOf(pre));

@@ -5,11 +5,12 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { heldOrder } from '@/testing/returns';
-import { need, reword } from '@/testing/sandbox';
+import { need, reword, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { rescheduleMemory } from '../reschedule/rescheduleMemory';
@@ -96,6 +97,21 @@ test('opening the returns also updates the order itself', async () => {
   const { textContent } = screen.getByTestId('orderReturns');
   expect(textContent).toContain(isHybris ? '1 return' : 'Returns and refunds');
   expect(textContent).not.toContain('1 item returned');
+});
+
+test.skipIf(isHybris)('an opened order asks for its cashback once', async () => {
+  const { email, password, country } = shoppers.kuwaiti;
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const { number } = heldOrder(email, { standard: 1 });
+  const answerReturns = holdBack(({ url }) => url.includes('return-status'));
+  await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: number } });
+  await screen.findByTestId('orderDetails');
+  answerReturns();
+  await allQuiet();
+  const calls = sandbox.shared.requests.filter(({ path }) => path.endsWith(`/cashback/${number}`));
+  expect(calls).toHaveLength(1);
 });
 
 test.skipIf(isHybris).each([

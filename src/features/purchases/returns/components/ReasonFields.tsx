@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type TextInput, View } from 'react-native';
 import type { Option } from '@/components/form/Option';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { TextField } from '@/components/form/TextField';
@@ -14,6 +15,9 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
+/** Until then, the menu of reasons keeps the focus. */
+const MENU_CLOSES_MS = 400;
+
 interface Props {
   choice: Choice;
   reasons: Option[];
@@ -26,6 +30,13 @@ export function ReasonFields({ choice, reasons, isChecked, onChange }: Props) {
   const { t } = useTranslation();
   const fault = isChecked ? returnSelection.faultOf(choice) : undefined;
   const { reason, note } = choice;
+  const hasNote = reason === REASON_NOT_LISTED;
+  const noteField = useRef<TextInput>(null);
+  useEffect(() => {
+    if (!hasNote) return;
+    const timer = setTimeout(() => noteField.current?.focus(), MENU_CLOSES_MS);
+    return () => clearTimeout(timer);
+  }, [hasNote]);
   return (
     <View style={styles.fields}>
       <WithFieldError error={fault === 'Picker' ? t('myAccount:pleaseSelectAReason') : ''}>
@@ -38,7 +49,7 @@ export function ReasonFields({ choice, reasons, isChecked, onChange }: Props) {
           testID="btnDropDown"
         />
       </WithFieldError>
-      {reason === REASON_NOT_LISTED && (
+      {hasNote && (
         <WithFieldError
           error={fault === 'ReasonNote' ? t('checkOut:pleaseComment') : ''}
           testId="fieldWithError"
@@ -46,6 +57,9 @@ export function ReasonFields({ choice, reasons, isChecked, onChange }: Props) {
           <Unrecorded>
             <TextField
               multiline
+              input={(node) => {
+                noteField.current = node;
+              }}
               value={note}
               onValueChange={(text) => onChange({ note: text })}
               maxLength={LONGEST_NOTE}
