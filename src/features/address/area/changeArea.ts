@@ -22,13 +22,21 @@ export async function chooseAreaOrAlert(area: Area | Promise<Area>, address?: Ad
 }
 
 /** The address's area. Any other than the chosen one is loaded from the shop: the address doesn't name the warehouse. */
-export async function loadAreaOf(address: Address): Promise<Area> {
+async function loadAreaOf(address: Address): Promise<Area> {
   const { regionAreaCode: code, regionCode, rmsStoreCode: storeCode, deliveryZone: zone } = address;
   const { area: chosenArea } = await areaStorage.read();
   if (chosenArea.code === code) return chosenArea;
   const loadedArea = await findArea(code, regionCode).catch(() => undefined);
   const [name, regionName] = [areaNameOf(address), regionNameOf(address)];
   return loadedArea ?? { code, name, regionCode, regionName, storeCode, zone, warehouseCode: '' };
+}
+
+/** Makes the area of an order's address the delivery area. The order doesn't need that, so a failure is only logged. */
+export async function followAddress(address: Address): Promise<void> {
+  if (!address.regionAreaCode) return;
+  await areaChoice
+    .choose(loadAreaOf(address), address)
+    .catch((error) => Logger.warn('The delivery area stays as it was', messageOf(error)));
 }
 
 export async function chooseAreaOfAddress(address: Address): Promise<boolean> {

@@ -14,7 +14,7 @@ import { wordList } from '@/i18n/wordList';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { withTimeout } from '@/utils/withTimeout';
-import { chooseAreaOfAddress } from '../area/changeArea';
+import { followAddress } from '../area/changeArea';
 import { addressBook } from '../book/addressBook';
 import { decodeSlashes, placeText } from '../book/addressText';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
@@ -103,7 +103,7 @@ export function useAddressForm(options: AddressFormOptions) {
         if (isSaved) savedAddress.current = address;
         if (isSaved && isHybris) reportAddressSaved(typedAddress.id === '', isAtCheckout);
         const isMoved = address.regionAreaCode !== existingAddress?.regionAreaCode;
-        if (isSaved && isDestination && isMoved) chooseAreaOfAddress(address);
+        if (isSaved && isDestination && isMoved) followAddress(address);
         // A shopper who has written on while it was being saved sees the saved one first.
         submittedAddress.current = looksSame(values, form.values) ? address : undefined;
         await current.options.onSubmitSuccess?.(address);

@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { areaChoice } from '@/features/address/area/areaChoice';
-import { loadAreaOf } from '@/features/address/area/changeArea';
+import { followAddress } from '@/features/address/area/changeArea';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -26,8 +25,7 @@ export async function switchToDefaultArea(): Promise<void> {
     await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
   }
   const defaultAddress = savedAddresses().find(({ isDefaultAddress }) => isDefaultAddress);
-  if (!defaultAddress?.rmsStoreCode) return;
-  await areaChoice.choose(loadAreaOf(defaultAddress), defaultAddress);
+  if (defaultAddress?.rmsStoreCode) await followAddress(defaultAddress);
 }
 
 /** The Hybris checkout never skips the delivery step. */

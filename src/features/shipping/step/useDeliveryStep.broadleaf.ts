@@ -3,7 +3,7 @@ import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
+import { followAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { hasLargeOrVendorItem } from '@/features/cart/broadleaf/itemDelivery';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -177,7 +177,7 @@ export function useDeliveryStep() {
     /** Another area has other delivery days. The way of delivery stays, because the answer may come late. */
     chooseAddress(next: Address): Promise<boolean> {
       const { address: previousAddress, slots } = choiceSync.get().choice;
-      if (next.id) chooseAreaOfAddress(next);
+      if (next.id) followAddress(next);
       const isSameArea = previousAddress?.regionAreaCode === next.regionAreaCode;
       return choiceSync.choose({
         address: next,

@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
+import { followAddress } from '@/features/address/area/changeArea';
 import type { Area } from '@/features/address/models/Area';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { buildCartCall, toCartIds } from '@/features/cart/currentCart';
@@ -133,7 +133,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     // The first one may be that of a reserved time.
     const isSameArea = !previousAddress || next.regionAreaCode === previousAddress.regionAreaCode;
     const isAnother = !isSameArea || Boolean(previousAddress?.id && previousAddress.id !== next.id);
-    if (next.id) chooseAreaOfAddress(next);
+    if (next.id) followAddress(next);
     return choiceSync.choose({
       address: next,
       slots: isSameArea ? slots : { ...slots, home: undefined },
