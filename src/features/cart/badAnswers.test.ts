@@ -103,7 +103,12 @@ const steps: Record<string, Step> = {
 };
 
 describe.each(['empty', 'null', 'html', 'cut'] as const)('while answers come back as "%s"', (failure) => {
-  test.each(Object.entries(steps))('%s fails, and works once the answers are right', async (_, step) => {
+  // Hybris needs no answer to a changed code: an empty one means that it was changed.
+  const isBelieved = (name: string) =>
+    isHybris && name.includes('promo code') && ['empty', 'null'].includes(failure);
+  const failingSteps = Object.entries(steps).filter(([name]) => !isBelieved(name));
+
+  test.each(failingSteps)('%s fails, and works once the answers are right', async (_, step) => {
     const { paths, prepare, take, content, result } = step;
     await prepare?.();
     await read();

@@ -1,5 +1,4 @@
 import type { RequestOptions } from '@/api/ApiClient';
-import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -20,7 +19,7 @@ interface Call extends Pick<RequestOptions, 'headers' | 'expects' | 'mayBeNone' 
 }
 
 export interface CodeAnswer {
-  success: boolean;
+  success?: boolean;
   /** An `OtpStatus`, when the code was asked for a gift card. */
   status?: string;
   errorCode?: string;
@@ -33,8 +32,8 @@ export interface CustomerRecord extends Fields {
   selectedDeliveryArea?: string | number;
 }
 
-export interface CustomerPage<Entry = Fields> {
-  content?: Entry[];
+export interface CustomerPage {
+  content?: Fields[];
 }
 
 interface CustomerCard {
@@ -57,11 +56,18 @@ const subscriptions = acceptedFields('newsletters');
 
 const pathOf = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
 
-/** Sends the shop with each call, so that no call depends on an earlier one. */
+/** Sends the shop with each call, so that no call depends on an earlier one. Of a list, shoppers may have none yet. */
 function send<Answer>(
   method: string,
   url: string,
-  { params, data, headers, isRepeatable = method === 'delete', ...options }: Call = {},
+  {
+    params,
+    data,
+    headers,
+    expects,
+    mayBeNone = expects === 'list' && 'missing',
+    isRepeatable = method === 'delete',
+  }: Call = {},
 ): Promise<Answer> {
   const config = {
     method,
@@ -70,16 +76,9 @@ function send<Answer>(
     data,
     headers: { ...blHeaders.context(), ...headers },
   };
-  // A wrong code is an answer, no failure.
-  const mayRefuse = method !== 'get' && !url.includes('otp');
-  return BLCustomerClient.request<Answer>(config, { ...options, isRepeatable, mayRefuse });
-}
-
-/** An empty answer tells nothing, like a lost one. */
-async function requireBody<Answer extends object>(answer: Promise<Answer>): Promise<Answer> {
-  const body = await answer;
-  if (Object.keys(body).length === 0) throw new ApiClientError('', { statusCode: 0 });
-  return body;
+  // A wrong code is an answer, no failure. Some codes are sent by a GET, which then has nothing to read.
+  const codeOptions = url.includes('otp') && ({ expects: 'nothing', mayRefuse: false } as const);
+  return BLCustomerClient.request<Answer>(config, { expects, mayBeNone, isRepeatable, ...codeOptions });
 }
 
 /** Fields of the captcha; undefined where it is off. */
@@ -116,7 +115,7 @@ export const BLCustomerRepository = {
   // Customer
   /** Callers change this record and save it as a whole. */
   getCustomer: async (customerId: string) =>
-    profileChanges.applyTo(await requireBody(send<CustomerRecord>('get', pathOf(customerId)))),
+    profileChanges.applyTo(await send<CustomerRecord>('get', pathOf(customerId), { expects: ['id'] })),
   updateCustomer: (data: CustomerRecord) =>
     profileChanges.noteSaved(send('put', pathOf(data.id), { data }), data),
   async updateCustomerForMyAccount(data: Fields & { id: string }, params?: Fields): Promise<CustomerRecord> {
@@ -150,10 +149,10 @@ export const BLCustomerRepository = {
   // One-time codes. Phone numbers and codes stay out of the path, because logs keep it.
   async sendCustomerOtp(id: string): Promise<CodeAnswer> {
     const captcha = await captchaFields('Login');
-    return requireBody(send(captcha ? 'post' : 'get', pathOf(id, '/otp'), { data: captcha }));
+    return send(captcha ? 'post' : 'get', pathOf(id, '/otp'), { data: captcha });
   },
-  verifyCustomerOtp: (id: string, otp: string) =>
-    requireBody(send<CodeAnswer>('post', pathOf(id, '/otp/check'), { data: { otp } })),
+  verifyCustomerOtp: (id: string, otp: string): Promise<CodeAnswer> =>
+    send('post', pathOf(id, '/otp/check'), { data: { otp } }),
   async sendOtpToMobile(mobileNumber: string): Promise<CodeAnswer> {
     const url = `${SERVICE}/mobile-otp`;
     const captcha = await captchaFields('Signup');
@@ -161,8 +160,8 @@ export const BLCustomerRepository = {
       ? send('post', url, { data: { mobileNumber, ...captcha } })
       : send('get', url, { params: { mobileNumber } });
   },
-  verifyMobileOtp: (data: { mobileNumber: string; otp: string }) =>
-    requireBody(send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data })),
+  verifyMobileOtp: (data: { mobileNumber: string; otp: string }): Promise<CodeAnswer> =>
+    send('post', `${SERVICE}/mobile-otp/check`, { data }),
   sendGiftCardOtp: ({ customerID, mobileNumber, payload }: GiftCardRequest): Promise<CodeAnswer> =>
     customerID
       ? send('put', pathOf(customerID, '/gift-card-otp'), { data: payload })
@@ -195,8 +194,9 @@ export const BLCustomerRepository = {
 
   // Saved cards
   getCustomerSavedCards: (customerId: string) =>
-    send<CustomerPage>('get', pathOf(customerId, '/saved-payments'), {
+    send<Fields[]>('get', pathOf(customerId, '/saved-payments'), {
       params: WHOLE_LIST,
+      expects: 'list',
       isRepeatable: true,
     }),
   deleteSavedCard: (customerId: string, card: CustomerCard) =>
@@ -229,7 +229,7 @@ export const BLCustomerRepository = {
       mayBeNone: 'missing',
     }),
   addCustomerAddress: (customerId: string, data: Fields) =>
-    send<Fields>('post', pathOf(customerId, '/addresses'), { data, expects: ['id'] }),
+    send<Fields>('post', pathOf(customerId, '/addresses'), { data }),
   updateCustomerAddress: (customerId: string, addressId: string, data: Fields) =>
     send<Fields>('put', pathOf(customerId, `/addresses/${addressId}`), { data, isRepeatable: true }),
   deleteCustomerAddress: (customerId: string, addressId: string) =>
