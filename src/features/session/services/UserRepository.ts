@@ -147,13 +147,6 @@ export const UserRepository = {
 
   // Purchases
   fetchBuyAgainProducts: createUserCall('get', 'fetchBuyAgainProducts', userPath('/buyAgain')),
-  getStorePurchases: createUserCall('get', 'offlineOrdersDetails', userPath('/storePurchases')),
-  getPurchaseConcepts: createUserCall(
-    'get',
-    'OfflineOrdersConceptList',
-    userPath('/storePurchases/concepts'),
-  ),
-  getStorePurchase: createUserCall('get', 'purchaseDetialsList', userPath('/storePurchases/{id}')),
 
   // Onboarding
   updateTierOnboarding: createPostCall('updateTierOnboarding', userPath('/tierOnboarding')),
@@ -162,14 +155,7 @@ export const UserRepository = {
     userPath('/cbccApprovalOnboarding'),
   ),
 
-  // Collection stores and phones
-  getClickAndCollectStores: createUserCall(
-    'get',
-    'getClickAndCollectStores',
-    userPath('/getCustomerDefaultPOS'),
-  ),
-  getPOSPerConcept: createUserCall('get', 'getPOSPerConcept', userPath('/getPOSPerConcept')),
-  updateDefaultPOS: createUserCall('post', 'updateDefaultPOS', userPath('/updateDefaultPOS')),
+  // Phones
   addNotificationDevice: createPostCall('addNotificationDevice', userPath('/addNotifDevice')),
   removeNotificationDevice: createPostCall('removeNotificationDevice', userPath('/removeNotifDevice')),
 };
