@@ -8,8 +8,8 @@ import { ApiClientError, MESSAGE_FOR_LOG } from './ApiClientError';
 import { callFacts, errorEntries, failureFacts } from './callFacts';
 import { HttpStatusCode } from './HttpStatusCode';
 import { isOffline } from './isOffline';
+import { isRefused } from './isRefused';
 import { markAppStateChanged } from './markAppStateChanged';
-import { readChangeOutcome } from './readChangeOutcome';
 import { apiReports, reportApiFailure } from './reportApiFailure';
 import { responseHeader } from './responseHeader';
 import { unifyResponse } from './unifyTypes';
@@ -25,10 +25,12 @@ const defaultMessage = (): string => (isHybris ? I18nService.t('common:backEndFa
 export const noneOf = ({ expects }: RequestOptions): object => (expects === 'list' ? [] : {});
 
 /** The part of a body that its call expects; undefined when that is missing. */
-function findExpected({ data, status }: AxiosResponse, expected: Expected): unknown {
+function findExpected({ data, status, config }: AxiosResponse, expected: Expected): unknown {
   if (expected === 'nothing') return data || {};
   if (expected === 'list') return listIn(Object(data));
-  if (expected === 'record' && status === HttpStatusCode.NoContent) return {};
+  // Many services have no more to say of a change that they have made.
+  const mayBeEmpty = config.method !== 'get' || status === HttpStatusCode.NoContent;
+  if (expected === 'record' && mayBeEmpty && !data) return {};
   if (typeof data !== 'object' || data === null) return undefined;
   return expected === 'record' || expected.every((name) => (data[name] ?? null) !== null) ? data : undefined;
 }
@@ -48,7 +50,7 @@ function readExpected(response: AxiosResponse): { body?: unknown; problem?: stri
   // Records leave out empty lists.
   const isNone =
     options.mayBeNone === true || (options.mayBeNone && expected === 'list' && Object(data) === data);
-  if (isNone && readChangeOutcome(data) !== 'refused') return { body: noneOf(options) };
+  if (isNone && !isRefused(data)) return { body: noneOf(options) };
   return { problem: 'The answer lacks what the call expects' };
 }
 
@@ -85,7 +87,7 @@ export const ApiResponseHandler = {
     const { method, options = {} } = config as CallConfig;
     // In the answer to an order, a `failureType` may ask for the next step of the payment.
     const { mayRefuse = method !== 'get' && !data?.failureType } = options;
-    if (!mayRefuse || readChangeOutcome(data) !== 'refused') return undefined;
+    if (!mayRefuse || !isRefused(data)) return undefined;
     const { error, message, errorCode, error_code = errorCode } = data;
     const entry = error?.message ? error : { message: message ?? error_code ?? error };
     const errors = data.errors?.length ? data.errors : [entry];

@@ -4,8 +4,8 @@ import { type RequestOptions, sendThrough } from './ApiClient';
 import { ApiClientError } from './ApiClientError';
 import { CommerceClient } from './CommerceClient';
 import { classifyFailure, isFinalRefusal } from './classifyFailure';
+import { isRefused } from './isRefused';
 import { backEndReason } from './messageForShopper';
-import { readChangeOutcome } from './readChangeOutcome';
 import { readPageFacts } from './readPageFacts';
 
 const areas = [{ name: 'Marina' }];
@@ -54,19 +54,19 @@ test.each([
 });
 
 test.each([
-  [{ success: true }, 'done'],
-  [{ success: 'false', status: 'OK' }, 'refused'],
-  [{ status: 'FAILURE' }, 'refused'],
-  [{ errors: [{ message: 'too late' }] }, 'refused'],
-  [{ errorCode: 'too.late' }, 'refused'],
-  [{ error: null, id: '7' }, 'done'],
-  [{ id: '7', status: 'REQUESTED' }, 'unknown'],
-  [{ status: 200 }, 'unknown'],
-  [{ status: 409, message: 'too late' }, 'refused'],
-  [{}, 'unknown'],
-  [undefined, 'unknown'],
-])('the response %o to a change means: %s', (response, outcome) => {
-  expect(readChangeOutcome(response)).toBe(outcome);
+  [{ success: true }, false],
+  [{ success: 'false', status: 'OK' }, true],
+  [{ status: 'FAILURE' }, true],
+  [{ errors: [{ message: 'too late' }] }, true],
+  [{ errorCode: 'too.late' }, true],
+  [{ error: null, id: '7' }, false],
+  [{ id: '7', status: 'REQUESTED' }, false],
+  [{ status: 200 }, false],
+  [{ status: 409, message: 'too late' }, true],
+  [{}, false],
+  ['', false],
+])('the response %o to a change refuses it: %s', (response, isRefusal) => {
+  expect(isRefused(response)).toBe(isRefusal);
 });
 
 test.each([

@@ -1,10 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AlertHelper } from '@/components/notice/AlertHelper';
+import { addressBook } from '@/features/address/book/addressBook';
 import { EntertainerListScreen } from '@/features/partnerOffers/screens/EntertainerListScreen';
 import { AuthService } from '@/features/session/services/AuthService';
-import { I18nService } from '@/i18n/I18nService';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -82,35 +83,22 @@ test.runIf(!isHybris)(
   },
 );
 
-/** Answers changes with nothing, whether they are made or not. */
-function answerChangesWithNothing(isMade: boolean): void {
+test('a change that is answered with nothing counts as made', async () => {
   const { fetch } = sandbox;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
-    if (!['PUT', 'PATCH'].includes(request.method)) return fetch(request);
-    if (isMade) await fetch(request);
-    return new Response('');
+    const answer = await fetch(request);
+    return /users\/current$|customers\/|addresses/.test(request.url) && request.method !== 'GET'
+      ? new Response('')
+      : answer;
   });
-}
+  const names = { firstName: 'Huda', lastName: 'Haddad', gender: AccountService.genders.female };
+  await AccountService.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
+  expect((await AuthService.reloadProfile())?.firstName).toBe('Huda');
 
-test.each([true, false])(
-  'an empty answer to a changed profile leaves it to the stored one, which may be late: saved? %s',
-  async (isMade) => {
-    const successAlert = vi.spyOn(AlertHelper, 'success').mockReturnValue();
-    await renderScreen(EditProfileInfoScreen, { store: phone.store });
-    fireEvent.change(await screen.findByTestId('txtLastName'), { target: { value: 'Typed' } });
-    await act(async () => fireEvent.click(screen.getAllByRole('radio')[0]));
-    answerChangesWithNothing(isMade);
-    const save = () => act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
-    await save();
-    await screen.findByText(I18nService.t('common:mayHaveWorked'));
-    await save();
-    const message = I18nService.t('myAccount:profileSaved');
-    if (isMade) {
-      await waitFor(() => expect(successAlert).toHaveBeenCalledWith(expect.objectContaining({ message })));
-    } else await screen.findByText(I18nService.t('common:mayHaveWorked'));
-    expect(accountOf(layla).lastName === 'Typed').toBe(isMade);
-  },
-);
+  const typedAddress = { firstName: 'Huda', addressLine1: 'Marasi Drive', regionAreaCode: 'DXB07' };
+  const { id } = await addressBook.save(readModel(Address, { ...typedAddress, phoneNumber: '501112233' }));
+  expect(accountOf(layla).addresses.map((address) => address.id)).toContain(id);
+});
 
 test('a profile is saved even if the first answer is lost', async () => {
   const answer = sandbox.fetch;

@@ -52,11 +52,11 @@ test('after a lost answer the shopper is told that adding the voucher may have w
   expect(await balanceNow()).toBe(before + 50);
 });
 
-test('an answer without content counts as a failure to add a voucher', async () => {
+test('a voucher counts as added if the service says nothing more', async () => {
   await signIn(shoppers.fullWallet);
   const path = isHybris ? '/issueDCNToWallet' : '/vouchers';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
-  expect(await add('DCN1001')).toMatchObject({ status: false });
+  expect(await add('DCN1001')).toMatchObject({ status: true });
 });
 
 test('a wallet is open though its balance doesn’t say so', async () => {

@@ -155,24 +155,11 @@ test.each([
   expect(answer.status).toBe(OtpStatus.OTP_EXPIRED);
 });
 
-test.runIf(!isHybris)(
-  'an empty answer means a wrong code, except for a signed-in shopper’s gift card',
-  async () => {
-    await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
-    sandbox.shared.faults.push({ path: 'gift-card-otp/check', times: 2, delay: 0, failure: 'empty' });
-    const check = async (more: object) =>
-      (await AuthService.checkCode({ ...guestNumber, ...more }, '12345')).status;
-    expect(await check({ giftCard: { isSignedIn: true } })).toBe(OtpStatus.COD_VERIFIED);
-    expect(await check({ giftCard: { isSignedIn: false } })).toBe(OtpStatus.WRONG_OTP);
-  },
-);
-
-test.runIf(!isHybris)('a code is not called wrong if its check has no result', async () => {
-  await AuthService.sendCode(guestNumber);
-  const code = codeSentTo('971501112233');
-  sandbox.shared.faults.push({ path: 'otp/check', times: 1, delay: 0, failure: 'null' });
-  await expect(AuthService.checkCode(guestNumber, code)).rejects.toThrow();
-  expect(await AuthService.checkCode(guestNumber, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
+test('a code counts as sent, and as right, if the service says nothing more', async () => {
+  const path = isHybris ? '/verify/mobile/' : '/mobile-otp';
+  sandbox.shared.faults.push({ path, times: 2, delay: 0, failure: 'empty' });
+  expect(await AuthService.sendCode(guestNumber)).toMatchObject({ status: OtpStatus.OTP_SENT });
+  expect(await AuthService.checkCode(guestNumber, '12345')).toMatchObject({ status: OtpStatus.CONFIRMED });
 });
 
 test('a number that contains the digits of its dialling code still gets that code in front', async () => {

@@ -75,7 +75,6 @@ export const common: Translated<typeof english> = {
   displayPrice: '{{value}}\u00a0{{currency}}',
   done: 'تم',
   dummyFirstName: 'المتسوّق',
-  dummyFullName: 'متسوّقنا العزيز',
   edit: 'تعديل',
   enableNotification: 'تفعيل الإشعارات',
   enterAValidCvv: 'أدخل رمز الأمان',

@@ -72,7 +72,6 @@ export const common = {
   displayPrice: '{{currency}}\u00a0{{value}}',
   done: 'Done',
   dummyFirstName: 'Shopper',
-  dummyFullName: 'Valued shopper',
   edit: 'Edit',
   enableNotification: 'Turn on notifications',
   enterAValidCvv: 'Enter the security code',

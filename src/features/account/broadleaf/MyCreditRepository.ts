@@ -1,6 +1,5 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
-import { listIn } from '@/utils/listIn';
 import { type Amount, readAmount } from '@/utils/money';
 
 export interface CreditTransaction {
@@ -17,15 +16,12 @@ export interface CreditAccount {
   balance: number;
 }
 
-/** A record without a list means that there are none. */
-async function read<Entry>(customerId: string, tail = ''): Promise<Entry[]> {
-  const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
-  const response = await BLBrowseClient.get<object>(`${customer}/store-credit-accounts${tail}`, undefined, {
-    headers: blHeaders.context(),
-    isRepeatable: true,
-  });
-  return listIn<Entry>(response) ?? [];
-}
+const read = <Entry>(customerId: string, tail = ''): Promise<Entry[]> =>
+  BLBrowseClient.get(
+    `api/credit-account/customers/${encodeURIComponent(customerId)}/store-credit-accounts${tail}`,
+    undefined,
+    { headers: blHeaders.context(), expects: 'list', mayBeNone: 'missing', isRepeatable: true },
+  );
 
 /** The shopper's credit: the wallet, and what is outside it. */
 export const MyCreditRepository = {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { AccountService } from '@/features/myAccount/services/AccountService.broadleaf';
+import { ReceiptService } from '@/features/purchases/receipts/ReceiptService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { saveDefaultStore } from '@/features/shipping/broadleaf/saveDefaultStore';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
@@ -16,11 +17,6 @@ import { chooseNewsletters } from './chooseNewsletters';
 
 const { kuwaiti } = shoppers;
 
-interface PurchaseRecord {
-  orderNumber: string;
-  amountDetails: { amountDetailsList: { value: string }[] };
-}
-
 beforeEach(async () => {
   await I18nService.init();
   startStore();
@@ -28,9 +24,8 @@ beforeEach(async () => {
 });
 
 test('a customer has one default store, or an empty record', async () => {
-  const { id } = kuwaiti;
-  expect(await BLCustomerRepository.getDefaultStoreLocation(id)).toEqual([
-    { concept: { code: 'ZENTO', name: 'zento' }, defaultPOS: {} },
+  expect(await defaultStores.fetch()).toMatchObject([
+    { concept: { code: 'ZENTO' }, defaultPOS: { rmsStoreCode: '' } },
   ]);
 
   const choose = (rmsStoreCode: string) => defaultStores.save({}, readModel(StoreModel, { rmsStoreCode }));
@@ -90,11 +85,9 @@ test('a new default card stays when the record is read late and saved as a whole
 });
 
 test('the items of a store’s receipt add up to its total', async () => {
-  const customerId = kuwaiti.id;
-  const page = await BLCustomerRepository.getOfflineOrderList(customerId);
-  const [{ orderNumber, amountDetails }] = page.orderHistoryDataList as PurchaseRecord[];
-  const receipt = await BLCustomerRepository.getOfflineReceiptDetails(customerId, orderNumber);
-  const sum = receipt.items!.reduce((total, item) => total + item.totalPrice, 0);
-  const total = amountDetails.amountDetailsList.at(-1)!.value.match(/[\d.]+/)![0];
+  const [{ orderNumber, amountDetails }] = (await ReceiptService.getPage(0, '')).items;
+  const items = await ReceiptService.getPrintedItems(orderNumber);
+  const sum = items!.reduce((total, item) => total + item.totalPrice, 0);
+  const total = amountDetails!.amountDetailsList.at(-1)!.value.match(/[\d.]+/)![0];
   expect(sum).toBeCloseTo(Number(total));
 });

@@ -31,6 +31,6 @@ const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: card = 
 
 /** The cards that the customer service keeps for a shopper. */
 export async function fetchSavedCards(customerId: string): Promise<ReturnType<typeof cardOf>[]> {
-  const page = await BLCustomerRepository.getCustomerSavedCards(customerId);
-  return readEach(cardChanges.applyTo(page.content), cardOf);
+  const cards = await BLCustomerRepository.getCustomerSavedCards(customerId);
+  return readEach(cardChanges.applyTo(cards), cardOf);
 }

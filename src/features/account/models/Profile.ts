@@ -9,6 +9,8 @@ export class Profile extends model('Profile', {
   uid: text(),
   displayUid: text(),
   name: text().withSetter(),
+  /** The word for a shopper whose account was made without a name, as in "Hello, Shopper". */
+  friendlyName: text(),
   email: text(),
   firstName: text(),
   lastName: text(),

@@ -4,7 +4,6 @@ import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
 import { acceptedChanges } from '@/store/acceptedChanges';
-import { listIn } from '@/utils/listIn';
 import { readEach } from '@/utils/readEach';
 import { Feedback } from '../models/Feedback';
 import { OwnReview } from '../models/OwnReview';
@@ -27,8 +26,7 @@ const apiNames = callNames.customer;
 const reviewChanges = acceptedChanges('reviews');
 const { sitePath, shopperPath } = CommonService;
 
-const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
-  CommerceClient.get(path, params, { apiName });
+const read = (path: string, apiName: string): Promise<Fields> => CommerceClient.get(path, {}, { apiName });
 
 /** A customer's newsletters, messages and reviews, which the Hybris back end keeps for both roots. */
 export const CustomerCareRepository = {
@@ -46,10 +44,12 @@ export const CustomerCareRepository = {
   },
 
   async getReviews(): Promise<OwnReview[]> {
-    const response = await read(await shopperPath('reviews'), apiNames.fetchReviews, { fields: 'FULL' });
-    return readEach(reviewChanges.applyTo(listIn<{ id: string }>(response) ?? []), (review) =>
-      readModel(OwnReview, review),
+    const reviews = await CommerceClient.get<{ id: string }[]>(
+      await shopperPath('reviews'),
+      { fields: 'FULL' },
+      { apiName: apiNames.fetchReviews, expects: 'list', mayBeNone: 'missing' },
     );
+    return readEach(reviewChanges.applyTo(reviews), (review) => readModel(OwnReview, review));
   },
   deleteReview: async (reviewId: string): Promise<unknown> =>
     reviewChanges.noteRemovalAfter(

@@ -1,4 +1,3 @@
-import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { acceptedFields } from '@/store/acceptedFields';
 
 type Fields = Record<string, unknown>;
@@ -8,10 +7,9 @@ const changes = acceptedFields('profile');
 /** What this phone has changed in the shopper's own record, by the names that the back end's record has. */
 export const profileChanges = {
   ...changes,
-  /** Notes what was saved in the profile. After an empty answer the record that is read next tells whether it was. */
+  /** Notes what was saved in the profile. */
   noteSaved: <Answer>(request: Promise<Answer>, fields: Fields = {}): Promise<Answer> =>
-    changes.noteAfter(request, (answer) => {
-      if (readChangeOutcome(answer) !== 'done') return undefined;
+    changes.noteAfter(request, () => {
       const { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth, attributes } = fields;
       const fullName = `${firstName} ${lastName}`.trim();
       const names = firstName ? { firstName, lastName, fullName } : {};

@@ -12,18 +12,15 @@ const isAbout = ({ product, rating }: OwnReview, judgement: Judgement): boolean 
   [product?.id, product?.code].some((reviewed) => isReviewOf(judgement.code, reviewed));
 
 /**
- * Sends each review only once. After a lost answer it may have arrived, so the shopper's stored reviews are checked
- * after a failure and before the next try.
+ * Sends each review only once. One that seemed to fail may have arrived, so from then on the shopper's stored reviews
+ * are checked before the next try.
  */
 export function reviewsOnce(save: (judgements: Judgement[]) => Promise<readonly string[]>) {
-  /** The reviews from before the first try. */
-  let earlierIds: Set<string> | undefined;
+  let hasFailed = false;
 
   async function readMissing(judgements: Judgement[]): Promise<Judgement[]> {
     const storedReviews = await CustomerCareRepository.getReviews();
-    earlierIds ??= new Set(storedReviews.map(({ id }) => id));
-    const newReviews = storedReviews.filter(({ id }) => !earlierIds?.has(id));
-    return judgements.filter((judgement) => !newReviews.some((review) => isAbout(review, judgement)));
+    return judgements.filter((judgement) => !storedReviews.some((review) => isAbout(review, judgement)));
   }
   const findMissing = async (judgements: Judgement[], tries = 1): Promise<Judgement[]> =>
     (await pollUntil(
@@ -34,12 +31,12 @@ export function reviewsOnce(save: (judgements: Judgement[]) => Promise<readonly 
 
   /** Resolves to the codes of those that have not arrived. */
   return async (judgements: Judgement[]): Promise<readonly string[]> => {
-    const unsent = await findMissing(judgements);
+    const unsent = hasFailed ? await findMissing(judgements) : judgements;
     const failedCodes = unsent.length > 0 ? await save(unsent) : [];
     const failed = unsent.filter(({ code }) => failedCodes.includes(code));
     // They are looked for twice, because the first answer may be from before.
     const stillMissing = failed.length > 0 ? await findMissing(failed, 2) : [];
-    if (stillMissing.length === 0) earlierIds = undefined;
+    hasFailed = stillMissing.length > 0;
     return stillMissing.map(({ code }) => code);
   };
 }

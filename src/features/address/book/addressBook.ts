@@ -8,8 +8,16 @@ import type { Address } from '@/models/Address';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { bookCalls } from '../services/bookCalls';
+import { findInReloadedBook } from './findInReloadedBook';
 
 const { SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS, SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS } = ClickEvents;
+
+async function add(address: Address): Promise<Address> {
+  const answer = await bookCalls.add(address);
+  const addedAddress = answer.id ? answer : await findInReloadedBook(address);
+  if (!addedAddress) throw new ApiClientError('', { statusCode: 0 });
+  return completeAddress(addedAddress, address);
+}
 
 /** The shopper's addresses. Those in the store are read again after each change. */
 export const addressBook = {
@@ -20,7 +28,7 @@ export const addressBook = {
     let savedAddress = address;
     try {
       if (address.id) await bookCalls.change(address);
-      else savedAddress = completeAddress(await bookCalls.add(address), address);
+      else savedAddress = await add(address);
     } catch (error) {
       // Another phone may have changed the book.
       if (!hasShopperChanged() && error instanceof ApiClientError && error.details.statusCode)

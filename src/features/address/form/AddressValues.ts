@@ -1,5 +1,4 @@
 import type { Profile } from '@/features/account/models/Profile';
-import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel, writeModel } from '@/models/model';
@@ -56,10 +55,7 @@ const EMPTY = readModel(Address, {});
 
 /** A new address begins with the shopper as its recipient. */
 export const createAddressFor = ({ name, mobileNumber }: Profile): Address =>
-  readModel(Address, {
-    firstName: name === I18nService.t('common:dummyFullName') ? '' : name,
-    phoneNumber: mobileNumber,
-  });
+  readModel(Address, { firstName: name, phoneNumber: mobileNumber });
 
 /** The kind of a saved address; empty for a new one. */
 function wayOf({ id, addressLine1, shortNationalAddress }: Address): AddressValues['addressWay'] {

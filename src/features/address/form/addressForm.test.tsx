@@ -19,12 +19,12 @@ import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { addressBook } from '../book/addressBook';
 import { addressLines } from '../book/addressText';
+import { findInReloadedBook } from '../book/findInReloadedBook';
 import { AddressListScreen } from '../screens/AddressListScreen';
 import { NewAddressScreen } from '../screens/NewAddressScreen';
 import { areaStorage } from '../services/areaStorage';
 import { type AddressValues, addressFrom, pinOf, placeOf, valuesOf } from './AddressValues';
 import { addressSchema } from './addressFields';
-import { findInReloadedBook } from './findInReloadedBook';
 
 vi.mock('@/platform/pause', () => ({ pause: () => Promise.resolve() }));
 

@@ -15,10 +15,14 @@ const calls = Object.entries({ ...BLCartRepository, ...CheckoutRepository }).fil
   ([name]) => !SILENT.includes(name),
 ) as [string, (first: unknown, second: unknown) => Promise<unknown>][];
 
-test.each(badAnswers)('every cart call fails when it is answered with %s', async (_, answer) => {
+/** The payment itself decides what an empty answer means. */
+const DECIDED_LATER = ['requestTabbyPreScore', 'placeCashOrder', 'payAndPlaceOrder'];
+
+test.each(badAnswers)('a cart call that needs an answer fails when it gets %s', async (name, answer) => {
   // A guest's call would already fail because the cart's token is missing.
   phone.store.dispatch(UserActions.loginSuccessResponse({}));
   sendThrough(async () => answer());
   const outcomes = await Promise.allSettled(calls.map(([, call]) => call('40000001', '1')));
-  expect(calls.filter((_call, at) => outcomes[at].status === 'fulfilled').map(([name]) => name)).toEqual([]);
+  const answered = calls.filter((_, at) => outcomes[at].status === 'fulfilled').map(([call]) => call);
+  expect(answered).toEqual(/empty|null/.test(name) ? DECIDED_LATER : []);
 });

@@ -28,12 +28,17 @@ const calls = Object.entries({ ...CartRepository, ...BillingRepository, ...Deliv
   ([name]) => !SILENT.includes(name),
 ) as [string, (call: CartCall, more: string) => Promise<unknown>][];
 
-test.each(badAnswers)('every cart call fails when it is answered with %s', async (_, answer) => {
+/** An empty answer means that they were made. */
+const CHANGES = ['addProducts', 'sendCvvAndPlan', 'requestTabbyPreScore'];
+
+test.each(badAnswers)('a cart call that needs an answer fails when it gets %s', async (name, answer) => {
   const request = await buildCartCall({ cartId: '40000001', guid: 'guid' }, {}, {});
   sendThrough(async () => answer());
   const outcomes = await Promise.allSettled(calls.map(([, call]) => call(request, '1')));
-  expect(calls.filter((_call, at) => outcomes[at].status === 'fulfilled').map(([name]) => name)).toEqual([]);
-  for (const outcome of outcomes) expect(outcome).toMatchObject({ reason: { details: { statusCode: 0 } } });
+  const answered = calls.filter((_, at) => outcomes[at].status === 'fulfilled').map(([call]) => call);
+  expect(answered).toEqual(/empty|null/.test(name) ? CHANGES : []);
+  for (const outcome of outcomes)
+    if (outcome.status === 'rejected') expect(outcome.reason.details.statusCode).toBe(0);
 });
 
 test('the lines stay though the basket’s points come with briefer ones', async () => {

@@ -186,10 +186,20 @@ test('reloading a page, as at a sign-in, keeps the department that was chosen on
   await shop.openFirstDepartment();
   await loader.openFirstDepartment();
   await loader.onDepartmentMenuPress('/department/men');
-  await shop.refresh();
+  await shop.reloadPage();
   await loader.openSharedDepartment();
   await expectShown('/department/men', 'znmen');
   shop.close();
+});
+
+test('a sign-in asks for the page only, which stays as it is if members see the same', async () => {
+  await loader.openFirstDepartment();
+  const { cmsData } = loader.getState();
+  const { requests } = sandbox.shared;
+  const before = requests.length;
+  await loader.reloadPage();
+  expect(requests.slice(before).filter(({ service }) => service === 'content')).toHaveLength(1);
+  expect(loader.getState().cmsData).toBe(cmsData);
 });
 
 test('a menu entry that is a plain link opens its page and does not change the department', async () => {

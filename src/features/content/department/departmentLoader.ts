@@ -4,6 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { I18nService } from '@/i18n/I18nService';
+import { writeModel } from '@/models/model';
 import { QueueItService } from '@/navigation/QueueItService';
 import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
@@ -211,6 +212,19 @@ export function departmentLoader(host: DepartmentHost) {
       if (!state.get().slotName) return;
       setState({ isRefreshing: true });
       await loadListAndPage(state.get().slotName, true);
+    },
+    /** Loads the page for whoever has signed in or out. Most pages are the same for everybody, and then nothing changes. */
+    async reloadPage(): Promise<void> {
+      const { slotName, cmsData: shownPage } = state.get();
+      if (!slotName) return;
+      if (!shownPage) {
+        await loadListAndPage(slotName);
+        return;
+      }
+      const isCurrent = ignoreEarlier();
+      const cmsData = await loadPage(slotName).catch(() => shownPage);
+      const isSame = JSON.stringify(writeModel(cmsData)) === JSON.stringify(writeModel(shownPage));
+      if (isCurrent()) setState({ cmsData: isSame ? shownPage : cmsData, isRefreshing: false });
     },
     async onRetryPress(): Promise<void> {
       setState({ loading: true, loadError: '' });

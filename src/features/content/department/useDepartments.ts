@@ -11,6 +11,6 @@ import { useSignInChange } from './useSignInChange';
 export function useDepartments(host: DepartmentHost): [DepartmentState, DepartmentLoader] {
   const [loader] = useState(() => departmentLoader(host));
   useEffect(() => loader.close, [loader]);
-  useSignInChange(loader.refresh);
+  useSignInChange(loader.reloadPage);
   return [useSyncExternalStore(loader.subscribe, loader.getState), loader];
 }

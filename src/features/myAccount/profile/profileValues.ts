@@ -37,13 +37,6 @@ export const valuesOf = (profile: Profile | null): ProfileValues => ({
   mobileNumber: numberParts(profile?.mobileNumber).number,
 });
 
-const SAVED_AT_ONCE = ['firstName', 'lastName', 'gender', 'dateOfBirthDay', 'dateOfBirthMonth'] as const;
-
-/** Tells whether a reloaded profile has what was typed. A new number counts only once its code was entered. */
-export const hasChanges = (reloaded: Profile | null, former: ProfileValues, typed: ProfileValues): boolean =>
-  SAVED_AT_ONCE.every((name) => typed[name] === former[name]) ||
-  SAVED_AT_ONCE.some((name) => valuesOf(reloaded)[name] !== former[name]);
-
 const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 

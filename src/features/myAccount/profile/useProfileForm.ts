@@ -1,8 +1,6 @@
 import { useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ErrorForShopper } from '@/api/ErrorForShopper';
-import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -21,7 +19,7 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { withTimeout } from '@/utils/withTimeout';
 import { AccountService } from '../services/AccountService';
 import { showFailureIfLeft } from '../showFailureIfLeft';
-import { hasChanges, numberToConfirm, profileSchema, valuesOf } from './profileValues';
+import { numberToConfirm, profileSchema, valuesOf } from './profileValues';
 import { useProfileReload } from './useProfileReload';
 
 const RESEND_AFTER_SECONDS = 60;
@@ -73,15 +71,11 @@ export function useProfileForm() {
       const mobileNumber = numberToConfirm(values, profile);
       const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];
       try {
-        const response = await AccountService.save({ ...otherValues, firstName, lastName, mobileNumber });
+        await AccountService.save({ ...otherValues, firstName, lastName, mobileNumber });
         // The number must not be confirmed for another shopper's account.
         if (hasShopperChanged()) return;
         await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true);
-        // The code step sends the record again, from the stored profile.
-        const reloadedProfile = await AuthService.reloadProfile();
-        if (hasShopperChanged()) return;
-        if (readChangeOutcome(response) !== 'done' && !hasChanges(reloadedProfile, initialValues, values))
-          throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
+        AuthService.reloadProfile();
       } catch (error) {
         if (showFailureIfLeft(navigation, hasShopperChanged, 'myAccount:profileNotSaved')) return;
         const field = AccountService.refusedField(error);

@@ -61,6 +61,7 @@ export function MyAccountScreen() {
     loyalty?.isTierBenefitEnabled &&
     loyalty.tierStatus !== '';
   const shopper = isSignedIn ? profile : null;
+  const name = shopper?.firstName || shopper?.friendlyName;
   const detailsOf = useRowDetails(shopper);
   const { data: editorRows = [], isLoading } = useEditorRows();
   useEffect(() => {
@@ -93,9 +94,7 @@ export function MyAccountScreen() {
     >
       <View style={styles.head}>
         <Text role="heading" type="extraLarge" textType="bold" testID="txtGreeting">
-          {isSignedIn && profile?.firstName
-            ? t('myAccount:hello', { name: profile.firstName })
-            : t('myAccount:helloGuest')}
+          {isSignedIn && name ? t('myAccount:hello', { name }) : t('myAccount:helloGuest')}
         </Text>
         {!isSignedIn && (
           <>

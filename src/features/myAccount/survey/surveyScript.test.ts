@@ -2,12 +2,14 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { surveyScript } from './surveyScript';
 
 const send = vi.fn<typeof fetch>();
+const { open } = XMLHttpRequest.prototype;
 let messages: { type: string; isSuccessPage: boolean }[];
 
 beforeEach(() => {
   messages = [];
   const postMessage = (text: string) => messages.push(JSON.parse(text));
   Object.assign(window, { isWatchedByApp: false, fetch: send, ReactNativeWebView: { postMessage } });
+  XMLHttpRequest.prototype.open = open;
   history.pushState({}, '', '/survey');
   document.body.innerHTML = '<form></form>';
   // As a web view runs it.
@@ -40,5 +42,15 @@ test.each([
   expect(await window.fetch('/survey', options)).toMatchObject({ status: 500 });
   send.mockRejectedValueOnce(new TypeError('offline'));
   await expect(window.fetch('/survey', options)).rejects.toThrow('offline');
+  expect(messages.filter(({ type }) => type === 'FETCH_ERROR')).toHaveLength(times);
+});
+
+test.each([
+  ['POST', 1],
+  ['GET', 0],
+])('a %s that is lost without fetch counts, too', async (method, times) => {
+  const request = new XMLHttpRequest();
+  request.open(method, '/survey');
+  request.dispatchEvent(new Event('loadend'));
   expect(messages.filter(({ type }) => type === 'FETCH_ERROR')).toHaveLength(times);
 });

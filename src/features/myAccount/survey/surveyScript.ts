@@ -8,15 +8,22 @@ export const surveyScript = `
     tell('HTML_RECEIVED');
     if (window.isWatchedByApp) return;
     window.isWatchedByApp = true;
+    // Pages also load much that no shopper has written.
+    const tellIfLost = (method, status) => {
+      if (method.toUpperCase() !== 'GET' && (status < 200 || status > 299)) tell('FETCH_ERROR');
+    };
     const send = window.fetch;
     window.fetch = async (...request) => {
       const [address, options] = request;
-      const method = options?.method || address.method || 'GET';
       const answer = send(...request);
-      const isLost = await answer.then(({ ok }) => !ok, () => true);
-      // Pages also load much that no shopper has written.
-      if (isLost && method.toUpperCase() !== 'GET') tell('FETCH_ERROR');
+      const status = await answer.then(({ status }) => status, () => 0);
+      tellIfLost(options?.method || address.method || 'GET', status);
       return answer;
+    };
+    const { open } = XMLHttpRequest.prototype;
+    XMLHttpRequest.prototype.open = function (method, ...more) {
+      this.addEventListener('loadend', () => tellIfLost(method, this.status), { once: true });
+      return open.call(this, method, ...more);
     };
     const state = () => location.href + isSuccessPage();
     let lastState = state();

@@ -28,7 +28,14 @@ export const WalletService: Service = {
   pendingCashback: () =>
     readEntries('ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
   addVoucher: (dcnId) =>
-    callWallet('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }, { mayRefuse: true }),
+    callWallet(
+      'v2',
+      'issueDCNToWallet',
+      ovantiPay.applyDCNVoucher,
+      { dcnId },
+      // A change, though it is a GET.
+      { expects: 'nothing', mayRefuse: true },
+    ),
   async history(durationInMonths, pageNumber) {
     const accessToken = await signInSession.current()?.getAccessToken();
     const params = { durationInMonths, pageNumber, accessToken };

@@ -1,19 +1,22 @@
-import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { callCustomerService, customerPath } from '@/features/account/broadleaf/callCustomerService';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { readModel } from '@/models/model';
 import { Receipt } from './Receipt';
-import type { ReceiptService as Service } from './ReceiptServiceTypes';
-import { readReceipts } from './readReceipts';
+import type { PrintedItem, ReceiptService as Service, StoreBrand } from './ReceiptServiceTypes';
+import { type ReceiptRecords, readReceipts } from './readReceipts';
+
+const read = <Answer>(tail = '', params = {}): Promise<Answer> =>
+  callCustomerService('get', customerPath(customerId(), `/store-purchases${tail}`), {
+    params: { ...params, lang: ConfigHelper.getLanguage() },
+  });
 
 export const ReceiptService: Service = {
   getPage: async (currentPage, brand) =>
-    readReceipts(
-      await BLCustomerRepository.getOfflineOrderList(customerId(), { currentPage, ...(brand && { brand }) }),
-    ),
+    readReceipts(await read<ReceiptRecords>('', { currentPage, ...(brand && { brand }) })),
   getBrands: async () =>
-    (await BLCustomerRepository.getOfflineConceptList(customerId())).offlineConceptsData ?? [],
-  getReceipt: async (orderNumber) =>
-    readModel(Receipt, await BLCustomerRepository.getInStorePurchaseDetailsData(customerId(), orderNumber)),
+    (await read<{ offlineConceptsData?: StoreBrand[] }>('/brands')).offlineConceptsData ?? [],
+  getReceipt: async (orderNumber) => readModel(Receipt, await read(`/${encodeURIComponent(orderNumber)}`)),
   getPrintedItems: async (orderNumber) =>
-    (await BLCustomerRepository.getOfflineReceiptDetails(customerId(), orderNumber)).items,
+    (await read<{ items?: PrintedItem[] }>(`/${encodeURIComponent(orderNumber)}/receipt`)).items,
 };

@@ -1,4 +1,4 @@
-import { UserRepository } from '@/features/session/services/UserRepository';
+import { createUserCall, userPath } from '@/features/session/services/userCalls';
 import { baseFields, tokenFields } from '@/features/session/state/userFields';
 import { readModel } from '@/models/model';
 import { Receipt } from './Receipt';
@@ -9,15 +9,17 @@ const requestOptions = async (fields?: object) => ({
   params: await tokenFields({ fields: 'DEFAULT', ...fields }),
 });
 
+const getPage = createUserCall('get', 'offlineOrdersDetails', userPath('/storePurchases'));
+const getBrands = createUserCall('get', 'OfflineOrdersConceptList', userPath('/storePurchases/concepts'));
+const getReceipt = createUserCall('get', 'purchaseDetialsList', userPath('/storePurchases/{id}'));
+
 export const ReceiptService: Service = {
   getPage: async (currentPage, brand) =>
     readReceipts(
-      await UserRepository.getStorePurchases<ReceiptRecords>(
-        await requestOptions({ currentPage, ...(brand && { brand }) }),
-      ),
+      await getPage<ReceiptRecords>(await requestOptions({ currentPage, ...(brand && { brand }) })),
     ),
   async getBrands() {
-    const { offlineConceptsData = [] } = await UserRepository.getPurchaseConcepts<{
+    const { offlineConceptsData = [] } = await getBrands<{
       offlineConceptsData?: StoreBrand[];
     }>(await requestOptions());
     return offlineConceptsData;
@@ -25,7 +27,7 @@ export const ReceiptService: Service = {
   getReceipt: async (orderNumber) =>
     readModel(
       Receipt,
-      await UserRepository.getStorePurchase({
+      await getReceipt({
         id: orderNumber,
         params: baseFields(),
       }),

@@ -7,7 +7,7 @@ export interface StoreBrand {
 }
 
 /** An article of a receipt with its amounts. */
-interface PrintedItem {
+export interface PrintedItem {
   name: string;
   quantity: number;
   totalPrice: number;

@@ -1,4 +1,4 @@
-import { readChangeOutcome } from '@/api/readChangeOutcome';
+import { isRefused } from '@/api/isRefused';
 import { isSessionRefused, isSignInRefused } from '@/api/sessionRefusals';
 import { readAddress } from '@/navigation/links/address';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
@@ -30,7 +30,7 @@ const leadsToSignIn = (location: string): boolean => readAddress(location).path.
 export const isFormRefused = ({ location, ...reply }: HttpAnswer): boolean =>
   location
     ? leadsToSignIn(location) || hasErrorParameter(location)
-    : isSignInRefused(reply) || readChangeOutcome(parseJson(reply.body)) === 'refused';
+    : isSignInRefused(reply) || isRefused(parseJson(reply.body));
 
 /** The words of the standard for a fault of the server, since a redirect can't have status 500. */
 const SERVER_FAULT = /[?&]error=(?:server_error|temporarily_unavailable)\b/;

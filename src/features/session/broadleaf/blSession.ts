@@ -29,7 +29,7 @@ export const tokens: { member?: string; guest?: string } = {};
 /** Milliseconds for all steps of a renewal, because the launch waits for it. */
 const TIMEOUT_MS = 15_000;
 
-/** Returns nothing for an answer without a token. A renewal may name the token alone: the session has the rest. */
+/** Returns nothing for an answer without a token. After a renewal, `session` has what the answer leaves out. */
 export function readLoginResponse({ body }: HttpAnswer, session?: object | null): LoginResponse | undefined {
   try {
     const facts = removeEmptyValues(JSON.parse(body), (value) => !value);
@@ -43,7 +43,7 @@ async function saveSession(response: LoginResponse): Promise<TokenRecord> {
   const { access_token, email_address: username, signInType } = response;
   const record = { ...writeModel(response), access_token, username, user_type: 'registered' as const };
   const isSocial = signInType === 'facebook' || signInType === 'apple';
-  // First, because they are the session: who closes the app now would be signed out.
+  // Cookies first: without them, a shopper who closes the app now is signed out.
   await StorageService.setCookieOnDevice(CookieManager.getCookieHeader());
   await StorageService.saveUserToken(record, isSocial ? signInType : 'email');
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
@@ -85,7 +85,7 @@ const requestToken = (): Promise<HttpAnswer> =>
 const refusalError = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 
 async function requestRenewal(): Promise<HttpAnswer> {
-  // Those of a failed sign-in, which may be in their place, are no session.
+  // A failed sign-in may have replaced the cookies, so the stored ones are put back.
   const storedCookies = await StorageService.getCookieFromDevice();
   if (storedCookies) CookieManager.restoreCookies(storedCookies);
   if (!CookieManager.getCookieHeader()) throw refusalError();

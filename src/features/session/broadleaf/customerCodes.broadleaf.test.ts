@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { I18nService } from '@/i18n/I18nService';
-import { badAnswers } from '@/testing/badAnswers';
 import { startStore } from '@/testing/render';
 import { reword, sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
@@ -46,15 +45,13 @@ test('a guest’s order is requested with its token, and its code is never part 
   expect(calls.filter(({ path }) => path.includes('90817'))).toEqual([]);
 });
 
-test.each(badAnswers)(
-  'an order’s code is neither sent nor wrong if the response is %s',
-  async (_, answer) => {
-    const request = { mobileNumber: '51112233', purpose: 'OTHER', order: { orderId: '4711' } } as const;
-    sendThrough(async () => answer());
-    await expect(AuthService.sendCode(request)).rejects.toThrow();
-    await expect(AuthService.checkCode(request, '90817')).rejects.toThrow();
-  },
-);
+test('an order’s code is neither sent nor wrong if a web page comes in place of an answer', async () => {
+  const request = { mobileNumber: '51112233', purpose: 'OTHER', order: { orderId: '4711' } } as const;
+  const headers = { 'content-type': 'text/html' };
+  sendThrough(async () => new Response('<!doctype html>', { headers }));
+  await expect(AuthService.sendCode(request)).rejects.toThrow();
+  await expect(AuthService.checkCode(request, '90817')).rejects.toThrow();
+});
 
 test('the code for gift cards is asked for with the shopper’s present record', async () => {
   const { layla } = shoppers;

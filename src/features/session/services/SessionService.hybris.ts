@@ -17,7 +17,8 @@ import { UserRepository } from './UserRepository';
 
 const { isUserTypeGuest, getUserToken: readStoredSession } = StorageService;
 
-function holdToken(record: TokenRecord): TokenRecord {
+/** Makes this the token of all calls. */
+function setAccessToken(record: TokenRecord): TokenRecord {
   SessionService.accessToken = record.access_token;
   return record;
 }
@@ -31,7 +32,7 @@ async function forgetGuestToken(): Promise<void> {
 /** The session goes on even when the phone can't store it. */
 async function saveTokens(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
   await attempt('Storing the session', () => StorageService.saveUserToken(record, signInType));
-  return holdToken(record);
+  return setAccessToken(record);
 }
 
 /** Signs the shopper in with the record that the back end gives; a failure leaves the session as it was. */
@@ -73,11 +74,11 @@ const renewSession = singleFlight(
     openSession(requestRenewal, (record) => saveTokens(record, record.sign_in_type), true),
 );
 
-/** Restores the stored session at the first call of a run, or begins one for a guest. */
+/** For calls that come before the launch has restored the session. */
 const ensureToken = singleFlight(async (): Promise<void> => {
   const storedRecord = await withSessionLock(async () => {
     const session = await readStoredSession();
-    if (session && !SessionService.accessToken) holdToken(session);
+    if (session && !SessionService.accessToken) setAccessToken(session);
     return session;
   });
   if (!storedRecord) await loginGuest();
@@ -86,7 +87,7 @@ const ensureToken = singleFlight(async (): Promise<void> => {
 const hasExpired = ({ expires_at }: TokenFacts): boolean =>
   expires_at !== undefined && expires_at <= Date.now();
 
-/** Who has just ordered reads the confirmation first. */
+/** Waits until the order confirmation is closed. */
 async function restartAfterConfirmation(): Promise<void> {
   while (NavigationService.isInFront('orderConfirmation', {})) await pause(1000);
   AppProcess.restart();
@@ -132,9 +133,10 @@ export const SessionService = {
   async restoreTokens(): Promise<TokenRecord> {
     const storedRecord = await withSessionLock(readStoredSession);
     const isGuest = !storedRecord || isUserTypeGuest(storedRecord.user_type);
-    // Without a refresh token, a shopper's session lasts as long as a guest's.
-    const isHeld = isGuest || !storedRecord.refresh_token;
-    if (isHeld && storedRecord?.access_token && !hasExpired(storedRecord)) return holdToken(storedRecord);
+    // Only a session with a refresh token is renewed before it has expired.
+    const isFixed = isGuest || !storedRecord.refresh_token;
+    if (isFixed && storedRecord?.access_token && !hasExpired(storedRecord))
+      return setAccessToken(storedRecord);
     return isGuest ? loginGuest() : renewSession();
   },
   /** The first step of a sign-out: whatever fails later, nobody is signed in. */

@@ -89,8 +89,8 @@ export const UserRepository = {
   getOTP: createPostCall('getOTP', userPath('/verify/mobile/otp')),
   getOTPNew: createPostCall('getOTPNew', userPath('/verify/mobile/otp', 'v3')),
   getOTPGuest: createPostCall('getOTPGuest', sitePath('verify/mobile/otp')),
-  verifyOTP: createPostCall('verifyOTP', userPath('/verify/mobile/verifyOtp'), ['status']),
-  verifyOTPNew: createPostCall('verifyOTPNew', userPath('/verify/mobile/verifyOtp', 'v3'), ['status']),
+  verifyOTP: createPostCall('verifyOTP', userPath('/verify/mobile/verifyOtp')),
+  verifyOTPNew: createPostCall('verifyOTPNew', userPath('/verify/mobile/verifyOtp', 'v3')),
   verifyOTPGuest: createPostCall('verifyOTPGuest', sitePath('verify/mobile/verifyOtp')),
   verifyMobile: createPostCall('verifyMobile', userPath('/verify/device/verifyOtp')),
   moveMobile: createPostCall('confirmDuplicateMobileNumberUpdate', userPath('/mobile/forceupdate', 'v3')),
@@ -124,7 +124,7 @@ export const UserRepository = {
       )(request),
     ),
   addAddress: (request: UserRequest) =>
-    toAddress(createUserCall('post', 'addAddress', userPath('/addresses'), ['id'])(request)),
+    toAddress(createUserCall('post', 'addAddress', userPath('/addresses'))(request)),
   updateAddress: createUserCall('put', 'updateAddress', userPath('/addresses/{id}')),
   setDefaultAddress: ({ id, params: data }: UserRequest) =>
     createUserCall('patch', 'setDefaultAddress', userPath('/addresses/{id}'))({ id, data }),
@@ -137,17 +137,16 @@ export const UserRepository = {
     cardChanges.noteDefaultAfter(preferCard(request), request.id),
   deletePaymentCard: (request: CardRequest) => cardChanges.noteRemovalAfter(deleteCard(request), request.id),
   getWallet: createUserCall('get', 'getWallet', userPath('/getWallet')),
-  getUserReferrals: createUserCall('get', 'getUserReferrals', userPath('/getReferralTransactionDetails')),
+  getUserReferrals: createUserCall(
+    'get',
+    'getUserReferrals',
+    userPath('/getReferralTransactionDetails'),
+    'record',
+    'missing',
+  ),
 
   // Purchases
   fetchBuyAgainProducts: createUserCall('get', 'fetchBuyAgainProducts', userPath('/buyAgain')),
-  getStorePurchases: createUserCall('get', 'offlineOrdersDetails', userPath('/storePurchases')),
-  getPurchaseConcepts: createUserCall(
-    'get',
-    'OfflineOrdersConceptList',
-    userPath('/storePurchases/concepts'),
-  ),
-  getStorePurchase: createUserCall('get', 'purchaseDetialsList', userPath('/storePurchases/{id}')),
 
   // Onboarding
   updateTierOnboarding: createPostCall('updateTierOnboarding', userPath('/tierOnboarding')),
@@ -156,14 +155,7 @@ export const UserRepository = {
     userPath('/cbccApprovalOnboarding'),
   ),
 
-  // Collection stores and phones
-  getClickAndCollectStores: createUserCall(
-    'get',
-    'getClickAndCollectStores',
-    userPath('/getCustomerDefaultPOS'),
-  ),
-  getPOSPerConcept: createUserCall('get', 'getPOSPerConcept', userPath('/getPOSPerConcept')),
-  updateDefaultPOS: createUserCall('post', 'updateDefaultPOS', userPath('/updateDefaultPOS')),
+  // Phones
   addNotificationDevice: createPostCall('addNotificationDevice', userPath('/addNotifDevice')),
   removeNotificationDevice: createPostCall('removeNotificationDevice', userPath('/removeNotifDevice')),
 };

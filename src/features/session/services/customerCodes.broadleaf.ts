@@ -4,13 +4,13 @@ import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { isMissing } from '@/api/isMissing';
+import { isRefused } from '@/api/isRefused';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
 import { I18nService } from '@/i18n/I18nService';
 import { getState } from '@/store/getState';
 import { OtpStatus } from '@/utils/constants/account';
-import { flagOf } from '@/utils/flagOf';
 import { leftToRight } from '@/utils/leftToRight';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpOriginSource } from '../AuthConstants';
@@ -39,14 +39,14 @@ async function loadRecordWithNumber(login: LoginResponse, number: string) {
 const confirmedResult: CodeResult = { status: OtpStatus.CONFIRMED };
 const sentResult: CodeResult = { status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: RESEND_SECONDS };
 
-const toResult = (
-  { success, errorCode: status = '', errorDetail }: CodeAnswer,
-  successResult: CodeResult,
-): CodeResult => (flagOf(success) ? successResult : { status, errorDetail });
+const toResult = (response: CodeAnswer, successResult: CodeResult, refusal = ''): CodeResult => {
+  const { errorCode, errorDetail } = response;
+  return isRefused(response) ? { status: errorCode || refusal, errorDetail } : successResult;
+};
 
 /** A refusal without a reason counts as a wrong code. */
 const toCheckResult = (response: CodeAnswer, successResult = confirmedResult): CodeResult =>
-  toResult({ ...response, errorCode: response.errorCode || OtpStatus.WRONG_OTP }, successResult);
+  toResult(response, successResult, OtpStatus.WRONG_OTP);
 
 /** The code of an order that is paid on delivery. It stays out of the address, which is logged. */
 const callOrderOtp = (
@@ -56,7 +56,7 @@ const callOrderOtp = (
 ): Promise<CodeAnswer> =>
   BLCheckoutClient.request<CodeAnswer>(
     { method, url: `api/checkout/orders/${encodeURIComponent(orderId)}/otp`, data },
-    { headers: blHeaders.cart({ guestToken }), expects: 'record', mayRefuse: false },
+    { headers: blHeaders.cart({ guestToken }), expects: 'nothing', mayRefuse: false },
   ).catch((error) => {
     // A guest's token opens the order for some time only. From then on, customer care confirms it.
     const isTokenRefused = [Unauthorized, Forbidden].includes(error.details?.statusCode);
@@ -75,10 +75,8 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
   const { mobileNumber, order, giftCard } = request;
   if (order) return toResult(await callOrderOtp('get', order), sentResult);
   if (giftCard) {
-    const { status: errorCode, ...response } = await BLCustomerRepository.sendGiftCardOtp(
-      await giftCardRequest(request),
-    );
-    return toResult({ ...response, errorCode, success: errorCode === OtpStatus.OTP_SENT }, sentResult);
+    const response = await BLCustomerRepository.sendGiftCardOtp(await giftCardRequest(request));
+    return { ...toResult(response, sentResult), ...response };
   }
   const { loginResponse } = getShopper();
   if (loginResponse && isNewNumber(request)) {
@@ -98,9 +96,7 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
   if (order) return toCheckResult(await callOrderOtp('post', order, { otp }));
   if (giftCard) {
     const response = await BLCustomerRepository.verifyGiftCardOtp(await giftCardRequest(request), otp);
-    // The response for a signed-in shopper may be the customer record, which has no `success`.
-    const { success = giftCard.isSignedIn } = response;
-    return toCheckResult({ ...response, success }, { status: OtpStatus.COD_VERIFIED });
+    return toCheckResult(response, { status: OtpStatus.COD_VERIFIED });
   }
   const { loginResponse } = getShopper();
   if (loginResponse && isNewNumber(request)) return checkCodeByRecord(loginResponse, mobileNumber, otp);

@@ -2,6 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { ANONYMOUS, CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { OtpStatus } from '@/utils/constants/account';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpOriginSource } from '../AuthConstants';
 import { baseFields } from '../state/userFields';
@@ -22,14 +23,14 @@ const pageIdOf = ({ purpose }: CodeRequest) =>
 const post = (
   call: <Response>(request: UserRequest) => Promise<Response>,
   fields: Fields,
-): Promise<CodeResult> => call({ data: { ...baseFields(), ...fields } });
+): Promise<Partial<CodeResult>> => call({ data: { ...baseFields(), ...fields } });
 
 /** The code of an order that is paid on delivery. */
 async function postForOrder(
   { orderId, guestToken }: NonNullable<CodeRequest['order']>,
   step: 'otp' | 'verifyOtp',
   fields: Fields,
-): Promise<CodeResult> {
+): Promise<Partial<CodeResult>> {
   const path = `orders/${encodeURIComponent(orderId)}/verify/mobile/${step}`;
   return CommerceClient.post(
     // A guest's order still belongs to a guest after its shopper has signed in.
@@ -43,7 +44,7 @@ async function postForOrder(
   );
 }
 
-export function sendCode(request: CodeRequest): Promise<CodeResult> {
+function requestCode(request: CodeRequest): Promise<Partial<CodeResult>> {
   const { purpose, isAffirmed = false, order, giftCard } = request;
   const mobileNumber = numberOf(request);
   if (order) return postForOrder(order, 'otp', { mobileNumber });
@@ -60,7 +61,7 @@ export function sendCode(request: CodeRequest): Promise<CodeResult> {
   });
 }
 
-export function checkCode(request: CodeRequest, otp: string): Promise<CodeResult> {
+function requestCheck(request: CodeRequest, otp: string): Promise<Partial<CodeResult>> {
   const { purpose, isForDevice, order, giftCard } = request;
   const mobileNumber = numberOf(request);
   if (order) return postForOrder(order, 'verifyOtp', { mobileNumber, otp });
@@ -77,3 +78,16 @@ export function checkCode(request: CodeRequest, otp: string): Promise<CodeResult
     requestPageId: pageIdOf(request),
   });
 }
+
+const { OTP_SENT, CONFIRMED } = OtpStatus;
+
+/** An answer without a status means success, here and below. */
+export const sendCode = async (request: CodeRequest): Promise<CodeResult> => ({
+  status: request.isProven ? CONFIRMED : OTP_SENT,
+  ...(await requestCode(request)),
+});
+
+export const checkCode = async (request: CodeRequest, otp: string): Promise<CodeResult> => ({
+  status: CONFIRMED,
+  ...(await requestCheck(request, otp)),
+});

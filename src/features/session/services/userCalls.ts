@@ -1,4 +1,4 @@
-import type { Expected } from '@/api/ApiClient';
+import type { Expected, RequestOptions } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -31,9 +31,15 @@ export const sitePath =
   () =>
     CommonService.sitePath(tail);
 
-/** A call of the users API. The fields become a form or JSON, as the path wants. */
+/** A call of the users API. The fields become a form or JSON, as the path wants. Of a list, shoppers may have none yet. */
 export const createUserCall =
-  (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path, expects?: Expected) =>
+  (
+    method: 'get' | 'post' | 'put' | 'patch' | 'delete',
+    name: Name,
+    path: Path,
+    expects?: Expected,
+    mayBeNone: RequestOptions['mayBeNone'] = expects === 'list' && 'missing',
+  ) =>
   async <Answer = Fields>(
     { id = '', params, data }: UserRequest = {},
     headers?: Record<string, string>,
@@ -44,8 +50,7 @@ export const createUserCall =
         apiName: callNames.users[name],
         headers,
         expects,
-        // A shopper may have none yet.
-        mayBeNone: expects === 'list' && 'missing',
+        mayBeNone,
         // The other methods are idempotent: their path names what they set or delete.
         isRepeatable: !['get', 'post'].includes(method),
       },

@@ -20,14 +20,20 @@ export interface ProfileResponse {
   requestedAt: number;
 }
 
-/** The name of accounts that were made without one. */
+/** What the service has for accounts that were made without a name. */
 const DUMMY_NAME = 'dummyFirstName lastName';
 
-const replaceDummyName = <Customer extends object>(customer: Customer): Customer => {
-  if (!ConfigHelper.isDummyNameEnabled() || readName(customer).fullName !== DUMMY_NAME) return customer;
-  const fullName = I18nService.t('common:dummyFullName');
-  return { ...customer, firstName: I18nService.t('common:dummyFirstName'), name: fullName, fullName };
-};
+/** Leaves the name empty, so that forms ask for it. */
+const removeDummyName = <Customer extends object>(customer: Customer): Customer =>
+  ConfigHelper.isDummyNameEnabled() && readName(customer).fullName === DUMMY_NAME
+    ? {
+        ...customer,
+        firstName: '',
+        lastName: '',
+        fullName: '',
+        friendlyName: I18nService.t('common:dummyFirstName'),
+      }
+    : customer;
 
 export async function requestProfile(): Promise<ProfileResponse> {
   const loginResponse = UserSelector.getLoginResponse(getState());
@@ -37,7 +43,7 @@ export async function requestProfile(): Promise<ProfileResponse> {
   const customer = await BLCustomerRepository.getCustomer(customerId);
   // An answer without it takes no paid membership away, which the shopper would buy again.
   const crestleEndDate = UserSelector.getUserProfile(getState())?.crestleEndDate;
-  const profile = transformBLToProfile(replaceDummyName({ crestleEndDate, ...customer }), signInType);
+  const profile = transformBLToProfile(removeDummyName({ crestleEndDate, ...customer }), signInType);
   const selectedDeliveryArea = String(customer.selectedDeliveryArea ?? '');
   return { profile, loginResponse, selectedDeliveryArea, requestedAt };
 }

@@ -9,7 +9,7 @@ export function useInitialCollector({ choice }: DeliveryStep): Collector {
   const login = useSelector(UserSelector.getLoginResponse);
   return (
     choice.collector ?? {
-      customerName: profile?.name || (login?.full_name ?? ''),
+      customerName: profile?.name ?? login?.full_name ?? '',
       email: login?.email_address ?? '',
       mobileNumber: profile?.mobileNumber ?? '',
     }

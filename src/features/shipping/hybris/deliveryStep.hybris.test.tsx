@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
 import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
@@ -153,10 +153,11 @@ test('delivery days are asked for once the cart has the way of delivery, on whic
   await waitFor(() => expect(cart().mode).toBe('store'));
   const { getSlots } = DeliveryRepository;
   const modes: string[] = [];
-  vi.spyOn(DeliveryRepository, 'getSlots').mockImplementation((call) => {
+  const readSlots = vi.spyOn(DeliveryRepository, 'getSlots').mockImplementation((call) => {
     modes.push(cart().mode);
     return getSlots(call);
   });
+  onTestFinished(() => readSlots.mockRestore());
   press('btnTabHomeDelivery');
   await waitFor(() => expect(modes).toEqual(['home']));
 });

@@ -1,4 +1,6 @@
-import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { sellsIn } from '@/config/whereSold';
+import { callCustomerService, customerPath } from '@/features/account/broadleaf/callCustomerService';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { readModel, readModels, writeModel } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
@@ -10,13 +12,24 @@ import { findStore, markDefault } from '../storeList';
 import { chosenStores } from './chosenStores';
 import { StoreLocatorService } from './StoreLocatorService';
 
-const fetch = async (): Promise<CustomerDefaultPos[]> =>
-  chosenStores.applyTo(
-    readModels(
-      CustomerDefaultPos,
-      (await BLCustomerRepository.getDefaultStoreLocation(customerId())) as object[],
-    ),
+/** The one store of this shop, in the shape of the list that Hybris has for all its brands. */
+async function fetch(): Promise<CustomerDefaultPos[]> {
+  const store = await callCustomerService<{ name?: string }>(
+    'get',
+    customerPath(customerId(), '/default-store'),
+    {
+      params: { lang: ConfigHelper.getLanguage() },
+      expects: 'nothing',
+      mayBeNone: true,
+    },
   );
+  const storeName = String(store.name ?? '');
+  // Some stores are named after their place.
+  const isBrand = sellsIn(storeName.toLowerCase(), ConfigHelper.getCountryCode());
+  const name = isBrand ? storeName : ConfigHelper.getConceptName();
+  const concept = { code: name.toUpperCase(), name };
+  return chosenStores.applyTo(readModels(CustomerDefaultPos, [{ concept, defaultPOS: store }]));
+}
 
 /** The shopper's pickup store, the only one in this root. */
 export const defaultStores = {
@@ -31,7 +44,10 @@ export const defaultStores = {
   },
   async save(_collector: Partial<Collector>, store: StoreModel, _concept?: string): Promise<void> {
     await chosenStores.noteAfter(
-      BLCustomerRepository.saveStoreLocationId(customerId(), store.rmsStoreCode),
+      callCustomerService(
+        'post',
+        customerPath(customerId(), `/default-store/${encodeURIComponent(store.rmsStoreCode)}`),
+      ),
       store,
     );
   },

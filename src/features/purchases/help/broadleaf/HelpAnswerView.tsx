@@ -4,8 +4,6 @@ import { Button } from '@/components/button/Button';
 import { Pill } from '@/components/button/Pill';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { Text } from '@/components/text/Text';
-import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import type { HelpAnswer, HelpQuestion } from '@/features/account/broadleaf/orderHelp';
 import type { Order } from '@/features/orders/models/Order';
 import type { StatusGroup } from '@/features/orders/models/statusGroups';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -14,6 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
+import { type HelpAnswer, type HelpQuestion, orderHelp } from './orderHelp';
 
 type HelpAction = 'CANCEL' | 'ORDER' | 'CHAT';
 
@@ -73,8 +72,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
   const { t } = useTranslation();
   const parcel = part.shipment.consignment.code;
   const path = [order.code, parcel, question.id].map(encodeURIComponent).join('/');
-  const load = async (): Promise<Partial<HelpAnswer>> =>
-    (await BLCustomerRepository.getHelpAnswer(path)) || {};
+  const load = async (): Promise<Partial<HelpAnswer>> => (await orderHelp.getHelpAnswer(path)) || {};
   const response = useOptionalData(load, path, {});
   const { answer, action } = response ?? {};
   const runAction = isAction(action) ? actions[action] : undefined;

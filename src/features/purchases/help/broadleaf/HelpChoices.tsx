@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
-import type { HelpQuestion, HelpTopic } from '@/features/account/broadleaf/orderHelp';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
 import type { Order } from '@/features/orders/models/Order';
@@ -11,6 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { OrderTitle } from '../../components/OrderHead';
 import { StatusBadge } from '../../components/StatusBadge';
+import type { HelpQuestion, HelpTopic } from './orderHelp';
 
 export const OrderChoice = ({
   orders,

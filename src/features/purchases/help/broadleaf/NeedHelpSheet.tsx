@@ -6,7 +6,6 @@ import { NavigationRow } from '@/components/list/NavigationRow';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { HelpQuestion } from '@/features/account/broadleaf/orderHelp';
 import type { Order } from '@/features/orders/models/Order';
 import { partsOf, type StatusGroup } from '@/features/orders/models/statusGroups';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
@@ -20,6 +19,7 @@ import { HelpAnswerView } from './HelpAnswerView';
 import { OrderChoice, PartChoice, QuestionList } from './HelpChoices';
 import { HelpContact } from './HelpContact';
 import { loadHelpTopics, statusWord } from './helpTopics';
+import type { HelpQuestion } from './orderHelp';
 
 /** A step of the conversation, with the choices so far. */
 interface Step {

@@ -1,4 +1,3 @@
-import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderState } from '@/features/orders/models/orderState';
 import { partsOf, type StatusGroup } from '@/features/orders/models/statusGroups';
@@ -7,6 +6,7 @@ import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { Logger } from '@/utils/Logger';
+import { orderHelp } from './orderHelp';
 
 const WORDS: Record<OrderState, string> = {
   placed: 'Placed',
@@ -28,7 +28,7 @@ export const statusWord = ({ state }: StatusGroup): string => WORDS[state];
 /** Loads the help topics, which are public. They stay as they were when the back end doesn't answer. */
 export async function loadHelpTopics(status: string): Promise<void> {
   try {
-    const topics = await BLCustomerRepository.getHelpTopics(status);
+    const topics = await orderHelp.getHelpTopics(status);
     if (topics.length > 0) {
       dispatch(OrderActions.helpTopicsRead({ [status]: topics }));
     }

@@ -4,7 +4,7 @@ import type { Address } from '@/models/Address';
 import { pause } from '@/platform/pause';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { getState } from '@/store/getState';
-import { addressLines } from '../book/addressText';
+import { addressLines } from './addressText';
 
 /** Includes the name, because two people at one address have an entry each. */
 function getAddressKey(address: Address): string {
