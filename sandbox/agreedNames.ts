@@ -1,4 +1,5 @@
 import type { Contract } from './contract/Contract';
+import { cardGateways } from './contract/cardGateways';
 import { confirmFirst } from './contract/confirmFirst';
 import { contracts } from './contract/contracts';
 import { type Field, readFields } from './contract/fields';
@@ -91,6 +92,8 @@ const calls = contracts.flatMap((contract) =>
       : contract.base + path;
     const parts = whole.split(/\{\w+\}/).map(escapePattern);
     return {
+      title: contract.title,
+      name: call,
       service: contract.service,
       method,
       pattern: new RegExp(`^${parts.join('[^/]+')}$`),
@@ -112,40 +115,61 @@ function findCall(service: string, method: string, path: string): (typeof calls)
   return service === 'broadleaf' ? findCall('commerce', method, path) : undefined;
 }
 
-/** The name under which a field is sent; none for one that is left out. */
-type Naming = (key: string, names: Names) => string | undefined;
+/** A name that stands for many: "[sku]" for any, "badge*" for those that begin so. */
+const findPattern = (names: Names, key: string) =>
+  [...names].find(
+    ([name]) => name.startsWith('[') || (name.endsWith('*') && key.startsWith(name.slice(0, -1))),
+  )?.[1];
 
-function renameFields(value: unknown, names: Names, nameOf: Naming): unknown {
-  if (Array.isArray(value)) return value.map((item) => renameFields(item, names, nameOf));
-  if (typeof value !== 'object' || value === null || names.size === 0) return value;
-  const anyKey = [...names].find(([name]) => name.startsWith('['))?.[1];
-  return Object.fromEntries(
-    Object.entries(value).flatMap(([key, field]) => {
-      const facts = names.get(key) ?? anyKey;
-      const name = anyKey && !names.has(key) ? key : nameOf(key, names);
-      return name ? [[name, facts ? renameFields(field, facts.within(), nameOf) : field]] : [];
-    }),
-  );
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Where an answer has fields that no table lists: "entries[].product.id". */
+function findUnlisted(value: unknown, names: Names, place = ''): string[] {
+  if (Array.isArray(value)) return value.flatMap((item) => findUnlisted(item, names, `${place}[]`));
+  if (!isRecord(value) || names.size === 0) return [];
+  return Object.entries(value).flatMap(([key, field]) => {
+    const facts = names.get(key) ?? findPattern(names, key);
+    const fieldPlace = place ? `${place}.${key}` : key;
+    return facts ? findUnlisted(field, facts.within(), fieldPlace) : [fieldPlace];
+  });
 }
 
 /** What tells in any answer whether a change was refused, and why. */
 const OUTCOME = ['success', 'subscriptionResult', 'status', 'message', 'error', 'errors', 'errorCode'];
 
-/** The answer without the fields that no table lists: the real services may not have them. */
-export async function withListedFields(answer: Response, service: string, method: string, path: string) {
+/**
+ * What the tables in sandbox/contract/ lack: a call, or fields that the sandbox sends. The real services are built after
+ * these tables, so there it would be missing.
+ */
+export async function findGaps(answer: Response, service: string, method: string, path: string) {
   const call = findCall(service, method, path);
-  const listed = call?.names();
-  if (!listed?.size || !answer.ok || !answer.headers.get('content-type')?.includes('json')) return answer;
-  const body = await answer.json();
-  const keepListed: Naming = (key, names) => {
-    const isOfEveryAnswer = OUTCOME.includes(key) || (call?.isList && Array.isArray(body[key]));
-    return names.has(key) || (names === listed && isOfEveryAnswer) ? key : undefined;
-  };
-  return Response.json(renameFields(body, listed, keepListed), answer);
+  // A gateway is at any address that the shop names.
+  const isDescribed = service !== cardGateways.service && contracts.some((one) => one.service === service);
+  if (!call) return isDescribed ? [`No table in sandbox/contract/ has ${method} ${path} (${service})`] : [];
+  if (!call.names().size || !answer.ok || !answer.headers.get('content-type')?.includes('json')) return [];
+  const body = await answer.clone().json();
+  const isOfEveryAnswer = (field: string) =>
+    OUTCOME.includes(field) || (call.isList && Array.isArray(body[field]));
+  return [...new Set(findUnlisted(body, call.names()))]
+    .filter((field) => !isOfEveryAnswer(field))
+    .map((field) => `The table "${call.title}" in sandbox/contract/ lacks ${field} in ${call.name}`);
 }
 
-const nameAsAgreed: Naming = (key, names) =>
-  names.has(key) ? (names.get(key)?.agreedName ?? `their-${key}`) : key;
+function renameFields(value: unknown, names: Names): unknown {
+  if (Array.isArray(value)) return value.map((item) => renameFields(item, names));
+  if (!isRecord(value) || names.size === 0) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, field]) => {
+      const facts = names.get(key);
+      const within = (facts ?? findPattern(names, key))?.within();
+      return [
+        facts ? (facts.agreedName ?? `their-${key}`) : key,
+        within ? renameFields(field, within) : field,
+      ];
+    }),
+  );
+}
 
 /** The answer to a call with agreed names only, in its body and in the address to which it redirects. */
 export async function withAgreedNames(answer: Response, service: string, method: string, path: string) {
@@ -160,6 +184,6 @@ export async function withAgreedNames(answer: Response, service: string, method:
     headers.set('location', `${address}?${new URLSearchParams(agreedFields)}`);
   }
   const isJson = headers.get('content-type')?.includes('json');
-  const body = isJson ? JSON.stringify(renameFields(await answer.json(), names, nameAsAgreed)) : answer.body;
+  const body = isJson ? JSON.stringify(renameFields(await answer.json(), names)) : answer.body;
   return new Response(body, { status: answer.status, headers });
 }

@@ -150,6 +150,6 @@ export const broadleafCatalogue: Contract = {
     Picture: 'type, url, contentUrl, tags[]',
     Message: 'priority, text, displayHint, link',
     Store:
-      'id, name, displayName, rmsStoreCode, locationNumber, areaCode?|address { area { code } }, address { addressLine1|formattedAddress, addressLine2, town|city, stateProvinceRegion, postalCode, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse',
+      'id, name, displayName, rmsStoreCode, locationNumber, areaCode?, address { id, area { code, name }, region { isocode, name }, country { isocode }, addressLine1|formattedAddress, addressLine2, town|city, stateProvinceRegion, postalCode, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse',
   },
 };

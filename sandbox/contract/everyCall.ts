@@ -8,7 +8,8 @@ export const everyAnswer = {
 - **Lists:** an answer that is a list may also be a record with that list, under any name.
 - **Further pages of a list:** the app asks for the page after the one that the answer names, until it has as many entries as the answer’s total, or a page brings nothing new.
 - **Missing things** have status 404, or a refusal with the type UnknownIdentifierError, UnknownResourceError or NotFoundError, or with a code such as CARD_NOT_FOUND.
-- **Changes:** an error status refuses one. So does an answer with \`success\`, \`subscriptionResult\` or \`status\` false, with a \`status\` such as FAILED or 409, or with an \`error\`, \`errors\` or \`errorCode\`. Shoppers read its \`message\`, or the text for its code. After an empty answer, or a \`status\` that the app doesn’t know, it reads the changed record and believes that. Cancellations and returns then count as accepted, because an order may show them later.`,
+- **Changes:** an error status refuses one. So does an answer with \`success\`, \`subscriptionResult\` or \`status\` false, with a \`status\` such as FAILED or 409, or with an \`error\`, \`errors\` or \`errorCode\`. Shoppers read its \`message\`, or the text for its code. Any other answer with a status from 200 to 299 means that the change is done, with or without a body.
+- **Later reads:** a record or list may show a change only after a while. Until then, the app adds what this phone has changed. Chapters with such records ask how long that may take.`,
 };
 
 export const everyHybrisCall = {

@@ -18,6 +18,7 @@ export const hybrisOrders: Contract = {
   ],
   questions: [
     'How long may it take until a placed order can be read and is listed, and until an order shows its cancellations, returns and entered code? For 10 minutes, the app adds what this phone has done.',
+    'Is an order refused if its delivery time was taken meanwhile?',
     'Can an order be refused after the bank has taken the amount, for instance because goods have sold out? The app then says that the shopper gets it back.',
     'What does `refundoptions` answer for an order that was paid in cash? Without any option, or after a refusal, the app offers the shop’s credit, and with `refundOptionsEnabled` false it sends the return without a destination.',
     'Is `total` in that list the whole cost of an order, as the app shows it, or what was left after wallet, points and gift cards?',

@@ -1,5 +1,4 @@
 import { countries } from '../catalogue/countries';
-import { isCourteous } from '../courtesy';
 import { askReturn, returnedWith } from '../orders/cancelAndReturn';
 import { cartOfOrder } from '../orders/cartOfOrder';
 import type { Order, Pieces, Return } from '../orders/Order';
@@ -54,10 +53,10 @@ export function refundOptions(
   };
 }
 
-/** Cancels a return. Stopping it twice works only with courtesy. */
+/** Cancels a return. It can't be stopped twice. */
 export function stopReturn(world: World, order: Order, rma: string): void {
   const back = order.returns.find((one) => one.rma === rma)!;
-  if (back.steps.at(-1)?.name === 'return stopped' && !isCourteous(world)) throw new Refusal('wrong step');
+  if (back.steps.at(-1)?.name === 'return stopped') throw new Refusal('wrong step');
   step(world, order, back, 'return stopped');
 }
 

@@ -13,7 +13,6 @@ export const priceIn = ({ country }: Pick<Account, 'country'>) => {
   return (value: number) => ({
     currencyIso: currency,
     formattedValue: `${currency} ${value.toFixed(decimals)}`,
-    priceType: 'BUY',
     value,
   });
 };
@@ -94,7 +93,6 @@ export function walletRecord(world: World, account: Account, days = SOON) {
     isOvantiPay: account.wallet.state === 'none' ? undefined : account.wallet.state === 'active',
     totalCredit: price(refunds + promotional),
     refundCredit: price(refunds),
-    totalPromoCredit: price(promotional),
     totalExpiryAmount: price(expiringOf(world, account.email)),
     walletExpiryDetails: expiryMonths(world, account, days),
   };

@@ -30,6 +30,10 @@ outside.renew = () => {
   openCalls = open;
 };
 outside.renew();
+outside.check = () => {
+  const { gaps } = sandbox.shared;
+  if (gaps.size > 0) throw new Error([...gaps].join('\n'));
+};
 outside.answer = (request) => sandbox.fetch(request);
 
 /** Lets calls answer that fail in tests, because the app can do without them. */

@@ -3,7 +3,6 @@ import { find, sizeText } from '../../catalogue/catalogue';
 import { countries } from '../../catalogue/countries';
 import { findArea } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
-import { isCourteous } from '../../courtesy';
 import { cancel } from '../../orders/cancelAndReturn';
 import { cartOfOrder } from '../../orders/cartOfOrder';
 import type { Order, Return } from '../../orders/Order';
@@ -247,7 +246,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     const order = orders.find(({ returns }) => returns.some(({ rma }) => rma === returnId));
     const stop: Answer = (_c, returnedOrder) => {
       stopReturn(c.var.world, returnedOrder, returnId);
-      return isCourteous(c.var.world) ? c.json({ success: true }) : c.body(null, 204);
+      return c.body(null, 204);
     };
     return answerFor(c, order?.number, stop, FOLLOWED);
   });

@@ -105,7 +105,6 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
     return c.json({
       pagination: {
         currentPage: page,
-        pageSize: FRIENDS_A_PAGE,
         totalPages: Math.ceil(FRIENDS.length / FRIENDS_A_PAGE),
         totalResults: FRIENDS.length,
       },

@@ -14,7 +14,6 @@ const positions = { topLeft: '1', topRight: '2', bottomLeft: '3', bottomRight: '
 
 const badgeRecord = ({ code, style, corner }: Badge) => ({
   code,
-  id: code,
   cssStyle: style,
   position: positions[corner],
 });
