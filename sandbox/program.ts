@@ -1,7 +1,8 @@
 import { Hono, type HonoRequest, type MiddlewareHandler } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
-import { findGaps, hasAgreedNamesOnly, withAgreedNames } from './agreedNames';
+import { hasAgreedNamesOnly, withAgreedNames } from './agreedNames';
+import { findGaps } from './contract/findGaps';
 import { exchangeRoute } from './exchange';
 import { answerLate } from './lateReads';
 import { lostAnswer } from './lostAnswer';

@@ -90,7 +90,7 @@ export const broadleafBasket: Contract = {
     [`DELETE ${CART}/{cart}/offer-codes/{code}?`]: { about: 'Removes a promo code', reads: 'Cart' },
     [`GET ${CART}/{cart}/international-shippable?`]: {
       about: 'Which articles are sent from abroad. The answer is a list of them, or the cart with marks',
-      reads: 'products?, cartItems[] { sku, internalAttributes { isInternationalShippable? } }',
+      reads: 'products?, Cart',
     },
     [`GET ${CART}/shipping-thresholds?`]: {
       about:
@@ -237,7 +237,7 @@ export const broadleafBasket: Contract = {
       'addressRefId, location_id, skipShippingPage, DeliveryEstimate { deliveryEstimateMessage }, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount Money, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, isApplePayCkoEnabled, bnplInstallmentsInfo { tabby Provider, tamara Provider }, itemLimit?',
     Provider: 'eligible?, lower_threshold, upper_threshold, installments_count',
     CartItem:
-      'id, sku, productId, variantId?, name, quantity, unitPrice Money, total Money, imageAsset { contentUrl }, brandId, vendorRef, productTags[], attributeChoices { Color Chosen, Size|size Chosen, Capacity Chosen, Full_Name Chosen, Email Chosen, Note Chosen }, itemAdjustments[] Adjustment, dependentCartItems[] CartItem, dependentItemDetails { itemChoiceKey }, potentialPromotion?, globalConfigErrors[] { errorCode, errorMessage }, attributes { brandName, categoryNames[], maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice|priceInfo, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable?, isPreOrder, preOrderAvailableDate }, internalAttributes { concept, conceptRmsCode, vendorType, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, isFFSEnabled, ITEM_TYPE, IS_FREE_GIFT_ITEM }',
+      'id, sku, productId, variantId?, name, quantity, unitPrice Money, total Money, imageAsset { contentUrl }, brandId, vendorRef, productTags[], attributeChoices { Color Chosen, Size|size Chosen, Capacity Chosen, Full_Name Chosen, Email Chosen, Note Chosen }, itemAdjustments[] Adjustment, dependentCartItems[] CartItem, dependentItemDetails { itemChoiceKey }, potentialPromotion?, globalConfigErrors[] { errorCode, errorMessage }, attributes { brandName, categoryNames[], maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice|priceInfo, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable?, isPreOrder, preOrderAvailableDate }, internalAttributes { concept, conceptRmsCode, vendorType, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, isFFSEnabled, ITEM_TYPE, IS_FREE_GIFT_ITEM, isInternationalShippable? }',
     Chosen: 'label, value',
     Adjustment:
       'amount Money, itemAdjustmentQuantity, codeUsed, offerRef { id, name, attributes { item_future_credit } }',

@@ -147,7 +147,7 @@ export const broadleafShopper: Contract = {
     'POST /api/customer/customers/{id}/addresses?': {
       about: 'Saves a new address',
       json: 'SavedAddress',
-      reads: 'CustomerAddress',
+      reads: 'SavedAddress',
     },
     'PUT /api/customer/customers/{id}/addresses/{addressId}?': {
       about: 'Changes an address. Fields that the app doesn’t know are sent back unchanged',
@@ -299,7 +299,7 @@ export const broadleafShopper: Contract = {
     Registration:
       'email, firstName, lastName, password, password-clear, passwordConfirmation, mobileNumber, dateOfBirthDay, dateOfBirthMonth, dataProcessingConsent, receiveNewsletter, ovantiAccountAction, returnTo, preview, _csrf, client_id',
     Customer:
-      'id, username, email, firstName, lastName, fullName, phone { countryCode, phoneNumber }, isCustomerVerified|customerVerified, isPhoneUsedByOtherCustomer, gender, dateOfBirthDay, dateOfBirthMonth, externalId, crestleEndDate, receiveNewsletter, dataProcessingConsent, selectedDeliveryArea, defaultPaymentAccountId, attributes { isdCode, default_inventory_location_id }',
+      'id, username, email, firstName, lastName, fullName, phone { countryCode, phoneNumber }, isCustomerVerified|customerVerified, isPhoneUsedByOtherCustomer, gender, dateOfBirthDay, dateOfBirthMonth, externalId, crestleEndDate, receiveNewsletter, dataProcessingConsent, selectedDeliveryArea, defaultPaymentAccountId, attributes { user_id, isdCode, default_inventory_location_id }',
     SavedCustomer:
       'id, active, locked, accessToken, username, email, firstName, lastName, fullName, gender, dateOfBirthDay, dateOfBirthMonth, defaultPaymentAccountId, crestleEndDate, phone { extension, countryCode, phoneNumber }, mobileNumber, isCustomerVerified, attributes { user_id, isdCode, default_inventory_location_id }, contextState { mutable, archived, fieldChanges[], level, catalog, sandbox, application, tenant, customerContextId, baseCatalogId, overrideCatalogId, sandboxChangeType }',
     Ticket:

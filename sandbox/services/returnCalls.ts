@@ -1,4 +1,3 @@
-import { countries } from '../catalogue/countries';
 import { askReturn, returnedWith } from '../orders/cancelAndReturn';
 import { cartOfOrder } from '../orders/cartOfOrder';
 import type { Order, Pieces, Return } from '../orders/Order';
@@ -47,7 +46,6 @@ export function refundOptions(
   return {
     refundOptionsEnabled: isRefundChosen(order),
     ovantiUser: account?.wallet.state === 'active',
-    currency: countries[order.country].currency,
     loyaltyStatus: account?.loyalty.state,
     refundOptions: [WALLET, ...source].map((mode) => ({ mode, ...amounts })),
   };

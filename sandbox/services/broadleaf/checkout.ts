@@ -84,7 +84,6 @@ function start(c: Context<SandboxEnv>, cart: Cart) {
     attributes: {
       ...record.attributes,
       skipShippingPage: account !== undefined && isKnown === true && isSimple,
-      useDefaultAddress: delivery !== undefined && 'address' in delivery && delivery.address.isDefault,
     },
   });
 }

@@ -186,7 +186,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       const pieces = items.map((item) => pieceOf(order, item));
       for (const { reason, note } of pieces) checkReason('cancel', reason, note);
       cancel(c.var.world, order, pieces, [parcel]);
-      return c.json({ orderNo });
+      return c.json({});
     });
   });
 
@@ -210,7 +210,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       const pieces = items.map((item) => pieceOf(order, item));
       const { rma } = takeReturn(c.var.world, order, pieces, option?.mode ?? '', codeOf);
       pickUpsIn(c.var.world).set(rma, address);
-      return c.json({ returnAuthorizationId: rma });
+      return c.json({});
     });
   });
 
