@@ -46,7 +46,7 @@ export const broadleafCatalogue: Contract = {
     'GET /api/product-data/productdata': {
       about: 'Products of editors’ lists, with the fields of the search (chapter "Search")',
       query: 'productIds, concept, language, viewId, isWishlist',
-      reads: '[] objectID',
+      reads: '[] Hit HybrisHit BroadleafHit',
     },
 
     'GET /api/inventory/stock?': {

@@ -236,7 +236,7 @@ export const broadleafShopper: Contract = {
     },
     'POST /api/loyalty/member/claim?': {
       about: 'Links the membership that the code has confirmed',
-      reads: 'loyaltyMemberData Member, error { message }',
+      reads: 'Member, loyaltyMemberData Member, error { message }',
     },
     'POST /api/loyalty/member/claim-found?': {
       about: 'Links the membership that was found for the shopper’s own number',
@@ -313,7 +313,7 @@ export const broadleafShopper: Contract = {
     SavedAddress:
       'CustomerAddress, firstName, lastName, phonePrimary { countryCode, phoneNumber, extension }, additionalAttributes { areaCode }, postalCode, isDefault, shippingAddress, isActive',
     Wallet:
-      'isOvantiPay, totalCredit Sum, refundCredit Sum, totalExpiryAmount Sum, walletExpiryDetails[]? { references[] { amount, expirationDate } }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
+      'isOvantiPay, totalCredit Sum, refundCredit Sum, totalExpiryAmount Sum, walletExpiryDetails[]? { references[] Credit }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
     Sum: 'value, currencyIso, formattedValue',
     Member:
       'memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, error { message }, cardNumber, displayName, firstName, emailId, mobileNumber, okToRedeem, pointsAvailable, conversionRate, maximumRedeemablePoints, tierStatus, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',

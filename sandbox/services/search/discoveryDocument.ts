@@ -20,7 +20,6 @@ export function documentOf(
     sale_price: price.now,
     low_sale_price: price.now,
     employeePrice: price.employee,
-    percentageDiscount: product.discount,
     badge: JSON.stringify(tagsOf(product)),
     thumb_image: hit.primaryAssetContentUrl,
     thumbnailImg: hit.thumbnailImg,
@@ -46,7 +45,6 @@ export function documentOf(
       const { was, now } = prices?.[entry.country] ?? price;
       return { sku_price: was, sku_sale_price: now };
     }),
-    url: `/p/${colour.id}`,
   };
   if (!fields) return document;
   return Object.fromEntries(fields.flatMap((name) => (name in document ? [[name, document[name]]] : [])));
