@@ -122,7 +122,7 @@ export const broadleafOrders: Contract = {
     'GET /customer/customers/{id}/store-purchases?': {
       about: 'Purchases in stores, page by page',
       query: 'currentPage?, brand?, lang?',
-      reads: 'orderHistoryDataList[] StorePurchase, totalOrderCount',
+      reads: 'orderHistoryDataList[] StorePurchase, pageNumber, totalOrderCount',
     },
     'GET /customer/customers/{id}/store-purchases/brands?': {
       about: 'Brands of the stores with purchases',
@@ -160,6 +160,6 @@ export const broadleafOrders: Contract = {
     RefundOptions:
       'refundOptionsEnabled, ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost, deliveryCost, loyaltyRefundAmount }',
     StorePurchase:
-      'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items[] { itemId, itemName, imageUrl, productId, isEcomItem }, amountDetails { amountDetailsList[] { value } }, tenderDetails { tenderDetailsList[] { key, value, keyId } }, ovantiDetails { ovantiDetailsList[] { key, value } }, footerData { storeTimingsValue, storeReturnInfo1, storeThankYouValue }',
+      'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items[] { itemId, itemName, imageUrl, productId, isEcomItem }, amountDetails { amountDetailsList[] { key, value } }, tenderDetails { tenderDetailsList[] { key, value, keyId } }, ovantiDetails { ovantiDetailsList[] { key, value } }, footerData { storeTimingsValue, storeReturnInfo1, storeThankYouValue }',
   },
 };
