@@ -242,11 +242,11 @@ export const hybrisBasket: Contract = {
     Estimate: 'deliveryEstimateMessage, remainingCutoffTimeInMinutes',
     Place: 'name, displayName, address { formattedAddress }, geoPoint { latitude, longitude }, workingHours',
     Address:
-      'id, firstName, phoneNumber|cellphone, emailAddress|email, addressLine1|line1, addressLine2|line2, landmark, postalCode, shortAddressCode, addressType, country { isocode }, region { isocode, name }, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, shippingAddress',
+      'id, firstName, phoneNumber|cellphone, emailAddress|email, addressLine1|line1, addressLine2|line2, landmark, postalCode, shortAddressCode, addressType, country { isocode }, region { isocode, name }, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, shippingAddress, tempAddress, tempAddressPK',
     Delivery:
       'cart Cart, cartValidationResponse Objections, shippingAddress[] Address, isHaveGdms, cartEligibleForSamedayDelivery, isContactlessDeliveryApplicable, qrtDeliveryData Days, clickCollectSlotRequired, clickCollectData { clickCollectEligible, clickCollectSlotRequired, posList[] Store }, clickAndCollectCustomerData? { customerName, email, mobileNumber }, qrtDeliveryDataCNC Days, isFodelEnabled, isFodelCODAvailable, collectionPoint? Place, collectionPointPartnerDetails { url, appKey, country, collectionDeliveryCost Price, freeDeliveryThreshold Price }',
     Store:
-      'id, name, displayName, rmsStoreCode, locationNumber, address { formattedAddress, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse, isDefault',
+      'id, name, displayName, rmsStoreCode, locationNumber, address { id, addressLine1|formattedAddress, town, stateProvinceRegion, country { isocode }, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse, isDefault',
     Days: 'gdmsConcept?, deliverySlots[] { concept, deliverySlots[] Day }, customerReservedSlot[] { value Day }, normalDeliveryCost[] { key, value Price }, expressDeliveryCost[] { key, value Price }, newExpressDeliveryCostFlag[] { value }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts[]',
     Day: 'dateForApi|calenderDate|date, deliveryPriority, deliveryCharges? Price, slots[] Hours, slot Hours',
     Hours: 'id?, startTime, endTime',
