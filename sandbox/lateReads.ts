@@ -7,24 +7,24 @@ import { worldState } from './world';
  * Lists and records that show a change only later, as those of most shops do: the first read after a change is answered
  * as before it.
  */
-const LATE_READS: [read: RegExp, change: RegExp][] = [
-  [
+const LATE_READS: Record<string, [read: RegExp, change: RegExp]> = {
+  profile: [
     /\/(users|customers)\/[^/]+$/,
     /\/(users|customers)\/[^/]+(\/captcha|\/consent|\/location|.*verifyOtp|.*forceupdate|\/otp\/check)?$/,
   ],
-  [/\/addresses$/, /\/addresses/],
-  [/\/(paymentdetails|saved-payments)$/, /\/(paymentdetails|saved-payments|setDefaultPayment)\//],
-  [/\/users\/[^/]+\/reviews$/, /eviews/],
-  [/\/subscriptions$/, /\/subscriptions$/],
-  [/\/(users\/[^/]+\/loyalty(\/lookup)?|loyalty\/members?)$/, /oyalty/],
-  [/\/(merchantdetails|merchants\/[^/]+\/?)$/, /\/redeem$/],
-  [
+  addresses: [/\/addresses$/, /\/addresses/],
+  cards: [/\/(paymentdetails|saved-payments)$/, /\/(paymentdetails|saved-payments|setDefaultPayment)\//],
+  reviews: [/\/users\/[^/]+\/reviews$/, /reviews$/],
+  newsletters: [/\/subscriptions$/, /\/subscriptions$/],
+  membership: [/\/(users\/[^/]+\/loyalty(\/lookup)?|loyalty\/members?)$/, /\/loyalty\//],
+  partnerOffers: [/\/(merchantdetails|merchants\/[^/]+\/?)$/, /\/redeem$/],
+  lists: [
     /\/(item-lists\/lists|mylists(\/(names|products|productCodes))?|wishlist\/current\/getProductCodes)$/,
-    /list/,
+    /\/(item-lists|mylists|wishlist)/,
   ],
-  [/\/(getCustomerDefaultPOS|default-store)$/, /\/(updateDefaultPOS|default-store)/],
-  [/(orders(\/[^/]+(\/returns)?)?|\/return-status\/[^/]+)$/, /order|return|nps$/],
-];
+  defaultStores: [/\/(getCustomerDefaultPOS|default-store)$/, /\/(updateDefaultPOS|default-store)/],
+  orders: [/(orders(\/[^/]+(\/returns)?)?|\/return-status\/[^/]+)$/, /order|return|nps$/],
+};
 
 /** Later reads show the change, even if nobody has read meanwhile. */
 const LONGEST_DELAY_MS = 10_000;
@@ -47,11 +47,11 @@ export const answerLate: MiddlewareHandler<SandboxEnv> = async (c, next) => {
       if (answer.changedBy.test(c.req.path)) answer.changedAt = Date.now();
     return;
   }
-  const row = LATE_READS.find(([read]) => read.test(c.req.path));
-  if (!row) return;
+  const [, changedBy] = Object.values(LATE_READS).find(([read]) => read.test(c.req.path)) ?? [];
+  if (!changedBy) return;
   const call = `${c.req.url} ${shopperOf(c)?.id}`;
   const earlier = answers.get(call);
   const text = await c.res.clone().text();
-  answers.set(call, { text, changedBy: row[1], changedAt: 0 });
+  answers.set(call, { text, changedBy, changedAt: 0 });
   if (earlier && Date.now() - earlier.changedAt < LONGEST_DELAY_MS) c.res = new Response(earlier.text, c.res);
 };

@@ -1,7 +1,8 @@
 import { Hono, type HonoRequest, type MiddlewareHandler } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
-import { hasAgreedNamesOnly, withAgreedNames, withListedFields } from './agreedNames';
+import { hasAgreedNamesOnly, withAgreedNames } from './agreedNames';
+import { findGaps } from './contract/findGaps';
 import { exchangeRoute } from './exchange';
 import { answerLate } from './lateReads';
 import { lostAnswer } from './lostAnswer';
@@ -151,7 +152,10 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
     }
     const { status } = c.res;
     const path = c.req.path.slice(prefix.length);
-    c.res = await withListedFields(c.res, name, c.req.method, path);
+    for (const gap of await findGaps(c.res, name, c.req.method, path)) {
+      if (!world.gaps.has(gap)) process.emitWarning(gap);
+      world.gaps.add(gap);
+    }
     if (hasAgreedNamesOnly(world)) c.res = await withAgreedNames(c.res, name, c.req.method, path);
     if (failure === 'lost') c.res = lostAnswer();
     if (failure === 'nulls') c.res = await withNulls(c.res);

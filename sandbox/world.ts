@@ -61,6 +61,8 @@ export class World {
   readonly events: ReceivedEvent[] = [];
   readonly requests: ReceivedRequest[] = [];
   readonly faults: Fault[] = [];
+  /** What the tables of the services lack. A test that finds a gap fails. */
+  readonly gaps = new Set<string>();
   /** Events for the app, kept until it asks for them. */
   readonly arrivals: Arrival[] = [];
   private readonly apps = new Set<(arrival: Arrival) => void>();
@@ -98,6 +100,7 @@ export class World {
     this.events.length = 0;
     this.requests.length = 0;
     this.faults.length = 0;
+    this.gaps.clear();
     this.arrivals.length = 0;
     this.settings.clear();
     this.parts.clear();

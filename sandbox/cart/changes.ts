@@ -1,6 +1,5 @@
 import { type Found, find } from '../catalogue/catalogue';
 import { findArea } from '../catalogue/places';
-import { isCourteous } from '../courtesy';
 import { carrierOf } from '../delivery/parcelPlan';
 import { Refusal } from '../Refusal';
 import { stockOf } from '../stock/stock';
@@ -142,7 +141,7 @@ export function setQuantity(
   if (quantity > line.quantity) checkQuantity(world, cart, article, quantity - line.quantity);
   for (const extra of cart.lines.filter(({ parent }) => parent === id)) {
     const requestedExtra = extras.find(({ code }) => articleOf(code).sku.sku === extra.sku);
-    if (extra.isGift || isCourteous(world)) extra.quantity = quantity;
+    if (extra.isGift) extra.quantity = quantity;
     else if (requestedExtra) extra.quantity = requestedExtra.quantity;
   }
   const isFromStore = carrierOf(article, findArea(cart.area), cart.mode) === 'store';

@@ -89,6 +89,12 @@ function hurryOf({ country, slot, isSameDay }: Cart, by: Fleet): number {
   return by === 'courier' && isSameDay ? sameDay : 0;
 }
 
+/** The price of bringing the large items on an ordinary day. */
+export function chargeForLarge(cart: Cart, { shipments }: Pick<PricedCart, 'shipments'>): number {
+  const shipment = shipments.find(({ by }) => by === 'fleet');
+  return shipment ? shipment.charge - hurryOf(cart, 'fleet') : 0;
+}
+
 function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
   return (['courier', 'fleet', 'pickUp', 'virtual'] as const).flatMap((by) => {
     const shipmentLines = lines.filter(({ article }) => fleetOf(article, cart.mode) === by);

@@ -2,7 +2,7 @@
  * What the app asks of an outside service and reads of its answers. docs/services.md is written from these tables.
  *
  * Fields are listed as in "code, name|title, entries[] { quantity, giftNote? }, address Address":
- * - "a|b" is read under either name, "[]" marks a list, "[sku]" stands for any key.
+ * - "a|b" is read under either name, "[]" marks a list, "[sku]" stands for any key, "badge*" for all that begin so.
  * - "?" marks a name or path that we have chosen ourselves.
  * - `Address` is a record of its own, in the same chapter, else in the first of the same service that has it.
  * - A text that begins with "[]" means a list of such records, without a name.

@@ -22,6 +22,9 @@ export const broadleafBasket: Contract = {
     'Which `status` does a cart have once it was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT while the order isn’t certain yet. One that begins with CANCEL, CLOSED, COMPLETE or EXPIRED also opens a new basket.',
     'How is a change refused if its cart was ordered or is gone? After a 404, STALE_CART_ERROR or any CartError, the app reads the cart, and puts new articles into the next one.',
     'Does `resolve` give out only the basket? The app goes on with the cart that it knows while that is open and has goods.',
+    'Is a guest’s cart given up after `transfer`, so that a repeated call changes nothing?',
+    'Is an order refused if its delivery time was taken meanwhile?',
+    'May the answer to an order lack the `orderNumber`? The app then reads the cart.',
     'Does `transfer` keep a guest’s promo codes? The app applies again those that the new cart lacks.',
     'Do goods count towards free delivery before or after the discounts on the whole order? The app takes these off.',
     'Does the `stock` of a line count what its store has, if a store sends it, and what can be ordered before its release? A line with 0 has to leave the basket before the checkout.',
@@ -91,7 +94,7 @@ export const broadleafBasket: Contract = {
     [`DELETE ${CART}/{cart}/offer-codes/{code}?`]: { about: 'Removes a promo code', reads: 'Cart' },
     [`GET ${CART}/{cart}/international-shippable?`]: {
       about: 'Which articles are sent from abroad. The answer is a list of them, or the cart with marks',
-      reads: 'products?, cartItems[] { sku, internalAttributes { isInternationalShippable? } }',
+      reads: 'products?, Cart',
     },
     [`GET ${CART}/shipping-thresholds?`]: {
       about:
@@ -129,7 +132,7 @@ export const broadleafBasket: Contract = {
     },
     [`GET ${CHECKOUT}/cart/{cart}/delivery-slots/{area}/{zone}?`]: {
       about:
-        'Days for large items. `dropshipSkuServiceability` says for each article whether its seller delivers there',
+        'Days for large items. The `deliveryCharges` of an express day are the whole price of bringing them then. `dropshipSkuServiceability` says for each article whether its seller delivers there',
       reads:
         'deliverySlots[] { deliverySlots[] { date, deliveryPriority, deliveryCharges Money, slots[] { id, startTime, endTime } } }, dropshipSkuServiceability, reschedule, courierDelivery',
     },
@@ -233,12 +236,13 @@ export const broadleafBasket: Contract = {
     'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', json: 'otp?', reads: code },
   },
   records: {
-    Cart: 'id, version, status, orderNumber, cartItems[] CartItem, fulfillmentGroups[] FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD? Money, offerCodes[], adjustments[] Adjustment, cartAlerts[] { type, additionalAttributes { productNames[] } }, giftCardList[] { giftCardNumber|id, amountUsed Money }, dcnVoucherList[] { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION[] { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
+    Cart: 'id, version, status, orderNumber, cartItems[] CartItem, fulfillmentGroups[] FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD? Money, offerCodes[], adjustments[] Adjustment, cartAlerts[] { type, additionalAttributes { productNames[] } }, giftCardList[] { giftCardNumber|id, amountUsed Money }, dcnVoucherList[] { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { isCBCCUser, paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION[] { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
     CartAttributes:
       'addressRefId, location_id, skipShippingPage, DeliveryEstimate { deliveryEstimateMessage }, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount Money, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, isApplePayCkoEnabled, bnplInstallmentsInfo { tabby Provider, tamara Provider }, itemLimit?',
     Provider: 'eligible?, lower_threshold, upper_threshold, installments_count',
     CartItem:
-      'id, sku, productId, variantId?, name, quantity, unitPrice Money, total Money, imageAsset { contentUrl }, brandId, vendorRef, productTags[], attributeChoices { Color { label, value }, Size|size { label }, Capacity { label }, Full_Name { label }, Email { label }, Note { label } }, itemAdjustments[] Adjustment, dependentCartItems[] CartItem, dependentItemDetails { itemChoiceKey }, potentialPromotion?, globalConfigErrors[] { errorCode, errorMessage }, attributes { brandName, categoryNames[], maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice|priceInfo, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable?, isPreOrder, preOrderAvailableDate }, internalAttributes { concept, conceptRmsCode, vendorType, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, isFFSEnabled, ITEM_TYPE, IS_FREE_GIFT_ITEM }',
+      'id, sku, productId, variantId?, name, quantity, unitPrice Money, total Money, imageAsset { contentUrl }, brandId, vendorRef, productTags[], attributeChoices { Color Chosen, Size|size Chosen, Capacity Chosen, Full_Name Chosen, Email Chosen, Note Chosen }, itemAdjustments[] Adjustment, dependentCartItems[] CartItem, dependentItemDetails { itemChoiceKey }, potentialPromotion?, globalConfigErrors[] { errorCode, errorMessage }, attributes { brandName, categoryNames[], maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice|priceInfo, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable?, isPreOrder, preOrderAvailableDate }, internalAttributes { concept, conceptRmsCode, vendorType, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, isFFSEnabled, ITEM_TYPE, IS_FREE_GIFT_ITEM, isInternationalShippable? }',
+    Chosen: 'label, value',
     Adjustment:
       'amount Money, itemAdjustmentQuantity, codeUsed, offerRef { id, name, attributes { item_future_credit } }',
     FulfillmentGroup:

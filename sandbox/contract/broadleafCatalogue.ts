@@ -46,7 +46,7 @@ export const broadleafCatalogue: Contract = {
     'GET /api/product-data/productdata': {
       about: 'Products of editors’ lists, with the fields of the search (chapter "Search")',
       query: 'productIds, concept, language, viewId, isWishlist',
-      reads: '[] objectID',
+      reads: '[] Hit HybrisHit BroadleafHit',
     },
 
     'GET /api/inventory/stock?': {
@@ -150,6 +150,6 @@ export const broadleafCatalogue: Contract = {
     Picture: 'type, url, contentUrl, tags[]',
     Message: 'priority, text, displayHint, link',
     Store:
-      'id, name, displayName, rmsStoreCode, locationNumber, areaCode?|address { area { code } }, address { addressLine1|formattedAddress, addressLine2, town|city, stateProvinceRegion, postalCode, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse',
+      'id, name, displayName, rmsStoreCode, locationNumber, areaCode?, address { id, area { code, name }, region { isocode, name }, country { isocode }, addressLine1|formattedAddress, addressLine2, town|city, stateProvinceRegion, postalCode, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse',
   },
 };

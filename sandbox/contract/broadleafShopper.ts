@@ -12,6 +12,7 @@ export const broadleafShopper: Contract = {
     'Codes and states are those of Hybris, see its first chapter.',
   ],
   questions: [
+    'How long may it take until a change shows in the shopper’s record, the membership, and the lists of addresses, cards, favourites, newsletters and default stores? For 30 seconds, the app adds what this phone has done.',
     'How does a page say that an e-mail address is taken, or a password too weak? The app looks for `register.error.email-in-use` and `register.error.weak-password` in it, and for `login.error.user-inactive` at the sign-in.',
     'After the code for a membership was checked, does the answer have the member’s data, or only say whether the code was right?',
     'Does a second review of a product by the same shopper replace the first one? If not, is the newest named first?',
@@ -141,12 +142,12 @@ export const broadleafShopper: Contract = {
     'GET /api/customer/customers/{id}/addresses?': {
       about: 'Saved addresses',
       query: 'offset, forward, size, cq, lang?',
-      reads: 'content[] CustomerAddress',
+      reads: 'content[] SavedAddress',
     },
     'POST /api/customer/customers/{id}/addresses?': {
       about: 'Saves a new address',
       json: 'SavedAddress',
-      reads: 'CustomerAddress',
+      reads: 'SavedAddress',
     },
     'PUT /api/customer/customers/{id}/addresses/{addressId}?': {
       about: 'Changes an address. Fields that the app doesn’t know are sent back unchanged',
@@ -187,7 +188,7 @@ export const broadleafShopper: Contract = {
 
     'GET /api/credit-account/customers/{id}/store-credit-accounts?': {
       about: 'The shopper’s credit accounts. The wallet is the one whose number has 16 digits',
-      reads: 'content[] { accountNumber, balance { amount } }',
+      reads: 'content[] { accountNumber, balance Money }',
     },
     'GET /api/credit-account/customers/{id}/store-credit-accounts/{number}/transactions': {
       about: 'Transactions of such an account',
@@ -202,18 +203,17 @@ export const broadleafShopper: Contract = {
     'GET /api/customer/customers/{id}/wallet/transactions?': {
       about: 'Its transactions, newest first, by month or as one list',
       query: 'durationInMonths, pageNumber',
-      reads:
-        'walletTransactions[] { walletTransactions[] { type, amount { value }, requestId, transactionDate } }',
+      reads: 'walletTransactions[] { walletTransactions[] { type, amount Sum, requestId, transactionDate } }',
     },
     'GET /api/customer/customers/{id}/wallet/pending-cashback?': {
       about: 'Cashback that is still to come',
       reads:
-        'totalPendingCashback, ovantiPayPendingWalletCashback[] { amount { value }, concept { code }, expectedCreditDate, orderNumber }',
+        'totalPendingCashback, ovantiPayPendingWalletCashback[] { amount Sum, concept { code }, expectedCreditDate, orderNumber }',
     },
     'POST /api/customer/customers/{id}/wallet/vouchers?': {
       about: 'Turns a voucher into credit',
       json: 'dcnId?',
-      reads: 'Wallet, dcnIssuedAmount { value }',
+      reads: 'Wallet, dcnIssuedAmount Sum',
     },
 
     'GET /api/loyalty/member?': { about: 'The membership of the loyalty programme', reads: 'Member' },
@@ -236,7 +236,7 @@ export const broadleafShopper: Contract = {
     },
     'POST /api/loyalty/member/claim?': {
       about: 'Links the membership that the code has confirmed',
-      reads: 'loyaltyMemberData Member, error { message }',
+      reads: 'Member, loyaltyMemberData Member, error { message }',
     },
     'POST /api/loyalty/member/claim-found?': {
       about: 'Links the membership that was found for the shopper’s own number',
@@ -299,7 +299,7 @@ export const broadleafShopper: Contract = {
     Registration:
       'email, firstName, lastName, password, password-clear, passwordConfirmation, mobileNumber, dateOfBirthDay, dateOfBirthMonth, dataProcessingConsent, receiveNewsletter, ovantiAccountAction, returnTo, preview, _csrf, client_id',
     Customer:
-      'id, username, email, firstName, lastName, fullName, phone { countryCode, phoneNumber }, isCustomerVerified|customerVerified, isPhoneUsedByOtherCustomer, gender, dateOfBirthDay, dateOfBirthMonth, externalId, crestleEndDate, receiveNewsletter, dataProcessingConsent, selectedDeliveryArea, defaultPaymentAccountId, attributes { isdCode, default_inventory_location_id }',
+      'id, username, email, firstName, lastName, fullName, phone { countryCode, phoneNumber }, isCustomerVerified|customerVerified, isPhoneUsedByOtherCustomer, gender, dateOfBirthDay, dateOfBirthMonth, externalId, crestleEndDate, receiveNewsletter, dataProcessingConsent, selectedDeliveryArea, defaultPaymentAccountId, attributes { user_id, isdCode, default_inventory_location_id }',
     SavedCustomer:
       'id, active, locked, accessToken, username, email, firstName, lastName, fullName, gender, dateOfBirthDay, dateOfBirthMonth, defaultPaymentAccountId, crestleEndDate, phone { extension, countryCode, phoneNumber }, mobileNumber, isCustomerVerified, attributes { user_id, isdCode, default_inventory_location_id }, contextState { mutable, archived, fieldChanges[], level, catalog, sandbox, application, tenant, customerContextId, baseCatalogId, overrideCatalogId, sandboxChangeType }',
     Ticket:
@@ -313,11 +313,12 @@ export const broadleafShopper: Contract = {
     SavedAddress:
       'CustomerAddress, firstName, lastName, phonePrimary { countryCode, phoneNumber, extension }, additionalAttributes { areaCode }, postalCode, isDefault, shippingAddress, isActive',
     Wallet:
-      'isOvantiPay, totalCredit { value }, refundCredit { value }, totalExpiryAmount { value }, walletExpiryDetails[]? { references[] { amount, expirationDate } }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
+      'isOvantiPay, totalCredit Sum, refundCredit Sum, totalExpiryAmount Sum, walletExpiryDetails[]? { references[] Credit }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
+    Sum: 'value, currencyIso, formattedValue',
     Member:
-      'memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, error { message }, cardNumber, displayName, firstName, emailId, mobileNumber, pointsAvailable, conversionRate, maximumRedeemablePoints, tierStatus, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
+      'memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, error { message }, cardNumber, displayName, firstName, emailId, mobileNumber, okToRedeem, pointsAvailable, conversionRate, maximumRedeemablePoints, tierStatus, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
     Merchant:
       'data { name, logo_url, photo_url, outlets[] { id, name, human_location, distance, lat, lng }, offers[]? { offer_id?, product_id?, name?, details?, is_locked?, redeemability? } }',
-    List: 'id, name, lastModifiedTime, attributes { itemCount }, items[] { id, itemSkuRef { sku, productId, variantId }, attributes { contentUrl } }',
+    List: 'id, name, lastModifiedTime, attributes { itemCount }, items[] { id, itemSkuRef { sku, productId, variantId }, attributes { [productId] { contentUrl } } }',
   },
 };

@@ -103,7 +103,7 @@ export const content: Contract = {
       'templateId, heading Label, subHeading Label, CTA[] { text, type, landingURL, mobileTextColor, mobileBackgroundColor, mobileFontSize }, mobileCTAStyle, logo Picture, countDownTimer { startTime?, endTime? }, ContentAreaAlignmentMobileEn, ContentAreaAlignmentMobileAr, templatePositionMobile, templatePositionMobileEn, templatePositionMobileAr, layoutBgColor',
     Label: 'text, mobileTextColor, mobileFontSize, mobileFontWeight',
     DepartmentHead:
-      'mobileLayoutname, dynamicHeroTrendingBanner[] ContentBanner, monetatePromoStripBanner { monetateBanner[] ContentBanner, stripPrimaryText { text }, stripSecondaryText { text }, backgroundColor }, categorySectionBanner { headerBanner ContentBanner }, headerSectionBanner { headerBanner ContentBanner, departmentItem { default Colours, selected Colours } }',
+      'mobileLayoutname, dynamicHeroTrendingBanner[] { rotatingImagesData[] ContentBanner }, monetatePromoStripBanner { monetateBanner[] ContentBanner, stripPrimaryText { text }, stripSecondaryText { text }, backgroundColor }, categorySectionBanner { headerBanner ContentBanner }, headerSectionBanner { headerBanner ContentBanner, departmentItem { default Colours, selected Colours } }',
     Colours: 'backgroundColor, textColor, backgroundScrollColor, textScrollColor',
     Places: 'ios { adInfo Place }, android { adInfo Place }',
     Place: 'enabled, adPosition, adUnitId, adSize, validAdSizes[], adProvider, adFoxOwnerId, adFoxP1',

@@ -2,6 +2,7 @@ import { broadleafBasket } from './broadleafBasket';
 import { broadleafCatalogue } from './broadleafCatalogue';
 import { broadleafOrders } from './broadleafOrders';
 import { broadleafShopper } from './broadleafShopper';
+import type { Contract } from './Contract';
 import { cardGateways } from './cardGateways';
 import { content, richContent } from './content';
 import { gateway } from './gateway';
@@ -14,7 +15,7 @@ import { monetate, strands, vue } from './personalisation';
 import { algolia, bloomreach } from './search';
 
 /** In the order of the page: first what the app needs first. */
-export const contracts = [
+export const contracts: Contract[] = [
   gateway,
   hybrisShopper,
   hybrisCatalogue,
@@ -38,3 +39,13 @@ export const contracts = [
   performanceLog,
   identity,
 ];
+
+/** The chapter that describes a record. */
+export const homeOf = (record: string, chapter: Contract): Contract => {
+  const chapters = contracts.filter((one) => one.records?.[record]);
+  return (
+    chapters.find((one) => one === chapter) ??
+    chapters.find((one) => one.service === chapter.service) ??
+    chapters[0]
+  );
+};

@@ -8,7 +8,8 @@ export const everyAnswer = {
 - **Lists:** an answer that is a list may also be a record with that list, under any name.
 - **Further pages of a list:** the app asks for the page after the one that the answer names, until it has as many entries as the answer’s total, or a page brings nothing new.
 - **Missing things** have status 404, or a refusal with the type UnknownIdentifierError, UnknownResourceError or NotFoundError, or with a code such as CARD_NOT_FOUND.
-- **Changes:** an error status refuses one. So does an answer with \`success\`, \`subscriptionResult\` or \`status\` false, with a \`status\` such as FAILED or 409, or with an \`error\`, \`errors\` or \`errorCode\`. Shoppers read its \`message\`, or the text for its code. Every other answer with a 2xx status means that the change was made, also an empty one. Only orders, payments, tokens and new carts need what their calls list.`,
+- **Changes:** an error status refuses one. So does an answer with \`success\`, \`subscriptionResult\` or \`status\` false, with a \`status\` such as FAILED or 409, or with an \`error\`, \`errors\` or \`errorCode\`. Shoppers read its \`message\`, or the text for its code. Every other answer with a 2xx status means that the change was made, also an empty one. Only orders, payments, tokens and new carts need what their calls list.
+- **Later reads:** a record or list may show a change only after a while. Until then, the app adds what this phone has changed. Chapters with such records ask how long that may take.`,
 };
 
 export const everyHybrisCall = {

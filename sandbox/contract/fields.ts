@@ -13,7 +13,7 @@ export interface Field {
   fields: Field[];
 }
 
-const TOKEN = /\[\]|\[?[\w$.-]+\]?|[?{}|,]/g;
+const TOKEN = /\[\]|\[?[\w$.-]+\*?\]?|[?{}|,]/g;
 
 /** Reads a text in the form that `Contract` describes. */
 export function readFields(text: string, records: ReadonlySet<string>): Field[] {

@@ -10,8 +10,7 @@ export const geocoding: Contract = {
     'GET /geocode/json': {
       about: 'The place with this name, or at "25.08,55.14"',
       query: 'address, language, key',
-      reads:
-        'results[] { formatted_address, address_components[] { long_name, short_name, types[] }, geometry { location { lat, lng } } }',
+      reads: 'results[] MapPlace',
     },
     'GET /place/autocomplete/json': {
       about: 'Places whose names begin with the typed text, in one country',
@@ -21,8 +20,12 @@ export const geocoding: Contract = {
     'GET /place/details/json': {
       about: 'The chosen one',
       query: 'place_id, language, key',
-      reads: 'status, result { formatted_address, place_id, geometry { location { lat, lng } } }',
+      reads: 'status, result MapPlace',
     },
+  },
+  records: {
+    MapPlace:
+      'formatted_address, place_id, address_components[] { long_name, short_name, types[] }, geometry { location { lat, lng } }',
   },
 };
 

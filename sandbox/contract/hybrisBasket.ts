@@ -31,6 +31,8 @@ export const hybrisBasket: Contract = {
     'Can the same address or store be sent again during payment? The app does so to read the ways to pay again, also when `availablePaymentModes` was missing because nothing was left to pay, and expects the cart to keep its gift cards, points and codes, and the address its `id`.',
     'Does the discount of a chosen card end when the wallet, points or gift cards then pay everything? The app shows and charges what the cart says.',
     'Does the `stock` of a line count what its store has, if a store sends it? A line that `isOutOfStock` has to leave the basket before the checkout.',
+    'Is a guest’s cart given up once it was merged, so that a repeated merge changes nothing?',
+    'Does a cart without small goods also have its `freeShippingAmount`?',
     'Does a member’s basket keep the promo codes of the guest’s that is merged into it? The app applies again those that it lacks. It does the same when it puts goods back into the basket.',
     'In which other forms is a basket refused that is gone? After a 404 or any CartError, the app reads the basket again, the last time two seconds later, and opens a new one if that fails, too. After any other refusal, or status 500, it does so only once that has lasted for ten minutes.',
     'Does `deliverymode` answer with the whole cart? If its `entries` are missing, the app reads the cart.',
@@ -205,8 +207,7 @@ export const hybrisBasket: Contract = {
 
     'GET /v3/giftcard/{product}': {
       about: 'A gift card on sale. Its variants are its designs',
-      reads:
-        'code, name, description, galleryImages[] { images[] { format, url } }, variants[] { code, color, colorImageUrl }, egiftCardSkinCode, EGiftCardDenominations[] Amount, potentialPromotions[] { title }',
+      reads: 'Product, potentialPromotions[] Promotion, egiftCardSkinCode, EGiftCardDenominations[] Amount',
     },
     'GET /v3/giftcard/{product}/denominations': {
       about: 'Amounts of a design',
@@ -233,7 +234,7 @@ export const hybrisBasket: Contract = {
     'DELETE /v3/users/{userId}/carts/{cart}/giftCardEntries/{entry}': { about: 'Takes it out' },
   },
   records: {
-    Cart: 'code, guid, totalUnitCount, entries[] Line, subTotal Price, productDiscounts Price, totalPrice Price, totalPriceInUSD { value }, deliveryCost Price, deliveryMode { code, name, deliveryCost Price }, conceptSpecificCalculatedDeliveryCost[] { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, isLoyaltyFreeShippingApplied, deliveryAddress Address, deliveryEstimateData Estimate, hasPromotionApplied, appliedVouchersInfo[] { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, appliedProductPromotions[] { promotion { code, title } }, appliedOrderPromotions[] { promotion { promotionType }, consumedEntries[] { orderEntryNumber } }, paymentMode { code }, paymentInfo { id }, paymentCost Price, installmentEligibleData Limits, tabbyEmiData { eligible, priceData Price, installmentsCount }, tamaraEmiData { eligible, priceData Price, installmentsCount }, isAmountAvailableForGiftCardRedemption, appliedGiftCards { giftCards[] { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, donationAmount? Price, totalLoyaltyPoints, totalCashback, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, isCrossBorderTransaction',
+    Cart: 'code, guid, totalUnitCount, entries[] Line, subTotal Price, productDiscounts Price, totalPrice Price, totalPriceInUSD Price, deliveryCost Price, deliveryMode { code, name, deliveryCost Price }, conceptSpecificCalculatedDeliveryCost[] { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, isLoyaltyFreeShippingApplied, deliveryAddress Address, deliveryEstimateData Estimate, hasPromotionApplied, appliedVouchersInfo[] { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, appliedProductPromotions[] { promotion { code, title } }, appliedOrderPromotions[] { promotion { promotionType }, consumedEntries[] { orderEntryNumber } }, paymentMode { code }, paymentInfo { id }, paymentCost Price, installmentEligibleData Limits, tabbyEmiData { eligible, priceData Price, installmentsCount }, tamaraEmiData { eligible, priceData Price, installmentsCount }, isAmountAvailableForGiftCardRedemption, appliedGiftCards { giftCards[] { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, donationAmount? Price, totalLoyaltyPoints, totalCashback, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, isCrossBorderTransaction',
     Line: 'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, estimatedDelivery, estimatedDeliveryDate, entries[] Line, product Article, deliveryPointOfService Place, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, multiProductPromoTitle, browseUrl, fullName, email, note',
     Article:
       'code, baseProduct, colorVariantCode, itemType, name, url, images[] { format, url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor|color, productVariantSize|size, variants[] { color, size }, price Price, basePrice Price, stock { stockLevel, isOutOfStock }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable',
@@ -241,11 +242,11 @@ export const hybrisBasket: Contract = {
     Estimate: 'deliveryEstimateMessage, remainingCutoffTimeInMinutes',
     Place: 'name, displayName, address { formattedAddress }, geoPoint { latitude, longitude }, workingHours',
     Address:
-      'id, firstName, phoneNumber|cellphone, emailAddress|email, addressLine1|line1, addressLine2|line2, landmark, postalCode, shortAddressCode, addressType, country { isocode }, region { isocode, name }, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, shippingAddress',
+      'id, firstName, phoneNumber|cellphone, emailAddress|email, addressLine1|line1, addressLine2|line2, landmark, postalCode, shortAddressCode, addressType, country { isocode }, region { isocode, name }, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, shippingAddress, tempAddress, tempAddressPK',
     Delivery:
       'cart Cart, cartValidationResponse Objections, shippingAddress[] Address, isHaveGdms, cartEligibleForSamedayDelivery, isContactlessDeliveryApplicable, qrtDeliveryData Days, clickCollectSlotRequired, clickCollectData { clickCollectEligible, clickCollectSlotRequired, posList[] Store }, clickAndCollectCustomerData? { customerName, email, mobileNumber }, qrtDeliveryDataCNC Days, isFodelEnabled, isFodelCODAvailable, collectionPoint? Place, collectionPointPartnerDetails { url, appKey, country, collectionDeliveryCost Price, freeDeliveryThreshold Price }',
     Store:
-      'id, name, displayName, rmsStoreCode, locationNumber, address { formattedAddress, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse, isDefault',
+      'id, name, displayName, rmsStoreCode, locationNumber, address { id, addressLine1|formattedAddress, town, stateProvinceRegion, country { isocode }, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse, isDefault',
     Days: 'gdmsConcept?, deliverySlots[] { concept, deliverySlots[] Day }, customerReservedSlot[] { value Day }, normalDeliveryCost[] { key, value Price }, expressDeliveryCost[] { key, value Price }, newExpressDeliveryCostFlag[] { value }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts[]',
     Day: 'dateForApi|calenderDate|date, deliveryPriority, deliveryCharges? Price, slots[] Hours, slot Hours',
     Hours: 'id?, startTime, endTime',

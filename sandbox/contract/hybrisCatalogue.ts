@@ -35,7 +35,7 @@ export const hybrisCatalogue: Contract = {
       about: 'Price and offers of an article',
       query: 'deviceId',
       reads:
-        'price Price, basePrice Price, loyaltyPoints, potentialPromotions[] Promotion, productPromotionExpiryInfoData|promotionTimer Timer',
+        'price Price, basePrice Price, employeePrice Price, loyaltyPoints, potentialPromotions[] Promotion, productPromotionExpiryInfoData|promotionTimer Timer',
     },
     'GET /products//{product}/samedayDeliveryMessage': {
       about: 'Until when it can be ordered for delivery on the same day, in the Emirates',

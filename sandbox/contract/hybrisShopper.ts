@@ -13,6 +13,7 @@ export const hybrisShopper: Contract = {
     'A refused change of a list has its `errorCode` from `src/features/favourites/services/listErrorText.ts`.',
   ],
   questions: [
+    'How long may it take until a change shows in the profile, the membership, and the lists of addresses, cards, favourites, reviews, newsletters and default stores? For 30 seconds, the app adds what this phone has done.',
     'Is `loyaltyPointsValue` rounded? The app calculates the value of one point from it, so a rounded sum may leave a small amount to pay.',
     'When a code was requested with `affirmedRequest`, does entering it move the number from another account to this one? If the right code is answered with MOBILE_NUMBER_ALREADY_USED, the app calls `forceupdate` after the shopper has agreed; it never calls `cancelupdate`.',
     'Do lists name their products with the brand’s letters ("zn20391310") or without ("20391310")? The app reads both, and takes “zn123” and “123” for the same product, but never two codes with different letters. It sends a code as the page has it: with the letters from a product’s page, mostly without from a listing.',
@@ -51,7 +52,7 @@ export const hybrisShopper: Contract = {
     },
     'GET /v3/users/{userId}': {
       about: 'The delivery area that is saved in the account',
-      reads: 'selectedLocation? { areaCode? }',
+      reads: 'Profile',
     },
     'POST /v3/users/{userId}/saveLocation': {
       about: 'Saves a delivery area',
@@ -392,13 +393,13 @@ export const hybrisShopper: Contract = {
   },
   records: {
     Profile:
-      'uid, displayUid|email, name, firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth, mobileNumber, isMobileNumberVerificationRequired, loyaltyCardNumber, userGroupsHashString, dataProcessingConsent, isAccountOkToDelete, isAccountDeletionInProgress',
+      'uid, displayUid|email, name, firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth, mobileNumber, isMobileNumberVerificationRequired, loyaltyCardNumber, userGroupsHashString, dataProcessingConsent, isAccountOkToDelete, isAccountDeletionInProgress, selectedLocation? { areaCode? }',
     CodeResult:
       'status, loyaltyUpdate, loyaltyAccountInfo { accountEnquiryStatus, mobileNumber, displayName }',
     Member:
       'cardNumber, displayName, firstName, emailId, mobileNumber, verifiedUser, memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, message, okToRedeem, pointsAvailable, maximumRedeemablePoints, loyaltyPointsValue|conversionRate, isTierBenefitEnabled, tierStatus|userTier, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isCBCCUser, error { message, reason }',
     Address:
-      'id, firstName, email, cellphone|phoneNumber, addressType, line1|addressLine1, line2|addressLine2, landmark, postalCode, shortAddressCode, country { isocode }, region Region, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, tempAddress, tempAddressPK',
+      'id, firstName, email, cellphone|phoneNumber, addressType, line1|addressLine1, line2|addressLine2, landmark, postalCode, shortAddressCode, country { isocode }, region Region, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, shippingAddress, tempAddress, tempAddressPK',
     NewAddress:
       'firstName, email, cellphone, addressType, line1, line2, landmark, postalCode, shortAddressCode, country.isocode, region.isocode, area.code, latitude, longitude, defaultAddress, shippingAddress',
     Wallet:

@@ -17,7 +17,7 @@ export const monetate: Contract = {
   calls: {
     'POST /decide/varnel': {
       about:
-        'Asks which rails, offers and variants of a page this shopper gets, and reports what was seen, pressed and bought. A recommended product has up to four badges in both languages: `badgeTitle1En`, `badgeVisible1En`, `badgePosition1En`, `badgeCode1En`, `badgeCssStyle1En`',
+        'Asks which rails, offers and variants of a page this shopper gets, and reports what was seen, pressed and bought. A recommended product has up to four badges, each with these five fields in both languages, from `badgeTitle1En`, `badgeVisible1En`, `badgePosition1En`, `badgeCode1En` and `badgeCssStyle1En` to `badgeCssStyle4Ar`. A visible one says "true"',
       json: 'channel, deviceId, customerId, events[] EngineEvent',
       reads: 'meta { code }, data { responses[] { requestId, actions[] Decision } }',
     },
@@ -28,9 +28,9 @@ export const monetate: Contract = {
     Decision:
       'actionType, component, isControl, actionId, experienceId, impressionId, impressionReporting[] { experience_label, variant_label }, items[] Recommended, json { app_actions[] { slotNodeId, pageType, visible, segmentation { [department] }, metadata[] Settings }, showNewFilter }, socialProofData { proofType, lookbackMinutes, products[] { productId, count } }, productId, count, proofType, lookbackMinutes',
     Settings:
-      'promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link, promo_html_en, promo_html_ar, banner_url_en, banner_url_ar, banner_info_en, banner_info_ar, text, text_ar, color, backgroundColor, font, filter?, sort?, position?, type?, slotId, contentTypes[] Component',
+      'promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link, promo_html_en, promo_html_ar, banner_url_en, banner_url_ar, banner_info_en, banner_info_ar, text, text_ar, color, backgroundColor, font, filter?, filter_ar?, sort?, sort_ar?, lines?, position?, type?, slotId, contentTypes[] Component',
     Recommended:
-      'id, productContextId, itemGroupId, nameEn, nameAr, link, urlAr, brand, brandAr, typeEn, typeAr, colorVariantCode, imageLink, galleryImages, concept, categories[]?, price?, salePrice?, employeePrice?, badgeTitle1En',
+      'id, productContextId, itemGroupId, nameEn, nameAr, link, urlAr, brand, brandAr, typeEn, typeAr, colorVariantCode, imageLink, galleryImages, concept, categories[]?, price?, salePrice?, employeePrice?, badge*',
   },
 };
 

@@ -26,7 +26,7 @@ export const algolia: Contract = {
         'Listings, suggestions, favourites, and the number of products for each further filter. `params` is a query string in which lists are JSON',
       json: 'requests[] { indexName, params }',
       reads:
-        'results[] { hits[] Hit HybrisHit BroadleafHit Suggestion, nbHits, queryID, userData[] { redirect }, facets, facets_stats { price|percentageDiscount { min, max } } }',
+        'results[] { hits[] Hit HybrisHit BroadleafHit Suggestion, nbHits, queryID, userData[] { redirect }, facets, facets_stats { [price] { min, max } } }',
     },
     'GET /indexes/{categoryIndex}/{code}': { about: 'A category', reads: 'SearchCategory' },
     'POST /events': {

@@ -2,7 +2,7 @@ import { services } from '../services';
 import { WEB_SERVICE } from '../services/commerce';
 import { type Contract, PARTS } from './Contract';
 import { askFirst, confirmFirst } from './confirmFirst';
-import { contracts } from './contracts';
+import { contracts, homeOf } from './contracts';
 import { type Field, readFields } from './fields';
 
 const records = new Set(contracts.flatMap((one) => Object.keys(one.records ?? {})));
@@ -68,16 +68,6 @@ function wrongFields(appWords: ReadonlySet<string>): string[] {
       .map((name) => `${title}: the app knows no field ${name}`),
   );
 }
-
-/** The chapter that describes a record. */
-const homeOf = (record: string, chapter: Contract): Contract => {
-  const chapters = contracts.filter((one) => one.records?.[record]);
-  return (
-    chapters.find((one) => one === chapter) ??
-    chapters.find((one) => one.service === chapter.service) ??
-    chapters[0]
-  );
-};
 
 /** The fields as the page shows them. A record of another chapter is a link to it. */
 const writeFields = (fields: Field[], chapter: Contract): string =>

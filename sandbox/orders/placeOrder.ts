@@ -1,7 +1,5 @@
 import type { Cart } from '../cart/Cart';
-import { findAnyCart, findCart } from '../cart/carts';
 import { priceCart } from '../cart/priceCart';
-import { isCourteous } from '../courtesy';
 import { splitBill } from '../payment/payments';
 import { findAccount } from '../people/accounts';
 import { Refusal } from '../Refusal';
@@ -10,10 +8,6 @@ import { type Buyer, draftOrder } from './draftOrder';
 import type { Order } from './Order';
 import { keepOrder, nextNumber } from './orders';
 import { followers } from './step';
-
-/** A cart that can be ordered. A courteous back end answers a second order of the same cart with the first one. */
-export const findOrderable = (world: World, keys: (string | undefined)[], owner?: string): Cart | undefined =>
-  (isCourteous(world) ? findAnyCart : findCart)(world, keys, owner);
 
 /** Makes an order of a cart, all of it or nothing. */
 export function placeOrder(world: World, cart: Cart, buyer: Buyer): Order {

@@ -21,7 +21,7 @@ export interface Purchase {
 
 const COUNT = 23;
 const DAY = 24 * 60 * 60 * 1000;
-export const TAX = 0.05;
+const TAX = 0.05;
 /** The tax that a price includes. */
 export const taxIn = (price: number, country: CountryCode): number =>
   rounder(country)((price * TAX) / (1 + TAX));

@@ -55,7 +55,6 @@ export const emiBanks = (country: CountryCode, total: number) =>
         tenureId: code,
         tenure: months,
         emiAmount: { value: monthly },
-        emiTotal: { value: rounder(country)(monthly * months) },
         // Rate per year, unlike that of a plan for a known card.
         rate: Math.round(rate * 1200) / 100,
       })),
@@ -66,7 +65,6 @@ export const emiBanks = (country: CountryCode, total: number) =>
 export const planRecords = (plans: readonly Plan[]) =>
   plans.length > 0
     ? {
-        issuerCode: plans[0].issuer,
         plans: plans.map(({ code, months, monthly, rate, fee }) => ({
           planCode: code,
           numberOfInstallments: months,

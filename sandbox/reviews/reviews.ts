@@ -1,7 +1,6 @@
 import { catalogue } from '../catalogue/catalogue';
 import { averageOf } from '../catalogue/reviews';
 import type { Language, Product, Rating, Review } from '../catalogue/types';
-import { isCourteous } from '../courtesy';
 import { Refusal } from '../Refusal';
 import { type World, worldState } from '../world';
 
@@ -56,15 +55,12 @@ const reviewsIn = worldState('reviews', () => ({
 
 export const writtenReviews = (world: World): WrittenReview[] => reviewsIn(world).written;
 
-/** A shopper who reviews a product again has two reviews. With courtesy, the second replaces the first. */
+/** A shopper who reviews a product again has two reviews. */
 export function writeReview(world: World, review: Omit<WrittenReview, 'id' | 'at' | 'state'>): void {
   const state = reviewsIn(world);
-  const isFormer = ({ owner, product }: WrittenReview) =>
-    isCourteous(world) && owner !== undefined && owner === review.owner && product === review.product;
   if (![1, 2, 3, 4, 5].includes(review.stars)) throw new Refusal('review incomplete');
-  const id = state.written.find(isFormer)?.id ?? `R${state.written.length + 1}`;
-  const others = state.written.filter((one) => !isFormer(one));
-  state.written = [...others, { ...review, id, at: Date.now(), state: 'waiting' }];
+  const id = `R${state.written.length + 1}`;
+  state.written.push({ ...review, id, at: Date.now(), state: 'waiting' });
 }
 
 export function voteFor(world: World, review: string, isHelpful: boolean): void {

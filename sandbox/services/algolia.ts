@@ -24,7 +24,6 @@ function ask(c: Context<SandboxEnv>, { indexName, params = '' }: Query) {
   const test = c.var.setting('test');
   return answer({
     world: c.var.world,
-    indexName,
     index,
     parameters: readParameters(params),
     address: picturesOf(c.req.url),

@@ -114,7 +114,6 @@ async function find(c: Context<SandboxEnv>) {
   return c.json({
     response: {
       numFound: results.hits.length,
-      start,
       docs: results.hits
         .slice(start, start + rows)
         .map((entry) => documentOf(entry, language, address, fields?.length ? fields : undefined)),
@@ -146,11 +145,8 @@ function suggestions(c: Context<SandboxEnv>) {
     conditions: [({ facets }) => facets.inStock[0] === '1'],
   });
   return c.json({
-    queryContext: { originalQuery: q },
     suggestionGroups: [
       {
-        catalogName: name,
-        view,
         querySuggestions: suggest(place.shop, place.country, language, q)
           .slice(0, 8)
           .map(({ query }) => ({ query, displayText: query })),

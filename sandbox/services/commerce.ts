@@ -1,7 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import { agreedNamesSwitch } from '../agreedNames';
 import { cartSwitches } from '../cart/cartSwitches';
-import { courtesySwitch } from '../courtesy';
 import { deliverySwitches } from '../delivery/deliverySwitches';
 import { loyaltySwitches } from '../loyalty/memberships';
 import { codeSwitch } from '../people/oneTimeCodes';
@@ -23,7 +22,6 @@ export const traceAnswers: MiddlewareHandler = async (c, next) => {
 };
 
 const switches = [
-  courtesySwitch,
   secondFormsSwitch,
   agreedNamesSwitch,
   ...gatewaySwitches,

@@ -56,7 +56,6 @@ function resultOf(place: Area, language: Language, isNeighbourhoodKnown = true) 
     ),
     geometry: { location: { lat: latitude, lng: longitude } },
     place_id: code,
-    types: ['political', 'sublocality', 'sublocality_level_1'],
   };
 }
 

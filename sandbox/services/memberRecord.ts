@@ -1,4 +1,3 @@
-import { isCourteous } from '../courtesy';
 import { balanceOf } from '../loyalty/ledger';
 import { attemptsOf, linkOf, membershipStateOf, ProgrammeRefusal } from '../loyalty/memberships';
 import { pointWorth } from '../loyalty/points';
@@ -26,7 +25,6 @@ export function memberRecord(world: World, account: Account, country = account.c
   const nextTier = nextTierOf(loyalty);
   const worth = pointWorth(country);
   return {
-    active: true,
     cardNumber: (isLinked ? account : holder).loyalty.cardNumber,
     displayName: `${holder.firstName} ${holder.lastName}`,
     firstName: holder.firstName,
@@ -39,20 +37,16 @@ export function memberRecord(world: World, account: Account, country = account.c
     loyaltyVerificationMode: holder.loyalty.verifyBy,
     verifiedUser: account.mobile.verified,
     message: attemptsOf(world, account).message ?? '',
-    result: true,
-    okToAccrue: isLinked,
     okToRedeem: isLinked && points > 0,
     pointsAvailable: isLinked ? points : 0,
-    pendingPoints: balanceOf(world, account.email, 'points', 'pending'),
     conversionRate: inSecondForm(world) ? String(worth) : worth,
     maximumRedeemablePoints: points,
-    tierStatus: isLinked || isCourteous(world) ? loyalty.tier : '',
+    tierStatus: isLinked ? loyalty.tier : '',
     nextTierName: nextTier,
     tierActivity: loyalty.activity,
     tierForMessageDisplay: loyalty.activity === 'Upgrade' ? nextTier : loyalty.tier,
     processedTranxCount: loyalty.purchasesMade,
     pendingTranxCount: loyalty.purchasesLeft,
-    tierStartDate: dayIn(-120),
     tierExpiryDate: dayIn(245),
     lastTierEvaluateDate: dayIn(62),
     tierOnboardFlag: loyalty.onboardingDue,

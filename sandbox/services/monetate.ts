@@ -26,7 +26,7 @@ export const monetate = service('monetate', 'Personalisation', monetateSwitches,
       actions: decide(request, c.var.setting, picturesOf(c.req.url)),
     }));
     return c.json({
-      meta: { code: says === 'its code as a text' ? '200' : 200, errors: [] },
+      meta: { code: says === 'its code as a text' ? '200' : 200 },
       data: says === 'no responses' ? {} : { responses },
     });
   });

@@ -3,7 +3,7 @@ import { concepts } from '../catalogue/concepts';
 import { countries } from '../catalogue/countries';
 import type { Language } from '../catalogue/types';
 import { pointsFor } from '../loyalty/points';
-import { type Purchase, purchasesOf, TAX } from '../orders/storePurchases';
+import { type Purchase, purchasesOf } from '../orders/storePurchases';
 import type { Account } from '../people/accounts';
 import { amountText } from './amountText';
 import type { PictureAddress } from './search/hits';
@@ -115,7 +115,6 @@ export const receiptsOf = (account: Account, reader: Reader) => ({
         .map((purchase) => receiptRecord(account, purchase, reader)),
       pageNumber: currentPage,
       totalOrderCount: purchases.length,
-      totalPageCount: Math.ceil(purchases.length / PAGE),
     };
   },
   brands() {
@@ -131,33 +130,14 @@ export const receiptsOf = (account: Account, reader: Reader) => ({
   /** A purchase for printing, with every amount as a number. */
   printed(number = '') {
     const purchase = purchasesOf(account).find((one) => one.number === number);
-    if (!purchase) return undefined;
-    const { store, lines, tax, total } = purchase;
-    return {
-      orderNumber: number,
-      items: lines.map(({ product, quantity, price }) => ({
-        code: product.id,
-        name: product.name[reader.language],
-        quantity,
-        unitPrice: price,
-        totalPrice: quantity * price,
-        priceExcludingVAT: price / (1 + TAX),
-        discounts: [],
-      })),
-      storeDetails: {
-        concept: store.concept,
-        location: store.address[reader.language],
-        phoneNumber: store.phone,
-        storeTimings: store.hours[reader.language],
-      },
-      summary: {
-        totalQuantity: lines.reduce((sum, { quantity }) => sum + quantity, 0),
-        subtotal: total - tax,
-        tax,
-        grandTotal: total,
-      },
-      taxSummary: [{ rate: tax ? '5%' : '0%', type: 'VAT' }],
-      paymentDetails: [{ method: WORDS[reader.language].card, amount: total }],
-    };
+    return (
+      purchase && {
+        items: purchase.lines.map(({ product, quantity, price }) => ({
+          name: product.name[reader.language],
+          quantity,
+          totalPrice: quantity * price,
+        })),
+      }
+    );
   },
 });

@@ -1,5 +1,3 @@
-import { countries } from '../catalogue/countries';
-import { isCourteous } from '../courtesy';
 import { askReturn, returnedWith } from '../orders/cancelAndReturn';
 import { cartOfOrder } from '../orders/cartOfOrder';
 import type { Order, Pieces, Return } from '../orders/Order';
@@ -48,16 +46,15 @@ export function refundOptions(
   return {
     refundOptionsEnabled: isRefundChosen(order),
     ovantiUser: account?.wallet.state === 'active',
-    currency: countries[order.country].currency,
     loyaltyStatus: account?.loyalty.state,
     refundOptions: [WALLET, ...source].map((mode) => ({ mode, ...amounts })),
   };
 }
 
-/** Cancels a return. Stopping it twice works only with courtesy. */
+/** Cancels a return. It can't be stopped twice. */
 export function stopReturn(world: World, order: Order, rma: string): void {
   const back = order.returns.find((one) => one.rma === rma)!;
-  if (back.steps.at(-1)?.name === 'return stopped' && !isCourteous(world)) throw new Refusal('wrong step');
+  if (back.steps.at(-1)?.name === 'return stopped') throw new Refusal('wrong step');
   step(world, order, back, 'return stopped');
 }
 

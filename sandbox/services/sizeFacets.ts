@@ -12,7 +12,6 @@ export const facetMapping = (category: string) => ({
   facetMappingDataList: /clothing/.test(category)
     ? [
         {
-          sourceFacet: 'size',
           targetFacet: 'sizeNumeric',
           facetMappingValueList: Object.entries(ALPHA_TO_EUROPEAN).map(
             ([sourceFacetValue, targetFacetValueList]) => ({ sourceFacetValue, targetFacetValueList }),

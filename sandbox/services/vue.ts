@@ -71,7 +71,6 @@ export const vue = service(
             slot_id: slot,
             module_id: String(100 + at),
             module_name: slot,
-            module_title: slot,
             tiles: products.map((_, index) => ({ id: String(index % 3), name: STRATEGIES[index % 3] })),
             data: products.map((product) => {
               const [colour] = product.colours;

@@ -13,7 +13,6 @@ export const priceIn = ({ country }: Pick<Account, 'country'>) => {
   return (value: number) => ({
     currencyIso: currency,
     formattedValue: `${currency} ${value.toFixed(decimals)}`,
-    priceType: 'BUY',
     value,
   });
 };
@@ -35,13 +34,10 @@ function expiryMonths(world: World, account: Account, days: number) {
     const month = day(entry.expiresAt!).slice(0, 7);
     months.set(month, [...(months.get(month) ?? []), entry]);
   }
-  return [...months].map(([balanceExpiryMonthYear, entries]) => ({
-    balanceExpiryMonthYear,
-    totalMonthlyExpiryBalance: priceIn(account)(entries.reduce((sum, { amount }) => sum + amount, 0)),
-    references: entries.map(({ amount, expiresAt, concept, at }) => ({
+  return [...months.values()].map((entries) => ({
+    references: entries.map(({ amount, expiresAt, concept }) => ({
       amount,
       expirationDate: day(expiresAt!),
-      walletReferenceId: `${account.id}${at}`,
       cashback: true,
       sites: concept ? [{ conceptCode: concept }] : [],
     })),
@@ -70,15 +66,13 @@ export const brandCredits = (world: World, account: Account) => ({
 /** Credits by brand, as the Hybris back end writes them. */
 export const brandCashback = (world: World, account: Account) => ({
   cashback: ownCredit(world, account).map(({ concept, entries, total }) => {
-    const sites = [{ siteId: concept, siteName: concept, conceptCode: concept, conceptName: concept }];
+    const sites = [{ conceptCode: concept }];
     return {
-      cashbackId: `${account.id}-${concept}`,
       cashbackBalance: total,
       sites,
-      cashbackReferences: entries.map(({ amount, at, expiresAt }) => ({
+      cashbackReferences: entries.map(({ amount, expiresAt }) => ({
         amount,
         expirationDate: expiresAt ? day(expiresAt) : '',
-        walletReferenceId: `${account.id}${at}`,
         cashback: true,
         sites,
       })),
@@ -94,15 +88,14 @@ export function walletRecord(world: World, account: Account, days = SOON) {
     isOvantiPay: account.wallet.state === 'none' ? undefined : account.wallet.state === 'active',
     totalCredit: price(refunds + promotional),
     refundCredit: price(refunds),
-    totalPromoCredit: price(promotional),
     totalExpiryAmount: price(expiringOf(world, account.email)),
     walletExpiryDetails: expiryMonths(world, account, days),
   };
 }
 
 /** Newest first, a page at a time, under the month in which they happened. */
-export function walletMovements(world: World, account: Account, months = 12, page = 0) {
-  const since = Date.now() - months * MONTH;
+export function walletMovements(world: World, account: Account, lastMonths = 12, page = 0) {
+  const since = Date.now() - lastMonths * MONTH;
   const movements = moneyOf(world, account)
     .filter(({ state }) => state === 'settled')
     .map(({ amount, at, order }, place) => ({
@@ -114,14 +107,12 @@ export function walletMovements(world: World, account: Account, months = 12, pag
     .reverse()
     .filter(({ transactionDate }) => Date.parse(transactionDate) >= since)
     .slice(page * PAGE, (page + 1) * PAGE);
-  const byMonth: { transactionMonthYear: string; walletTransactions: typeof movements }[] = [];
-  for (const movement of movements) {
-    const transactionMonthYear = movement.transactionDate.slice(0, 7);
-    const last = byMonth.at(-1);
-    if (last?.transactionMonthYear === transactionMonthYear) last.walletTransactions.push(movement);
-    else byMonth.push({ transactionMonthYear, walletTransactions: [movement] });
-  }
-  return { walletTransactions: byMonth };
+  const months = new Set(movements.map(({ transactionDate }) => transactionDate.slice(0, 7)));
+  return {
+    walletTransactions: [...months].map((month) => ({
+      walletTransactions: movements.filter(({ transactionDate }) => transactionDate.startsWith(month)),
+    })),
+  };
 }
 
 const UNTIL_CREDITED = 14 * (MONTH / 30);

@@ -37,8 +37,12 @@ for (const [side, length] of Object.entries({ clientWidth: 390, clientHeight: 84
 }
 
 /** Filled by `./sandbox`, which loads with the first request: many tests don't need it. */
-export const outside: { renew?: () => void; answer?: (request: Request) => Response | Promise<Response> } =
-  {};
+export const outside: {
+  renew?: () => void;
+  /** Throws if the app and the sandbox have used what no service was asked for. */
+  check?: () => void;
+  answer?: (request: Request) => Response | Promise<Response>;
+} = {};
 
 const toSandbox = async (input: RequestInfo | URL, init?: RequestInit) => {
   if (!outside.answer) await import('./sandbox');
@@ -57,6 +61,7 @@ afterEach(() => {
   cleanup();
   configuration.use();
   localStorage.clear();
+  outside.check?.();
 });
 
 // A timer that the app starts while the file is being closed would keep it open until it ends, ten minutes for instance.

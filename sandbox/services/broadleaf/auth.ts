@@ -79,7 +79,7 @@ export function authRoutes(app: Hono<SandboxEnv>): void {
     }
     if (!isAnonymousClient(c.req.header('authorization'))) return refuse(c, 401, 'invalid_client');
     const { access_token, expires_in } = tokensOf(c.var.world).issue();
-    return c.json({ access_token, token_type: 'bearer', expires_in, scope: 'ANONYMOUS' });
+    return c.json({ access_token, expires_in });
   });
 
   socialLoginRoutes(app);

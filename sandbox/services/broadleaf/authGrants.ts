@@ -13,9 +13,7 @@ function tokenAnswer(c: Context<SandboxEnv>, account: Account, { client_id }: Fo
   const { access_token, expires_in } = tokensOf(c.var.world).issue(account.email, countryOfClient(client_id));
   return c.json({
     access_token,
-    token_type: 'bearer',
     expires_in,
-    scope: 'USER CUSTOMER_USER CUSTOMER',
     customer_id: account.id,
     user_id: account.id,
     user_name: account.email,

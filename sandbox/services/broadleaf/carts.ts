@@ -7,7 +7,6 @@ import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { find } from '../../catalogue/catalogue';
 import { collectionPoints } from '../../catalogue/places';
-import { isCourteous } from '../../courtesy';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { leavePages } from '../../payment/attempts';
 import { applyCreditVoucher, findCreditVoucher, removeCreditVoucher } from '../../payment/creditVouchers';
@@ -77,8 +76,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     const { addItemRequest, priceCartRequest, type } = await c.req.json<Creation>();
     const { world } = c.var;
     if (cartSetting(world, 'cartCreation') === 'is refused') return refuse(c, 400, 'CART_NOT_CREATED');
-    const openBasket = isCourteous(world) ? openCart : newCart;
-    const open = type === 'GIFT_CARD' ? openGiftCardCart : openBasket;
+    const open = type === 'GIFT_CARD' ? openGiftCardCart : newCart;
     const cart = open(world, priceContextOf(c, priceCartRequest).country, shopperOf(c)?.email);
     return run(c, cart, () => {
       if (addItemRequest) add(world, cart, wantedOf(addItemRequest));

@@ -1,5 +1,6 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
+import { chargeForLarge } from '../../cart/priceCart';
 import { type Found, find } from '../../catalogue/catalogue';
 import { areaIn } from '../../delivery/areas';
 import { chooseDelivery } from '../../delivery/chooseDelivery';
@@ -9,6 +10,7 @@ import { carrierOf } from '../../delivery/parcelPlan';
 import { minutesToCutoff, promiseBy, promiseForAll } from '../../delivery/promise';
 import { reaches } from '../../delivery/reach';
 import { daysFor, daysWithoutOwn } from '../../delivery/slots';
+import { pricedFor } from '../../payment/tenders';
 import { wholeMobileOf } from '../../people/accounts';
 import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
@@ -30,12 +32,12 @@ function slots(c: Context<SandboxEnv>, cart: Cart) {
   const goods = goodsOf(cart);
   const large = goods.filter((article) => carrierOf(article) === 'fleet');
   const isReached = large.length > 0 && large.every((article) => reaches(world, article, area));
-  const money = moneyIn(cart.country);
+  const expressCharge = chargeForLarge(cart, pricedFor(world, cart)) + deliveryTerms[cart.country].express;
   const days = daysWithoutOwn(isReached ? daysFor(world, area) : [], cart).map(
     ({ date, isExpress, slots: windows }) => ({
       date,
       deliveryPriority: isExpress ? 'E' : 'N',
-      deliveryCharges: isExpress ? money(deliveryTerms[cart.country].express) : undefined,
+      deliveryCharges: isExpress ? moneyIn(cart.country)(expressCharge) : undefined,
       slots: windows.map(({ id, from, to }) => ({ id, startTime: from, endTime: to })),
     }),
   );
@@ -82,7 +84,6 @@ function start(c: Context<SandboxEnv>, cart: Cart) {
     attributes: {
       ...record.attributes,
       skipShippingPage: account !== undefined && isKnown === true && isSimple,
-      useDefaultAddress: delivery !== undefined && 'address' in delivery && delivery.address.isDefault,
     },
   });
 }

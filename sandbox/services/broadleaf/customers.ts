@@ -30,13 +30,12 @@ function customerOf(c: Context<SandboxEnv>, account: Account) {
   const isdCode = number?.whole.slice(0, -number.national.length) ?? '';
   return {
     id: account.id,
-    active: true,
     username: account.email,
     email: account.email,
     firstName: account.firstName,
     lastName: account.lastName,
     fullName: `${account.firstName} ${account.lastName}`,
-    phone: { countryCode: isdCode, phoneNumber: number?.whole ?? '', extension: '' },
+    phone: { countryCode: isdCode, phoneNumber: number?.whole ?? '' },
     [inSecondForm(c.var.world) ? 'customerVerified' : 'isCustomerVerified']: account.mobile.verified,
     isPhoneUsedByOtherCustomer: number !== undefined && isMobileTaken(c.var.world, number, account),
     gender: account.gender ?? '',

@@ -29,7 +29,7 @@ function addressOf(account: Account, address: SavedAddress, language: Language) 
       phoneNumber,
       extension: number?.whole.slice(0, -phoneNumber.length) ?? '',
     },
-    additionalAttributes: { areaCode: address.area, addressType: address.type },
+    additionalAttributes: { areaCode: address.area },
     defaultBillingAddress: address.isDefault && !account.billTo,
     defaultShippingAddress: address.isDefault,
     isActive: true,
@@ -80,21 +80,18 @@ function changeOf(body: AddressBody): AddressChange {
 
 export const cardRecord = (
   { token, version, isDefault, bin, lastDigits, network, expires }: Card,
-  { id, firstName, lastName }: Account,
+  { firstName, lastName }: Account,
 ) => ({
   id: token,
   version,
   type: { visa: 'VISA', mastercard: 'MASTERCARD', amex: 'AMEX', mada: 'MADA', omannet: 'OMAN_NET' }[network],
   defaultForOwner: isDefault,
-  owningUserId: id,
-  gatewayType: 'PAYFORT',
   displayAttributes: {
     card_holder_name: `${firstName} ${lastName}`,
     maskedAccountNumber: `${bin}******${lastDigits}`,
     expMonth: expires.getMonth() + 1,
     expYear: expires.getFullYear(),
   },
-  paymentGatewayProperties: {},
 });
 
 const pageOf = <Entry>(c: Context<SandboxEnv>, entries: Entry[]) => {

@@ -38,7 +38,7 @@ function isFromDevice(c: Context<SandboxEnv>): boolean {
 /** Refusals are part of the answer, and the cart stays unchanged. */
 function tryDelivery(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest): string | undefined {
   try {
-    chooseDelivery(c.var.world, cart, readFulfillment(c.var.world, cart, request, shopperOf(c)));
+    chooseDelivery(c.var.world, cart, readFulfillment(cart, request, shopperOf(c)));
     return undefined;
   } catch (error) {
     if (error instanceof InvalidFulfillment) return error.message;

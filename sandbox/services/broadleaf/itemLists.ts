@@ -49,7 +49,6 @@ function listRecord(c: Context<SandboxEnv>, { id, name, changedAt, entries }: Sa
       const { product, colour } = find(colourId)!;
       return {
         id: entry,
-        itemListId: id,
         itemSkuRef: { sku, productId: product.id, variantId },
         attributes: {
           [product.id]: { contentUrl: address(pictureName(product, colour, views[0]), 330, 446) },

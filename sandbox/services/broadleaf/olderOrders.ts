@@ -68,12 +68,10 @@ function detailsOf(world: World, order: Order, url: string) {
   return {
     method: order.payments[0]?.kind ?? 'card',
     date: new Date(order.placedAt).toISOString(),
-    status: items[0]?.status ?? WORDS.delivered,
     total,
     base_total: goods,
     discount: 0,
     tax: more,
-    tax_key: 'Delivery',
     address: {
       firstname: account?.firstName ?? '',
       lastname: account?.lastName ?? '',

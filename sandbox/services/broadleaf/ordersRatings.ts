@@ -38,7 +38,7 @@ export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
           enable: 'true',
           name,
           subCategories: parts.map(({ code: id, name: part }) => ({ id, code: id, name: part })),
-          categoryInfo: { fromRange: String(from), toRange: String(to), heading, type: 'DELIVERY' },
+          categoryInfo: { fromRange: String(from), toRange: String(to), heading },
         })),
       ),
     });
@@ -62,7 +62,7 @@ export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
     c.json({
       content: writtenReviews(c.var.world)
         .filter(({ owner }) => owner === shopperOf(c)?.email)
-        .map(({ product: productId, stars: rating, text: comment }) => ({ productId, rating, comment }))
+        .map(({ product: productId, stars: rating }) => ({ productId, rating }))
         .reverse(),
     }),
   );

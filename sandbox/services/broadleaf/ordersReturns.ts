@@ -3,7 +3,6 @@ import { find, sizeText } from '../../catalogue/catalogue';
 import { countries } from '../../catalogue/countries';
 import { findArea } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
-import { isCourteous } from '../../courtesy';
 import { cancel } from '../../orders/cancelAndReturn';
 import { cartOfOrder } from '../../orders/cartOfOrder';
 import type { Order, Return } from '../../orders/Order';
@@ -187,7 +186,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       const pieces = items.map((item) => pieceOf(order, item));
       for (const { reason, note } of pieces) checkReason('cancel', reason, note);
       cancel(c.var.world, order, pieces, [parcel]);
-      return c.json({ orderNo });
+      return c.json({});
     });
   });
 
@@ -211,7 +210,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       const pieces = items.map((item) => pieceOf(order, item));
       const { rma } = takeReturn(c.var.world, order, pieces, option?.mode ?? '', codeOf);
       pickUpsIn(c.var.world).set(rma, address);
-      return c.json({ returnAuthorizationId: rma });
+      return c.json({});
     });
   });
 
@@ -247,7 +246,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     const order = orders.find(({ returns }) => returns.some(({ rma }) => rma === returnId));
     const stop: Answer = (_c, returnedOrder) => {
       stopReturn(c.var.world, returnedOrder, returnId);
-      return isCourteous(c.var.world) ? c.json({ success: true }) : c.body(null, 204);
+      return c.body(null, 204);
     };
     return answerFor(c, order?.number, stop, FOLLOWED);
   });

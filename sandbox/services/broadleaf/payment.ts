@@ -1,10 +1,10 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
+import { findCart } from '../../cart/carts';
 import { opensCart } from '../../cart/guestCartTokens';
 import { lostAnswer } from '../../lostAnswer';
 import { balanceOf } from '../../loyalty/ledger';
 import { pointWorth } from '../../loyalty/points';
-import { findOrderable } from '../../orders/placeOrder';
 import { banksAt, pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
@@ -90,7 +90,7 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   }: OrderFields = isForm ? Object.fromEntries(new URLSearchParams(text)) : c.req.query();
   const context = readContext(merchant_extra3);
   const shopper = shopperOf(c);
-  const cart = findOrderable(world, [context.cartId], shopper?.email);
+  const cart = findCart(world, [context.cartId], shopper?.email);
   if (cart?.country !== priceContextOf(c).country) return missing(c);
   if (!cart.owner && !opensCart(world, context.accessToken, cart.guid)) {
     return refuse(c, 401, 'GUEST_TOKEN_INVALID');
@@ -144,15 +144,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/payment-options`,
     withCart((c, cart) => {
       const account = shopperOf(c);
-      const option = (
-        paymentMethodType: string,
-        active: boolean,
-        paymentMethodGatewayType = 'PASSTHROUGH',
-      ) => ({
-        paymentMethodType,
-        active,
-        paymentMethodGatewayType,
-      });
+      const option = (paymentMethodType: string, active: boolean) => ({ paymentMethodType, active });
       return c.json([
         // The list doesn't depend on the chosen collection point, which may take no cash.
         // Instalments of a card's bank are missing here: they are asked for once its number is known.
@@ -162,7 +154,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
         option('GIFT_CARD', true),
         ...(account
           ? [
-              option('STORE_CREDIT', true, account.wallet.state === 'active' ? 'QRT_OVANTI_PAY' : undefined),
+              option('STORE_CREDIT', true),
               option('LOYALTY_PAYMENT', balanceOf(c.var.world, account.email, 'points') > 0),
             ]
           : []),
@@ -241,7 +233,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CHECKOUT}/cart/:cart/cash-order`,
     async (c, next) => {
-      const cart = findOrderable(c.var.world, [c.req.param('cart')], shopperOf(c)?.email);
+      const cart = findCart(c.var.world, [c.req.param('cart')], shopperOf(c)?.email);
       const isOwn = cart?.owner || opensCart(c.var.world, c.req.header('x-guest-token'), cart?.guid ?? '');
       return cart?.order && isOwn ? place(c, cart, {}) : next();
     },

@@ -123,9 +123,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     const skuCode = c.req.param('sku');
     const gifts = findProduct(skuCode)?.references.filter(({ kind }) => kind === 'FREE_GIFT') ?? [];
     return c.json(
-      gifts.flatMap(({ products }) =>
-        products.map((freeProduct) => ({ skuCode, freeProduct, freeVariant: '' })),
-      ),
+      gifts.flatMap(({ products }) => products.map((freeProduct) => ({ freeProduct, freeVariant: '' }))),
     );
   });
 
@@ -155,7 +153,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
           const sku = find(skuCode)?.sku;
           if (!sku) return [];
           const stock = warehousesOf(c.var.world, sku.sku)[warehouse] ?? stockOf(c.var.world, sku.sku);
-          const skuRef = { skuCode, skuName: skuCode };
+          const skuRef = { skuCode };
           return [inSecondForm(c.var.world) ? { skuRef, stock } : { skurefrence: { skuCode }, stock }];
         }),
     ),

@@ -36,7 +36,7 @@ export function productFacts(product: Product, { language, isSecondForm }: Shop)
     (code) => findCategory(code)?.name.en,
   );
   return {
-    brand: { value: brand.code, displayValue: brand.name[language] },
+    brand: { displayValue: brand.name[language] },
     breadcrumbs: categories.slice(0, 3).flatMap((code) => {
       const category = findCategory(code);
       return category ? [{ id: code, label: category.name[language], uri: `/c/${code}` }] : [];
@@ -114,7 +114,6 @@ export const coversOf = (product: Product, shop: Shop) =>
                 id,
                 sku: ownSku(cover),
                 name: cover.name[shop.language],
-                uri: `/p/${id}`,
                 priceInfo: priceInfoOf(cover, shop),
               },
             },
@@ -135,16 +134,12 @@ export const featuresOf = (
   { highlights, delivery, material, colours }: Product,
   { language, address }: Shop,
 ) => [
-  ...highlights.map((highlight, at) => ({
-    id: `highlight-${at}`,
-    featureStyle: 'TEXT',
+  ...highlights.map((highlight) => ({
     description: highlight[language],
   })),
   ...(delivery.largeItem
     ? [
         {
-          id: 'material',
-          featureStyle: 'IMAGE',
           title: material[language],
           imageData: colours[0].media
             .filter(({ type }) => type !== 'video')

@@ -159,10 +159,7 @@ export function productRecord(product: Product, shop: Shop) {
       const part = find(id);
       if (!part) return [];
       const isVariant = part.product.type === 'VARIANT_BASED';
-      const member = {
-        sku: isVariant ? part.sku.sku : ownSku(part.product),
-        name: part.product.name[language],
-      };
+      const member = { sku: isVariant ? part.sku.sku : ownSku(part.product) };
       return [
         { type: isVariant ? 'VARIANT' : 'STANDARD', quantity, [isVariant ? 'variant' : 'product']: member },
       ];

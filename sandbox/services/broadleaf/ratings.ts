@@ -20,7 +20,6 @@ export function ratingRoutes(app: Hono<SandboxEnv>): void {
         .slice(from, from + size)
         .map(({ id, stars, title, text, author, daysAgo }) => ({
           id,
-          productId,
           rating: stars,
           title,
           reviewText: text,

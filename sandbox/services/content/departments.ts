@@ -154,7 +154,6 @@ function dynamicWidget(edition: Edition, key: string, category: Category) {
     dynamicHeroTrendingBanner: [
       { rotatingImagesData: heroes.map((stage) => scene(edition, stage, category, [750, 576])) },
     ],
-    autoScrollEnabled: true,
     monetatePromoStripBanner: {
       monetateBanner: [{ urlLinkList: [categoryLink(category.code)] }],
       stripPrimaryText: { text: say(edition, { en: 'New every week', ar: 'جديد كل أسبوع' }) },

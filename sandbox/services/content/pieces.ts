@@ -44,8 +44,6 @@ export const heroes = (edition: Edition, stages: Stage[], to: string | Category)
   type: 'QRTRotatingImagesComponent',
   _meta: { name: 'heroes' },
   mobileLayoutname: 'QRTRotatingBanner-LeftMargin',
-  autoPlay: true,
-  loop: true,
   rotatingImagesData: stages.map((stage) => scene(edition, stage, to, [750, 576])),
 });
 

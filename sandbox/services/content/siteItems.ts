@@ -24,32 +24,21 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     items: departmentsOf(edition).flatMap(({ category }) => {
       // A section shows its own shelves; only beauty has the same opening on every shelf.
       const sections = category.children.flatMap((code) => findCategory(code) ?? []);
-      return [category, ...sections.filter(({ children }) => children.length > 0)].map(({ code, name }) => ({
+      return [category, ...sections.filter(({ children }) => children.length > 0)].map(({ code }) => ({
         categoryCode: code,
         deliveryid: `landing-${code}`,
         isApplyToChild: code.endsWith('beauty'),
-        clpBannerName: name.en,
       }));
     }),
   }),
 
-  tierdetails: (edition) => ({
-    tierTypes: ['MEMBER', 'SILVER', 'GOLD', 'PLATINUM'],
-    tierContents: [t(edition, 'Points on every order', 'نقاط على كل طلب')],
-    instructionText: t(edition, 'Spend more in a year to rise', 'أنفق أكثر خلال السنة لترتقي'),
-    amount: '1500',
-    currency: 'AED',
-    vat: t(edition, 'VAT included', 'شامل الضريبة'),
-    period: t(edition, 'a year', 'في السنة'),
+  tierdetails: () => ({
     tierInformations: Object.fromEntries(
       (['MEMBER', 'SILVER', 'GOLD', 'PLATINUM'] as const).map((tier, step) => [
         tier.toLowerCase(),
-        { rewardPts: String(step + 1), offerValue: String(step * 5), extraOffers: String(tierBonus[tier]) },
+        { offerValue: String(step * 5), extraOffers: String(tierBonus[tier]) },
       ]),
     ),
-    rewardDescription: t(edition, 'Points for every purchase', 'نقاط على كل عملية شراء'),
-    offerDescription: t(edition, 'Birthday offer', 'عرض يوم الميلاد'),
-    deliveryDescription: t(edition, 'Free delivery', 'توصيل مجاني'),
   }),
 
   segmentvoucher: (edition) => ({
@@ -133,7 +122,6 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
             text: t(edition, 'Free returns in every store', 'إرجاع مجاني في كل متجر'),
             linkname: t(edition, 'Find yours', 'اعثر على الأقرب'),
             url: '/storelocator',
-            position: 'top',
             color: '#1F2430',
             linkColor: '#1F2430',
             backgroundColor: '#F3EDE4',
@@ -147,7 +135,6 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
             text: t(edition, 'Members collect points on every order', 'يجمع الأعضاء نقاطًا على كل طلب'),
             linkname: t(edition, 'Find out more', 'اعرف المزيد'),
             url: '/ovanti',
-            position: 'top',
             color: '#1F2430',
             linkColor: '#1F2430',
             backgroundColor: '#F3EDE4',

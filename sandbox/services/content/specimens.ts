@@ -131,7 +131,7 @@ export function specimens(edition: Edition) {
       ],
     },
     { type: 'QRTMenuNavigationComponent', _meta: { name: 'menu' }, trendingBanners: tiles.slice(0, 3) },
-    { type: 'QRTRetailMediaAds', _meta: { name: 'ads' }, adNumber: '1', retailMediaAds: { enabled: true } },
+    { type: 'QRTRetailMediaAds', _meta: { name: 'ads' }, retailMediaAds: { enabled: true } },
     { ...carousel(edition, 'openers', undefined, '1X3.5', openers), type: 'QRTDynamicWidget' },
     ...['DepartmentHeroBannerSlot', 'DepartmentWidgetSections', 'DynamicWidgetSlots'].map((type) => ({
       ...carousel(edition, type, undefined, '1X1', [opening]),

@@ -1,12 +1,11 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
-import type { Cart, Line } from '../../cart/Cart';
+import type { Cart } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
 import { findAnyCart, findCart, newCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together } from '../../cart/changes';
 import { turnLines } from '../../cart/turnLines';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { hybrisCode } from '../../catalogue/catalogue';
-import { isCourteous } from '../../courtesy';
 import { leavePages } from '../../payment/attempts';
 import { buyerOf } from '../../payment/buyerOf';
 import { pricedFor } from '../../payment/tenders';
@@ -18,7 +17,7 @@ import { shopperOf } from '../caller';
 import { picturesOf } from '../search/pictureAddress';
 import { needsToken } from './access';
 import { countryOf, type Form, formOf, languageOf } from './calls';
-import { cartRecord, entryRecord, type Place } from './carts/cartRecord';
+import { cartRecord, type Place } from './carts/cartRecord';
 import { paymentPart } from './carts/paymentPart';
 import { preselect } from './carts/preselect';
 import { receiver } from './orders/orderFacts';
@@ -63,7 +62,7 @@ export function repricedRecord(c: Context<SandboxEnv>, cart: Cart) {
 /** Finds a cart of this country: a member's by its code, a guest's by its guid. */
 function ownCart(c: Context<SandboxEnv>, key?: string): Cart | undefined {
   const cart = findCart(c.var.world, [key], shopperOf(c)?.email);
-  const isNamed = cart && (!cart.owner || cart.code === key || isCourteous(c.var.world));
+  const isNamed = cart && (!cart.owner || cart.code === key);
   return isNamed && cart.country === countryOf(c) ? cart : undefined;
 }
 
@@ -101,7 +100,7 @@ function mergeInto(c: Context<SandboxEnv>, { oldCartId, toMergeCartGuid }: Form)
     return refuse(c, 400, 'CartError', 'cart.merge.failed', { reason: 'cannotMerge' });
   }
   merge(world, guestCart, shopperCart);
-  return c.json(isCourteous(world) ? recordOf(c, shopperCart) : { code: shopperCart.code });
+  return c.json({ code: shopperCart.code });
 }
 
 function createCart(c: Context<SandboxEnv>): Response {
@@ -113,7 +112,7 @@ function createCart(c: Context<SandboxEnv>): Response {
   }
   const open = setting === 'opens each time' ? newCart : openCart;
   const cart = open(world, countryOf(c), shopperOf(c)?.email);
-  return c.json(isCourteous(world) ? recordOf(c, cart, 'BASIC') : { code: cart.code, guid: cart.guid }, 201);
+  return c.json({ code: cart.code, guid: cart.guid }, 201);
 }
 
 const lineAt = (cart: Cart, entryNumber: unknown): string => {
@@ -125,18 +124,6 @@ const lineAt = (cart: Cart, entryNumber: unknown): string => {
 interface SeveralProducts {
   addToCartProductData?: { productCode: string; quantity: number }[];
 }
-
-const modificationRecord = (c: Context<SandboxEnv>, cart: Cart, { id }: Line, quantityAdded: number) => {
-  const { lines, units } = pricedFor(c.var.world, cart);
-  const at = lines.findIndex(({ line }) => line.id === id);
-  return {
-    entry: entryRecord(lines[at], at, cart, placeOf(c)),
-    quantity: lines[at].line.quantity,
-    quantityAdded,
-    totalQuantity: units,
-    statusCode: 'success',
-  };
-};
 
 /** Some refusals are no errors, but answers with a status code. */
 function answerUnless(reason: Reason, change: () => object, refusal: object): object {
@@ -172,8 +159,11 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { code = '', qty } = await formOf(c);
       const quantity = Number(qty ?? 1);
-      const addArticle = () =>
-        modificationRecord(c, cart, add(c.var.world, cart, { code, quantity }), quantity);
+      const addArticle = () => {
+        add(c.var.world, cart, { code, quantity });
+        const { units } = pricedFor(c.var.world, cart);
+        return { quantityAdded: quantity, totalQuantity: units, statusCode: 'success' };
+      };
       const { units: totalQuantity } = pricedFor(c.var.world, cart);
       const nothingAdded = { quantityAdded: 0, totalQuantity };
       return c.json(

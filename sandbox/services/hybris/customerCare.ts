@@ -88,7 +88,5 @@ export function customerCareRoutes(app: Hono<SandboxEnv>): void {
     return c.json({});
   });
 
-  app.get(`${SITE}/referral/getReferralDiscount`, (c) =>
-    c.json({ discount: '15%', concept: c.req.param('site'), referralEnabled: true }),
-  );
+  app.get(`${SITE}/referral/getReferralDiscount`, (c) => c.json({ discount: '15%', referralEnabled: true }));
 }

@@ -35,10 +35,17 @@ function change(c: Context<SandboxEnv>, cart: Cart, changes: Partial<Delivery>):
   chooseDelivery(c.var.world, cart, { mode, area, recipient, ...currentChoice, ...changes });
 }
 
+interface PickUpForm {
+  storeCode?: string;
+  /** As the partner's list has it: a text or a number. */
+  stationId?: string | number;
+}
+
 /** The chosen place: a store of the group, or a partner's collection point. */
-function collectedAt(cart: Cart, storeCode: string, stationId?: string): Partial<Delivery> {
+function collectedAt(cart: Cart, storeCode: string, stationId?: string | number): Partial<Delivery> {
   if (stationId) {
-    return { mode: 'point', to: { point: stationId }, area: pointCalled(cart, stationId)?.area };
+    const point = String(stationId);
+    return { mode: 'point', to: { point }, area: pointCalled(cart, point)?.area };
   }
   const store = storeCalled(cart, storeCode);
   return { mode: 'store', to: { store: store?.code ?? storeCode }, area: store?.area };
@@ -227,7 +234,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CART}/pickuppoint`,
     withCart(async (c, cart) => {
-      const { storeCode = '', stationId } = await c.req.json<{ storeCode?: string; stationId?: string }>();
+      const { storeCode = '', stationId } = await c.req.json<PickUpForm>();
       change(c, cart, { ...collectedAt(cart, storeCode, stationId), slot: undefined });
       return c.json({ deliveryEstimateData: estimateOf(c, cart) });
     }),

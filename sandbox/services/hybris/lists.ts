@@ -106,8 +106,6 @@ export function listRoutes(app: Hono<SandboxEnv>): void {
       wishList: lists.slice(currentPage * PAGE, (currentPage + 1) * PAGE).map((list) => summaryOf(list)),
       pagination: {
         currentPage,
-        pageSize: PAGE,
-        totalPages: Math.ceil(lists.length / PAGE),
         totalResults: lists.length,
       },
     });

@@ -39,9 +39,7 @@ export function oauthRoutes(app: Hono<SandboxEnv>): void {
     return c.json({
       access_token,
       refresh_token,
-      token_type: 'bearer',
       expires_in,
-      user_type: uid ? 'registered' : 'guest',
       username: uid || undefined,
     });
   });

@@ -27,12 +27,7 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
       .slice(from, from + size);
     // The back end leaves an empty list out.
     return c.json(
-      orders.length > 0
-        ? {
-            orderHistoryDataList: orders.map((order) => historyRecord(place, order)),
-            selectedMonthInterval: months,
-          }
-        : {},
+      orders.length > 0 ? { orderHistoryDataList: orders.map((order) => historyRecord(place, order)) } : {},
     );
   });
 

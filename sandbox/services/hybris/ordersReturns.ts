@@ -116,7 +116,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       const { world } = c.var;
       const { isReturn, addressId } = c.req.query();
       const answer = cancelOrReturn(world, order, isReturn === 'true', await c.req.json());
-      if (answer.returns && answer.success) pickUpsIn(world).set(order.returns.at(-1)!.rma, addressId);
+      if (isReturn === 'true' && answer.success) pickUpsIn(world).set(order.returns.at(-1)!.rma, addressId);
       return c.json(answer);
     }),
   );

@@ -1,11 +1,10 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
-import { findAnyCart, openCarts } from '../../cart/carts';
+import { findAnyCart, findCart, openCarts } from '../../cart/carts';
 import type { Text } from '../../catalogue/types';
 import { isFromAbroad } from '../../delivery/deliverySwitches';
 import { lostAnswer } from '../../lostAnswer';
 import { pointWorth } from '../../loyalty/points';
-import { findOrderable } from '../../orders/placeOrder';
 import { banksAt, pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
@@ -113,7 +112,7 @@ interface PlaceOrderRequest {
 async function placeOrder(c: Context<SandboxEnv>) {
   const { world } = c.var;
   const request = await c.req.json<PlaceOrderRequest>();
-  const cart = findOrderable(world, [request.guid, request.cartId], shopperOf(c)?.email);
+  const cart = findCart(world, [request.guid, request.cartId], shopperOf(c)?.email);
   if (cart?.country !== countryOf(c)) {
     return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
   }

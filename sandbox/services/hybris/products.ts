@@ -80,9 +80,6 @@ const wholeProduct = ({ product, colour }: Found, place: Place) => ({
   ...dynamicPart(product, colour, { ...place, isSecondForm: false }),
 });
 
-/** What the cached answer tells. This one repeats the fields without filling them. */
-const UNFILLED = { name: '', summary: '', images: [], galleryImages: [], categories: [], keyBenefits: [] };
-
 const rememberViewed = (c: Context<SandboxEnv>, { colour }: Found): void =>
   noteViewed(c.var.world, c.req.query('userId') ?? c.req.query('deviceId') ?? '', colour.id);
 
@@ -97,9 +94,6 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/v3/:site/:language/products/recentlyViewedProducts', (c) => {
     const products = viewedBy(c.var.world, c.req.query('userId') ?? '').flatMap((id) => find(id) ?? []);
     return c.json({
-      currentPage: 0,
-      totalPageCount: products.length > 0 ? 1 : 0,
-      totalProductCount: products.length,
       products: products.map(({ product, colour }) => variantRecord(product, colour, placeOf(c))),
     });
   });
@@ -200,9 +194,9 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     async (c, next) => (optionsOf(c).includes('PRODUCT_REFERENCES') ? next() : needsShopperOrDevice(c, next)),
     about((article, c) => {
       const { product, colour } = article;
-      if (optionsOf(c).includes('PRODUCT_REFERENCES')) return lookRecord(product, colour, placeOf(c));
+      if (optionsOf(c).includes('PRODUCT_REFERENCES')) return lookRecord(product, placeOf(c));
       rememberViewed(c, article);
-      return { ...UNFILLED, ...dynamicPart(product, colour, placeOf(c)) };
+      return dynamicPart(product, colour, placeOf(c));
     }),
   );
 }

@@ -80,14 +80,13 @@ const featuresOf = ({ delivery }: Product, { media }: Colour, { address }: Place
   media
     .filter(({ type }) => type !== 'video' && delivery.largeItem)
     .slice(-1)
-    .map(({ picture }) => ({ key: 'feature', value: { url: address(picture, 1200, 900) } }));
+    .map(({ picture }) => ({ value: { url: address(picture, 1200, 900) } }));
 
 const priceRecord = (value: number, { country }: Place) => {
   const { currency, decimals } = countries[country];
   return {
     currencyIso: currency,
     formattedValue: `${currency} ${value.toFixed(decimals)}`,
-    priceType: 'BUY',
     value,
   };
 };
@@ -133,7 +132,6 @@ const coloursOf = (product: Product, chosen: Colour, place: Place, hasStock: boo
     colorEn: colour.name.en,
     colorImageUrl: place.address(swatchName(colour), 120, 120),
     isSelected: colour === chosen,
-    hasSwatches: true,
     ...(hasStock && { stock: stockRecord(stockOfColour(colour, place), product) }),
     variants: sizesOf(product, colour, place, hasStock),
   }));
@@ -184,7 +182,6 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
   );
   return {
     code,
-    id: colour.id,
     baseProduct: hybrisCode(product, product.id),
     baseProductPK: product.id,
     colorVariantCode: code,
@@ -196,7 +193,7 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     concept: { code: concept, name: concepts[concept].name[language] },
     categories,
     pdpCategories: categories.slice(0, 1).map((category) => ({
-      ...category,
+      code: category.code,
       imageFormat: imageFormatOf(product),
     })),
     breadcrumb: [...categories].reverse(),
@@ -242,7 +239,6 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
       place,
     ),
     isPreCheckOutViewRequired: product.offers.some(({ kind }) => kind === 'crossSelling'),
-    variantType: product.colours.length > 1 ? 'COLOR' : colour.skus.some(({ size }) => size) ? 'SIZE' : '',
     variants: coloursOf(product, colour, place, false),
   };
 }
@@ -308,7 +304,6 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
     stock: stockRecord(stockOfColour(colour, place), product),
     stockWarehouseDetails: warehouseStock(sku, place),
     purchasable: !product.discontinued && !product.soldInParts,
-    variantType: colour.skus.some(({ size }) => size) ? 'SIZE' : '',
     variants: sizesOf(product, colour, place, true),
   };
 }
@@ -326,7 +321,6 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
   const { threshold } = product.delivery;
   const variants = coloursOf(product, colour, place, true);
   return {
-    code: hybrisCode(product, colour.id),
     ...pricesOf(product, place),
     ...instalmentsOf(product, chosenSku(colour, place), place),
     ...liveStockOf(product, place),
@@ -352,7 +346,7 @@ export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) =
 });
 
 /** Products that go with one, or parts of a package. Each has its own page. */
-export function lookRecord(product: Product, colour: Colour, place: Place) {
+export function lookRecord(product: Product, place: Place) {
   const reference = (referenceType: string, title: string, id: string, quantity = 1) => {
     const article = find(id);
     if (!article) return [];
@@ -364,8 +358,6 @@ export function lookRecord(product: Product, colour: Colour, place: Place) {
   };
   const title = product.concept === 'dovrin' ? 'View collection - عرض المجموعة' : 'View look - عرض الإطلالة';
   return {
-    code: hybrisCode(product, colour.id),
-    colorVariantCode: hybrisCode(product, colour.id),
     productReferences: [
       ...product.references
         .filter(({ kind }) => kind === 'COMPLETE_THE_COLLECTION')

@@ -48,9 +48,7 @@ const profileOf = (world: World, account: Account) => ({
   loyaltyCardNumber: account.loyalty.state === 'LINKED' ? account.loyalty.cardNumber : '',
   userGroupsHashString: account.groups.join('-').toLowerCase(),
   isMobileNumberVerificationRequired: !account.mobile.verified,
-  selectedLocation: account.area
-    ? { countryIso: account.country.toUpperCase(), areaCode: account.area }
-    : undefined,
+  selectedLocation: account.area ? { areaCode: account.area } : undefined,
   dataProcessingConsent: account.consent,
   // Named only where it says no.
   isAccountOkToDelete: canDeleteAccount(world, account) ? undefined : false,

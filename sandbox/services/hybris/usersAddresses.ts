@@ -1,5 +1,4 @@
 import type { Context, Hono } from 'hono';
-import { countries } from '../../catalogue/countries';
 import type { SavedAddress } from '../../people/accounts';
 import { type AddressChange, addressBookOf } from '../../people/addressBook';
 import { readMobile } from '../../people/mobileNumbers';
@@ -32,14 +31,13 @@ function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
     postalCode,
     shortAddressCode: record.shortNationalAddress,
     addressType,
-    country: { isocode: record.country, name: countries[countryOf(c)].name[languageOf(c)] },
-    region: { isocode: record.regionCode, name: record.regionName, countryIso: record.country },
+    country: { isocode: record.country },
+    region: { isocode: record.regionCode, name: record.regionName },
     area: { code: record.regionAreaCode, name: record.regionAreaName, rmsStoreCode: record.rmsStoreCode },
     latitude,
     longitude,
     defaultAddress,
     shippingAddress: true,
-    billingAddress: address.isDefault,
     tempAddress: address.suggestion !== undefined,
     tempAddressPK: address.suggestion ? SUGGESTION + address.id : '',
   };

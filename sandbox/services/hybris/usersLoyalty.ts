@@ -112,6 +112,6 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${base}/loyaltyPassUrl`, needsShopper, (c) => {
     const { loyalty } = shopperOf(c)!;
     const url = `${pagesAt(c.req.url)}/shop/passes/${loyalty.cardNumber}.pkpass`;
-    return c.json({ active: true, okToAccrue: true, result: true, loyaltyApplePassUrl: url });
+    return c.json({ loyaltyApplePassUrl: url });
   });
 }

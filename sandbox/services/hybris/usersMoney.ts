@@ -31,7 +31,6 @@ export const cardRecords = (c: Context<SandboxEnv>) => {
     expiryYear: String(expires.getFullYear()),
     isExpired: expires.getTime() < Date.now(),
     defaultPayment: isDefault,
-    saved: true,
   }));
 };
 
@@ -103,12 +102,7 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
     const price = priceIn(account);
     const page = Number(c.req.query('pageId') ?? 0);
     return c.json({
-      pagination: {
-        currentPage: page,
-        pageSize: FRIENDS_A_PAGE,
-        totalPages: Math.ceil(FRIENDS.length / FRIENDS_A_PAGE),
-        totalResults: FRIENDS.length,
-      },
+      pagination: { totalPages: Math.ceil(FRIENDS.length / FRIENDS_A_PAGE) },
       referralLink: `https://${c.req.param('site')}.varnelgroup.example/r/${account.id}`,
       totalIncentiveAmount: price(FRIENDS.filter((state) => state === 'completed').length * FOR_A_FRIEND),
       referralTransactions: {

@@ -37,7 +37,6 @@ function experienceAction(slot: string, outcome: Outcome, pageType: string, addr
     visible: outcome !== 'hidden',
     ...(slotNodeId === 'USER_SEGMENTATION' && { segmentation: SEGMENTS }),
     metadata: metadataOf(slotNodeId, address),
-    customPayload: {},
   });
   return {
     actionType: 'monetate:action:OmnichannelJson',

@@ -83,7 +83,6 @@ interface Trial {
 
 interface IndexRequest {
   world: World;
-  indexName: string;
   index: IndexName;
   parameters: Parameters;
   address: PictureAddress;
@@ -95,11 +94,11 @@ function page<Item>(items: Item[], { page: pageNumber = 0, hitsPerPage = DEFAULT
   const [number, size] = [Number(pageNumber), Number(hitsPerPage)];
   return {
     pageItems: items.slice(number * size, (number + 1) * size),
-    facts: { nbHits: items.length, page: number, hitsPerPage: size },
+    facts: { nbHits: items.length },
   };
 }
 
-function suggestions({ index, indexName, parameters }: IndexRequest) {
+function suggestions({ index, parameters }: IndexRequest) {
   const { shop, country, language } = index;
   const query = String(parameters.query ?? '');
   const { pageItems, facts } = page(suggest(shop, country, language, query), parameters);
@@ -108,11 +107,11 @@ function suggestions({ index, indexName, parameters }: IndexRequest) {
     ...suggestion,
     _highlightResult: { query: highlight(suggestion.query, query) },
   }));
-  return { hits, ...facts, query, index: indexName };
+  return { hits, ...facts };
 }
 
 function products(request: IndexRequest) {
-  const { world, index, indexName, parameters, address, trial, readNumeric = numericCondition } = request;
+  const { world, index, parameters, address, trial, readNumeric = numericCondition } = request;
   const query = String(parameters.query ?? '');
   const results: Results = search({
     ...index,
@@ -138,12 +137,9 @@ function products(request: IndexRequest) {
     hits,
     ...facts,
     ...counts(results.matches, parameters),
-    query,
-    index: indexName,
     ...(parameters.clickAnalytics === true && { queryID: crypto.randomUUID().replaceAll('-', '') }),
     ...(redirect && { userData: [{ redirect }] }),
     ...(trial && { abTestID: trial.id, abTestVariantID: trial.variant }),
-    ...(parameters.getRankingInfo === true && { indexUsed: indexName }),
   };
 }
 

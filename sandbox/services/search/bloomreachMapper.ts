@@ -59,7 +59,6 @@ export async function mapperAnswer(c: Context<SandboxEnv>): Promise<Response> {
     if (!index) throw new BadFilter(`Index ${indexName} does not exist`);
     const result = answer({
       world: c.var.world,
-      indexName,
       index,
       parameters,
       address,

@@ -55,17 +55,13 @@ export function categoryRecord(code: string, address: PictureAddress): Record<st
     desc: category.description,
     breadcrumbs: way.map(({ code, name }) => ({ code, name })),
     imageFormat: category.imageFormat,
-    firstLevelCategoryCode: way[0].code,
     flexiblePlpWidth: category.flexibleWidth,
     is3X3: category.threeColumns,
-    facets: category.facets.map((facet) => ({ ...facet, className: '', collapsed: false, maxThreshold: 10 })),
+    facets: category.facets.map((facet) => ({ ...facet, maxThreshold: 10 })),
     upfrontFilters: upfront.map(([name, title, upfrontPriority]) => ({ name, title, upfrontPriority })),
     sellerInfo: category.concept === 'pellan' ? { sellers: sellers(address) } : undefined,
     algoliaAnalytics: Object.fromEntries(
-      ['en', 'ar'].map((language) => [
-        language,
-        used.map((name, at) => ({ facetName: `${name}.${language}`, facetValue: '', facetCount: 100 - at })),
-      ]),
+      ['en', 'ar'].map((language) => [language, used.map((name) => ({ facetName: `${name}.${language}` }))]),
     ),
   };
 }

@@ -16,33 +16,22 @@ export function documentOf(
   const document: Record<string, unknown> = {
     pid: product.id,
     title: product.name[language],
-    description: product.description[language],
     price: price.was,
     sale_price: price.now,
-    low_price: price.was,
     low_sale_price: price.now,
-    sku_price: price.was,
-    sku_sale_price: price.now,
     employeePrice: price.employee,
-    percentageDiscount: product.discount,
-    promotions: product.offers.map(({ title }) => title[language]),
     badge: JSON.stringify(tagsOf(product)),
     thumb_image: hit.primaryAssetContentUrl,
     thumbnailImg: hit.thumbnailImg,
     shadeImageUrl: hit.shadeImageUrl,
     galleryImages: JSON.stringify(hit.galleryImages),
     concept: concepts[product.concept].name[language],
-    conceptAll: Object.values(concepts[product.concept].name),
     manufacturerName: product.brand.name[language],
-    manufacturerNameAll: Object.values(product.brand.name),
     color: colour.family[language],
-    colorAll: Object.values(colour.family),
     showMoreColor: product.colours.length > 1,
     sibling: JSON.stringify(hit.sibling),
-    siblingItems: product.colours.filter(({ id }) => id !== colour.id).map(({ id }) => id),
     reviewAvgRating: JSON.stringify(hit.reviewAvgRating),
     allCategories: entry.facets.allCategories,
-    categoryFacetValue: entry.facets[`categoryFacetValue.${language}`],
     referencesAvailable: product.references.length > 0,
     itemType: product.item,
     sizeAll: entry.facets.sizeAll ?? [],
@@ -51,13 +40,11 @@ export function documentOf(
     skuList: skus,
     baseProductId: product.id,
     productType: product.type,
-    materialCompositionAll: Object.values(product.material),
     conceptDelivery: product.delivery.largeItem,
-    variants: colour.skus.map(({ sku, size, prices }) => {
+    variants: colour.skus.map(({ prices }) => {
       const { was, now } = prices?.[entry.country] ?? price;
-      return { skuid: sku, size: size?.label[language] ?? '', sku_price: was, sku_sale_price: now };
+      return { sku_price: was, sku_sale_price: now };
     }),
-    url: `/p/${colour.id}`,
   };
   if (!fields) return document;
   return Object.fromEntries(fields.flatMap((name) => (name in document ? [[name, document[name]]] : [])));

@@ -14,7 +14,6 @@ const positions = { topLeft: '1', topRight: '2', bottomLeft: '3', bottomRight: '
 
 const badgeRecord = ({ code, style, corner }: Badge) => ({
   code,
-  id: code,
   cssStyle: style,
   position: positions[corner],
 });
@@ -163,7 +162,6 @@ function broadleafKeys(entry: Entry, address: PictureAddress, isOther: boolean) 
     advancedTags: isOther ? tagsOf(product) : { en: tagsOf(product), ar: tagsOf(product, 'ar') },
     showMoreColors: siblings.length > 0,
     sibling: siblings.map((other) => ({
-      productId: other.id,
       sku: other.skus[0]?.sku ?? other.id,
       shadeColor: other.name,
       thumbnailImg: address(faceOf(entry, other), 120, 180),

@@ -157,7 +157,7 @@ test.runIf(!isHybris)(
     turn('expireTokens', 'on');
     turn('refuseRefresh', 'on');
     const calls = [CONCEPT, CONCEPT].map((path) => CommerceClient.get(path));
-    const change = CommerceClient.post(CONCEPT, {});
+    const change = CommerceClient.post('v2/zentoae/en/cmsPage', {});
     // A guest may read on, but makes none of the shopper's changes.
     await expect(change).rejects.toMatchObject({ details: { statusCode: 401 } });
     expect(await Promise.all(calls)).toHaveLength(2);

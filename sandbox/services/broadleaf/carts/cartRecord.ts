@@ -83,11 +83,12 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
     total: money(total),
     attributeChoices: {
       ...(product.choices.some(isLook) && { Color: choice(colour.name[language], colour.id) }),
-      ...(sku.size && {
-        [product.choices.find((one) => !isLook(one)) ?? 'Size']: choice(
-          sizeText(article, cart.country, language),
-        ),
-      }),
+      ...(sku.size &&
+        !delivery.virtual && {
+          [product.choices.find((one) => !isLook(one)) ?? 'Size']: choice(
+            sizeText(article, cart.country, language),
+          ),
+        }),
       ...Object.fromEntries(
         Object.entries(line.inscription ?? {}).map(([key, text]) => [key, choice(text ?? '')]),
       ),

@@ -3,7 +3,6 @@ import type { PricedCart, PricedLine, Shipment } from '../../../cart/priceCart';
 import { findArea, regionsOf } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
-import { carrierOf } from '../../../delivery/parcelPlan';
 import { moneyIn } from './moneyIn';
 
 /** A saved address, a store or a collection point by its id; empty for an address that is not saved. */
@@ -124,7 +123,7 @@ export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, languag
     .map(({ type, option, lines, charge, paidBy }, at) => ({
       referenceNumber: at + 1,
       type,
-      fulfillmentOption: { name: option, description: option },
+      fulfillmentOption: { name: option },
       totalFulfillmentPrice: money(charge),
       // Digital goods have a recipient and no place.
       address: type === 'VIRTUAL' ? personOf(cart) : address,
@@ -138,10 +137,6 @@ export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, languag
           gdmsDeliveryPriority: slot.isExpress ? 'E' : 'N',
         }),
       adjustments: paidBy ? [{ codeUsed: paidBy.code, amount: money(paidBy.saving) }] : [],
-      fulfillmentItems: lines.map(({ line, article }) => ({
-        cartItemId: line.id,
-        quantity: line.quantity,
-        internalAttributes: { isFFSEnabled: carrierOf(article, findArea(cart.area), cart.mode) === 'store' },
-      })),
+      fulfillmentItems: lines.map(({ line }) => ({ cartItemId: line.id })),
     }));
 }

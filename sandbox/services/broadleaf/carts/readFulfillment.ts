@@ -1,11 +1,9 @@
 import type { Cart } from '../../../cart/Cart';
 import { find } from '../../../catalogue/catalogue';
 import { findArea } from '../../../catalogue/places';
-import { isCourteous } from '../../../courtesy';
 import type { Delivery, Recipient } from '../../../delivery/chooseDelivery';
 import { carrierOf } from '../../../delivery/parcelPlan';
 import type { Account, SavedAddress } from '../../../people/accounts';
-import type { World } from '../../../world';
 
 interface Phone {
   phoneNumber?: string;
@@ -15,7 +13,7 @@ interface Phone {
 /** The app's data about a place. Everything may be missing. */
 interface AddressRequest {
   id?: string;
-  /** True for a placeholder while the shopper has chosen no address. The service ignores it, unless courtesy is on. */
+  /** True for a placeholder while the shopper has chosen no address. The service ignores it. */
   isPlaceholder?: boolean;
   fullName?: string;
   firstName?: string;
@@ -117,19 +115,9 @@ function readHome(cart: Cart, request: FulfillmentRequest, account?: Account): D
 }
 
 /** Reads the wanted delivery: by e-mail, to a store, to a collection point or to an address. */
-export function readFulfillment(
-  world: World,
-  cart: Cart,
-  request: FulfillmentRequest,
-  account?: Account,
-): Delivery {
+export function readFulfillment(cart: Cart, request: FulfillmentRequest, account?: Account): Delivery {
   const { type, address = {}, inventoryLocationReference: store, collectionPointDetails } = request;
   const { area } = cart;
-  if (address.isPlaceholder && isCourteous(world) && type !== 'VIRTUAL') {
-    const isHome = type !== 'PICKUP' && request.fulfillmentOption?.name !== 'Collection Point';
-    const mode = isHome ? 'home' : type === 'PICKUP' ? 'store' : 'point';
-    return { mode, area: isHome ? areaCodeOf(address) : area };
-  }
   if (type === 'VIRTUAL') {
     const recipient = recipientOf(address, account);
     return { mode: 'home', area, to: { email: recipient.email }, recipient };

@@ -110,8 +110,7 @@ export function orderRecord({ world, language, url }: Place, order: Order) {
   const { base, bonus } = earningsByTier(order);
   const voucher = collectVoucher(cart, order);
   const isSecond = inSecondForm(world);
-  const paid = payments.map(({ kind, amount, cardNumber }, at) => ({
-    id: `${number}-${at}`,
+  const paid = payments.map(({ kind, amount, cardNumber }) => ({
     type: OWN_MONEY[kind] ?? codeOf(chosenWay(cart)),
     gatewayType: kind === 'wallet' ? WALLET : 'PASSTHROUGH',
     amount: String(amount),
@@ -136,7 +135,6 @@ export function orderRecord({ world, language, url }: Place, order: Order) {
       ? orderFulfilments.map(({ id: fulfillmentID, ...one }) => ({ fulfillmentID, ...one }))
       : orderFulfilments,
     loyaltyPoints: base + bonus,
-    isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: !parcels.every(isGone) && payments.some(({ state }) => state === 'awaits code'),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
     clickCollectVoucherDetails: voucher && { offerDiscount: voucher.offerDiscount },

@@ -28,7 +28,6 @@ export function priceIn(country: CountryCode) {
   return (value: number) => ({
     currencyIso: currency,
     formattedValue: `${currency} ${amountText(value, decimals)}`,
-    priceType: 'BUY',
     value,
   });
 }
@@ -49,7 +48,7 @@ function productOf({ article, price, was }: PricedLine, cart: Cart, { language, 
     colorVariantCode: hybrisCode(product, colour.id),
     name: product.name[language],
     url: `/p/${colour.id}`,
-    brand: { name: brand.name[language], code: brand.code },
+    brand: { name: brand.name[language] },
     concept: { code: concept, name: concepts[concept].name[language] },
     vendor: delivery.vendor,
     images: picture ? [{ format: 'qrtProduct', url: address(picture, 240, 360) }] : [],

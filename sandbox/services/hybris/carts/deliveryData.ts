@@ -1,5 +1,5 @@
 import type { Cart } from '../../../cart/Cart';
-import type { PricedCart, PricedLine } from '../../../cart/priceCart';
+import { chargeForLarge, type PricedCart, type PricedLine } from '../../../cart/priceCart';
 import { hybrisCode } from '../../../catalogue/catalogue';
 import { type Area, findArea } from '../../../catalogue/places';
 import { howLargeItemsCome } from '../../../delivery/deliverySwitches';
@@ -20,9 +20,7 @@ export function deliveryData(world: World, cart: Cart, priced: PricedCart, area:
   const { express } = deliveryTerms[cart.country];
   const concept = conceptOfLarge(priced);
   const way = howLargeItemsCome(world);
-  const chargeOf = (by: string) => priced.shipments.find((shipment) => shipment.by === by)?.charge ?? 0;
-  const surcharge = cart.slot?.isExpress ? express : 0;
-  const largeCharge = Math.max(0, chargeOf('fleet') - surcharge);
+  const largeCharge = chargeForLarge(cart, priced);
 
   const day = ({ date, isExpress, slots }: Day) => ({
     date,

@@ -1,11 +1,9 @@
 import { cancel } from '../../../orders/cancelAndReturn';
 import type { Order } from '../../../orders/Order';
 import { checkReason } from '../../../orders/returnsReasons';
-import { refundFor } from '../../../orders/returnsState';
 import { Refusal } from '../../../Refusal';
 import type { World } from '../../../world';
 import { type AskedPieces, takeReturn, wayOf } from '../../returnCalls';
-import { priceIn } from '../carts/cartRecord';
 import { codeOf } from '../wayCodes';
 
 export interface Line {
@@ -44,23 +42,16 @@ export function cancelOrReturn(
   { returnCancelDataList, refundMode }: Body,
 ) {
   const pieces = piecesOf(returnCancelDataList);
-  const answer = (success: boolean, amount: number) => ({
-    orderNumber: order.number,
-    returns: isReturn,
-    success,
-    totalAmount: priceIn(order.country)(amount),
-  });
   if (pieces.length === 0) throw new Refusal('no such line');
   try {
-    const amount = refundFor(order, pieces);
     if (isReturn) takeReturn(world, order, pieces, refundMode ?? codeOf(wayOf(world, order)), codeOf);
     else {
       for (const { reason, note } of pieces) checkReason('cancel', reason, note);
       cancel(world, order, pieces);
     }
-    return answer(true, amount);
+    return { success: true };
   } catch (error) {
-    if (error instanceof Refusal && DECLINED.includes(error.reason)) return answer(false, 0);
+    if (error instanceof Refusal && DECLINED.includes(error.reason)) return { success: false };
     throw error;
   }
 }

@@ -41,7 +41,6 @@ export function historyRecord(place: Place, order: Order) {
     status: fullOrder.progressStatus,
     statusDisplay,
     total: priceIn(order.country)(sumOf(order)),
-    galleryImageUrls: entries.flatMap(({ product }) => product.images.map(({ url }) => url)),
     // Its code is that of the cart, or the order's own.
     orderData: inSecondForm(place.world) ? { ...fullOrder, code: order.number } : shortOrder,
   };

@@ -76,7 +76,6 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     samedayDeliveryOrder: cart.isSameDay === true,
     customerReservedSlot: reservedSlots(order),
     isReschedule: howLargeItemsCome(world) === 'on a day agreed later' && lines.some(isLarge),
-    isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: open.length > 0 && payments.some(({ state }) => state === 'awaits code'),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
     ...progress,

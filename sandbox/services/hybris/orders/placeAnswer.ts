@@ -122,7 +122,6 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
 
 /** Fields of the answer beside the placed order. */
 export const fieldsBesideOrder = (world: World, cart: Cart) => ({
-  isClickCollect: cart.mode !== 'home',
   isCrossBorderTransaction: isFromAbroad(world, cart),
   thresholdValueForQualifyingTrxn: qualifyingFrom(cart.country),
 });
