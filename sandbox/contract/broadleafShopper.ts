@@ -193,7 +193,7 @@ export const broadleafShopper: Contract = {
     'GET /api/credit-account/customers/{id}/store-credit-accounts/{number}/transactions': {
       about: 'Transactions of such an account',
       reads:
-        'content[] { transactionId?, transactionType?, amount? { amount? }, orderNumber?, dateCreated? }',
+        'content[] { transactionId?, transactionType?, amount? { amount?, currency? }, orderNumber?, dateCreated? }',
     },
     'GET /api/customer/customers/{id}/wallet?': {
       about: 'The wallet of the loyalty programme',

@@ -47,7 +47,6 @@ export function storeListRoutes(app: Hono<SandboxEnv>): void {
     const open = storesOf(country, conceptOf(c)).filter(({ closed }) => !closed);
     const { stores, indexToken } = storeStock(c.var.world, article, skuCode, open, question, language);
     return c.json({
-      skuCode,
       storeDetails: stores.map(({ store, stockCode, status, distance }) => {
         const { locationNumber, latitude, longitude } = store;
         return {
