@@ -12,11 +12,10 @@ test.each([
   await PlaceOrderService.place(request, {});
   const [{ number }] = ordersNow();
   // The back end needs a moment until it can read the order.
-  expect(await PlaceOrderService.readSentCart(request, false)).toEqual({ state: 'used', isOrderLate: true });
+  expect(await PlaceOrderService.readSentCart(request, false)).toEqual({ state: 'unreadable' });
   await vi.waitFor(async () =>
     expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({
-      // The order may be older than its payment.
-      state: 'listed',
+      state: 'ordered',
       order: { code: number },
     }),
   );

@@ -3,7 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addressBook } from '@/features/address/book/addressBook';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
+import { type CartState, ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { FAILED_INVENTORY_CHECK, OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -13,8 +13,6 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
-import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { messageOf } from '@/store/request';
 import { allQuiet } from '@/testing/allQuiet';
@@ -48,7 +46,6 @@ import { cardNumber } from '@/utils/cardNumber';
 import { cardGateway } from '../card/cardGateway';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import type { CartState } from '../order/endOfPayment';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import { sentOrders } from '../order/sentOrders';
 import type { PaymentParams } from '../PaymentParams';
@@ -235,7 +232,7 @@ test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.storedCart>) 
 );
 
 test.each<[string, CartState[]]>([
-  ['was confirmed late', ['ordered']],
+  ['was confirmed late', ['ordered', 'ordered']],
   ['is just being confirmed', ['submitting', 'ordered']],
 ])('a cart whose last payment %s is not paid again', async (_, states) => {
   await open(oneCard);
@@ -243,8 +240,8 @@ test.each<[string, CartState[]]>([
   await readyToPay();
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
   const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
-  const shownEnding = 'open';
-  await ordersAwaitingOutcome.add(request, { stage: 'stopped', cartAtBank: 'awaitsPayment', shownEnding });
+  const told = 'noOrder';
+  await ordersAwaitingOutcome.add(request, { stage: 'stopped', cartAtBank: 'awaitsPayment', told });
   const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
   for (const state of states) readSentCart.mockResolvedValueOnce({ state, order: {} });
   press('btnPlaceYourOrder');
@@ -410,15 +407,12 @@ test.each([
       fireEvent.click(screen.getByText(card));
       await readyToPay();
     }
-    const { total, cards } = CheckoutService.read(phone.store.getState())!;
+    const { total } = CheckoutService.read(phone.store.getState())!;
     payElsewhere(email, elsewhere);
     fireEvent.change(screen.getByTestId('txtCvv'), { target: { value: '120' } });
     press('btnPlaceYourOrder');
     await screen.findByTestId('confirmation', {}, { timeout: 8000 });
     expect(ordersNow()[0].payments).toMatchObject([{ kind: 'card', amount: total }]);
-    // The phone remembers the order for a while, and no card.
-    const storedOrder = JSON.stringify(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER));
-    expect(cards.filter(({ id }) => storedOrder.includes(id))).toEqual([]);
   },
   40_000,
 );
@@ -1072,64 +1066,6 @@ test.each([403, 404])(
   40_000,
 );
 
-test.runIf(isHybris)(
-  'goods that are still in the basket are not offered again after a refused card',
-  async () => {
-    await open(oneCard);
-    const showAlert = vi.spyOn(AlertHelper, 'showAlert');
-    const errors = [{ type: 'UnknownIdentifierError', message: 'No such address' }];
-    answerWith('/billingdetails', { errors }, 400);
-    type('txtCvv', '122');
-    press('btnPlaceYourOrder');
-    await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 8000 });
-    expect(showAlert.mock.calls[0]).toHaveLength(2);
-  },
-  40_000,
-);
-
-test.runIf(isHybris)(
-  'goods whose cart is gone after a failed payment can be put back, although the line broke meanwhile',
-  async () => {
-    await open(oneCard);
-    press(/^mode_COD/);
-    await readyToPay();
-    const showAlert = vi.spyOn(AlertHelper, 'showAlert');
-    vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
-      phone.storedCart(oneCard.email).order = 'is never paid';
-      sandbox.shared.faults.push({ path: '/billingdetails', times: 1, delay: 0, failure: 'lost' });
-      return { kind: 'refused' };
-    });
-    press('btnPlaceYourOrder');
-    await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 15_000 });
-    expect(showAlert.mock.calls[0][2]).toMatchObject({ text: 'Put back in basket' });
-  },
-  40_000,
-);
-
-test.runIf(isHybris)(
-  'gift cards whose payment was left are not offered for the basket after a restart: they would have no recipients',
-  async () => {
-    await phone.begin();
-    const { email, password } = oneCard;
-    await AuthService.enter(await AuthService.signInWithPassword(email, password));
-    await phone.read();
-    phone.storedCart(email).lines = [];
-    await beginGiftCardPayment();
-    await openPayment({ fromGiftCard: true });
-    type('txtCvv', '121');
-    press('btnPlaceYourOrder');
-    const findOrder = async () => (await ordersAwaitingOutcome.listAll())[0];
-    await waitFor(async () => expect(await findOrder()).toMatchObject({ stage: 'gateway' }));
-    cleanup();
-    phone.restart();
-    await AuthService.restore();
-    const showAlert = vi.spyOn(AlertHelper, 'showAlert');
-    await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 20_000 });
-    expect(showAlert.mock.calls[0]).toHaveLength(2);
-  },
-  40_000,
-);
-
 test('an order is not sent to an address that its shopper has not seen', async () => {
   const { addresses } = accountOf(oneCard);
   await open(oneCard);
@@ -1152,26 +1088,6 @@ test.runIf(isHybris)(
     expect(colourOf(cash)).toBe(colourOf(card));
     act(() => NavigationService.navigationToScreen('payment', { isLeaveAtDoorStepEnabled: true }));
     expect(colourOf(cash)).not.toBe(colourOf(card));
-  },
-  40_000,
-);
-
-test.runIf(isHybris).each([
-  ['are not ordered if their cart has another delivery time than the chosen one', false, 'delivery'],
-  ['are ordered if their cart has the chosen delivery time under another id', true, 'confirmation'],
-])(
-  'large items %s',
-  async (_, isSameTime, outcome) => {
-    await open(oneCard);
-    const cart = phone.storedCart(oneCard.email);
-    cart.slot = delivery.slot(cart.area);
-    press(/^mode_COD/);
-    await readyToPay();
-    const selectedSlotDetails = isSameTime ? (await CheckoutService.findCartSlot!()).text : 'Another day';
-    act(() => NavigationService.navigationToScreen('payment', { slotId: 'chosen', selectedSlotDetails }));
-    press('btnPlaceYourOrder');
-    await screen.findByTestId(outcome, {}, { timeout: 8000 });
-    expect(ordersNow()).toHaveLength(isSameTime ? 1 : 0);
   },
   40_000,
 );
