@@ -322,7 +322,7 @@ test('a cart whose code comes as a number is found by its order, and forgotten w
   await PlaceOrderService.place(request, {});
   await vi.waitFor(async () =>
     expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({
-      state: 'listed',
+      state: 'ordered',
       order: {},
     }),
   );

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { cashOrder, ordersNow } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { PlaceOrderService } from './PlaceOrderService';
@@ -21,4 +22,11 @@ test.each([
   );
   const other = { ...request, cartId: 'another', guid: 'another' };
   expect((await PlaceOrderService.readSentCart(other, false)).order).toBeUndefined();
+});
+
+test('a card whose cart another phone has just ordered is not called refused', async () => {
+  const request = await cashOrder();
+  await PlaceOrderService.place(request, {});
+  const { kind } = await PlaceOrderService.place({ ...request, paymentMode: wayCodes.CREDIT_CARD }, {});
+  expect(kind).toBe('stopped');
 });

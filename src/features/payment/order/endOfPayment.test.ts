@@ -104,6 +104,12 @@ test.each<Case>([
     undefined,
   ],
   ['a guest’s order, which can never be read', sent('unanswered', 0, guest), 'unreadable', 'pending'],
+  [
+    'a guest’s order whose page never opened',
+    sent('unanswered', 0, { ...guest, ...tabby }),
+    'unreadable',
+    undefined,
+  ],
   ['an order in the making', sent('stopped', MINUTE), 'submitting', undefined],
   ['the same after two minutes', sent('stopped', 2 * MINUTE), 'submitting', 'expected'],
   ['an open cart after the bank’s yes', sent('authorized', 0), 'open', 'expected'],

@@ -46,23 +46,25 @@ export function decideEnding(order: SentOrder, state: CartState): Ending | undef
   const { request, shopper, stage, stageAt, cartAtBank, told } = order;
   const hasWaited = (time: number) => Date.now() - stageAt >= time;
   const hasBankAgreed = stage === 'authorized' || stage === 'placed';
+  const isStillUnpaid = isUnpaid(order, state);
 
   // An order that doesn't await its payment is placed.
-  if (state === 'ordered' && !isUnpaid(order, state)) return 'placed';
+  if (state === 'ordered' && !isStillUnpaid) return 'placed';
   if (state === 'unreadable' && hasBankAgreed) return 'placed';
 
   // A cart that is as it was when the bank's page opened isn't paid.
-  if (isUnpaid(order, state) && hasWaited(PATIENCE[stage] ?? 3 * SECOND)) {
+  if (isStillUnpaid && hasWaited(PATIENCE[stage] ?? 3 * SECOND)) {
     if (told === 'noOrder') return undefined;
     return state === 'open' && !cartAtBank && !hasBankAgreed ? 'noOrder' : 'unconfirmed';
   }
 
-  // Anything else waits for two minutes, unless the bank is known to check the payment. Nobody can ever read a guest's order.
+  // Anything else waits for two minutes, unless the payment is known to be checked, or nobody can ever read the order.
+  const isChecked = hasBankAgreed || stage === 'pending';
   const isGuestOrder = state === 'unreadable' && shopper === '';
-  // A merge removes carts, too: after "no order", a member only hears of one that can be read.
+  const canWait = isStillUnpaid || state === 'unknown' || !(isGuestOrder || hasWaited(2 * MINUTE));
+  if (canWait && !isChecked) return undefined;
+  // A merge removes carts, too: after "no order", a member only hears of an order that can be read.
   if (told && !(told === 'noOrder' && isGuestOrder)) return undefined;
-  const canWait = isUnpaid(order, state) || state === 'unknown' || !(isGuestOrder || hasWaited(2 * MINUTE));
-  if (canWait && !hasBankAgreed && stage !== 'pending') return undefined;
   if (state !== 'unreadable' && state !== 'awaitsPayment') return 'expected';
   return request.total > 0 && !isCashWay(request.paymentMode) ? 'pending' : 'placed';
 }

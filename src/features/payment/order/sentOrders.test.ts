@@ -662,6 +662,53 @@ test.each([
   },
 );
 
+test('a member who has paid at a bank hears at once that the order is placed, with its number, and little is asked for it', async () => {
+  const request = await readyCart(pageOrderOncePaid);
+  const outcomes: Outcome[] = [];
+  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
+  await sentOrders.send(request, {});
+  await passTime(1);
+  const [gateway] = outcomes as OpenPayment[];
+  const answer = await answerOn(readPageAddress(gateway), 'approve');
+  const { requests } = sandbox.shared;
+  requests.length = 0;
+  sentOrders.handleBankOutcome(request.cartId, readOrderOutcome(returnPage.readRecord(answer)));
+  await passTime(0.5);
+  const [{ number }] = ordersNow();
+  const order = isHybris ? { code: number } : { orderNumber: number };
+  expect(outcomes.slice(1)).toMatchObject([{ kind: 'placed', order }]);
+  // At Broadleaf, only the cart has the number by then.
+  expect(requests.filter(({ path }) => /\/(carts?|orders)\//.test(path))).toHaveLength(isHybris ? 0 : 1);
+});
+
+test('who went on shopping before the bank’s page could open hears that there is no order', async () => {
+  const request = await readyCart(pageOrderOncePaid);
+  const showAlert = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
+  onTestFinished(() => showAlert.mockRestore());
+  breakOrder('none', 10 * s);
+  sentOrders.send(request, {});
+  await passTime(15);
+  expect(showAlert.mock.calls).toEqual([[expect.stringContaining('wasn’t placed'), expect.anything()]]);
+  expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
+});
+
+test.each([
+  ['expected', true],
+  ['open', false],
+])(
+  'an order that an earlier version has stored as %s still locks its cart: %s',
+  async (shownEnding, isLocked) => {
+    const request = await readyCart();
+    const { shopper, country } = await ordersAwaitingOutcome.add(request);
+    const now = Date.now();
+    const times = { sentAt: now, stageAt: now, followedUntil: now + 600 * s };
+    const order = { request, shopper, country, revision: 3, stage: 'stopped', ...times, shownEnding };
+    await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, [order]);
+    ordersAwaitingOutcome.reload();
+    expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(isLocked);
+  },
+);
+
 test('an order on a bank’s page is not shown to the next shopper', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addressBook } from '@/features/address/book/addressBook';
+import { STALE_CART } from '@/features/cart/missingCart';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { type CartState, ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
@@ -13,6 +14,8 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { messageOf } from '@/store/request';
 import { allQuiet } from '@/testing/allQuiet';
@@ -499,18 +502,33 @@ test('after a refused card, goods that are in a new cart keep their promo code a
   expect(chargedNow()).toBe(total);
 }, 40_000);
 
-test('whoever has paid at the bank for goods that then sold out hears what becomes of the amount', async () => {
+/** Pays with a card whose bank asks on its own page, which then has this outcome. */
+async function refuseAtBank(code: string): Promise<void> {
   await open(oneCard);
-  const showAlert = vi.spyOn(AlertHelper, 'showAlert');
   type('txtCvv', '121');
   press('btnPlaceYourOrder');
   const findOrder = async () => (await ordersAwaitingOutcome.listAll())[0];
   await waitFor(async () => expect(await findOrder()).toMatchObject({ stage: 'gateway' }), { timeout: 8000 });
   const { cartId } = (await findOrder()).request;
-  const code = isHybris ? OUT_OF_STOCK : FAILED_INVENTORY_CHECK;
+  const storedOrder = JSON.stringify(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER));
+  expect(storedOrder).toContain(cartId);
+  const { cards } = CheckoutService.read(phone.store.getState())!;
+  expect(cards.filter(({ id }) => storedOrder.includes(id))).toEqual([]);
   await act(() => sentOrders.handleBankOutcome(cartId, { kind: 'refused', code }));
+}
+
+test('whoever has paid at the bank for goods that then sold out hears what becomes of the amount', async () => {
+  const showAlert = vi.spyOn(AlertHelper, 'showAlert');
+  await refuseAtBank(isHybris ? OUT_OF_STOCK : FAILED_INVENTORY_CHECK);
   await screen.findByTestId('basket');
   expect(showAlert.mock.calls.flat().join()).toContain('you’ll get it back');
+}, 40_000);
+
+test('whoever has paid at the bank for a basket that another phone has changed hears the same', async () => {
+  await refuseAtBank(STALE_CART);
+  const { textContent } = await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
+  expect(textContent).toContain('Your basket has changed');
+  expect(textContent).toContain('you’ll get it back');
 }, 40_000);
 
 const { withoutCard } = isHybris ? shoppers : cast.kw;
