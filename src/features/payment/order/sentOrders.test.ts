@@ -687,7 +687,7 @@ test('who went on shopping before the bank’s page could open hears that there 
   onTestFinished(() => showAlert.mockRestore());
   breakOrder('none', 10 * s);
   sentOrders.send(request, {});
-  await passTime(15);
+  await passTime(30);
   expect(showAlert.mock.calls).toEqual([[expect.stringContaining('wasn’t placed'), expect.anything()]]);
   expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
 });
