@@ -95,7 +95,7 @@ test.each<[string, Fault['failure'], delay: number, within: number]>([
   ['is cut off', 'cut', 0, 5],
   ['is 10 seconds late', 'none', 10 * s, 30],
   ['is 60 seconds late', 'none', 60 * s, 90],
-  ['is a proxy’s and the order is placed 10 seconds later', 'proxy', 10 * s, 30],
+  ['is a proxy’s and the order is placed 10 seconds later', 'proxy', 10 * s, 40],
   ['is a proxy’s and the order is placed 60 seconds later', 'proxy', 60 * s, 90],
 ])('if the response %s, one order is placed and shown once', async (_, failure, delay, within) => {
   const request = await readyCart();
@@ -360,11 +360,11 @@ test.each<CartState[]>([['unknown'], ['unreadable', 'unknown']])(
     await approveOn(page);
     const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
     for (const state of states) readSentCart.mockResolvedValueOnce({ state });
-    const mayBeOrdered = sentOrders.mayBeOrdered(request.cartId);
-    await passTime(3);
-    expect(await mayBeOrdered).toBe(true);
-    await sentOrders.findAndShowOrder(request);
-    await passTime(20);
+    readSentCart.mockResolvedValue({ state: 'unknown' });
+    const [mayBeOrdered] = await Promise.all([sentOrders.mayBeOrdered(request.cartId), passTime(5)]);
+    expect(mayBeOrdered).toBe(true);
+    readSentCart.mockRestore();
+    await Promise.all([sentOrders.findAndShowOrder(request), passTime(20)]);
     // Hybris may list the order late.
     expect(outcomes).toEqual(['gateway', 'unconfirmed', expect.stringMatching(/placed|pending|expected/)]);
   },
@@ -686,8 +686,10 @@ test('who went on shopping before the bank’s page could open hears that there 
   const showAlert = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
   onTestFinished(() => showAlert.mockRestore());
   breakOrder('none', 10 * s);
+  // The shopper has left the payment step.
+  sentOrders.listenForOutcome(request.cartId, () => {})();
   sentOrders.send(request, {});
-  await passTime(30);
+  await passTime(15);
   expect(showAlert.mock.calls).toEqual([[expect.stringContaining('wasn’t placed'), expect.anything()]]);
   expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
 });

@@ -16,7 +16,7 @@ import { completeShownOrder, showOutcomeAndUpdateCart } from './showOutcomeAndUp
 const SECOND = 1000;
 /** Time for which the app goes on asking after the shopper was told. */
 const LATE_TIMEOUT_MS = 600 * SECOND;
-const LONGEST_PAUSE_MS = 10 * SECOND;
+const LONGEST_PAUSE_MS = 15 * SECOND;
 
 const { add, canAskFor, findByCart, listAll, remove, update } = ordersAwaitingOutcome;
 
