@@ -32,7 +32,7 @@ export const broadleafBasket: Contract = {
     'Can a cart be changed while its payment is awaited (AWAITING_PAYMENT_RESULT), once the shopper has left the bank’s page? If not, the app puts further products into another cart: after ten minutes on the phone that has left the page, at once on others.',
     'How long does the token of a guest’s cart open its order, for the code that confirms it? Once it doesn’t, the app asks the guest to call.',
     'The response to a guest’s cash order was lost: does the ordered cart tell by `isOtpRequiredForOrder` whether the order waits for a code? Without that field, the app asks for one.',
-    'When does a new order get its number, and what tells whether a cash order needs a code? Until the answer, the cart or the order has both, the shopper waits for the confirmation.',
+    'When does a new order get its number, and what tells whether a cash order needs a code? The app looks for the number in the cart, for at most six seconds, and asks for a code unless the order can already be read and needs none.',
     'Can an order be refused after the bank has taken the amount, for instance because goods have sold out? The app then says that the shopper gets it back.',
     'Is the time that a shopper has booked still among the free ones in `delivery-slots`? The app adds the one in the cart.',
     'Which field of a cart tells whether its collection point takes cash? After a restart, the app doesn’t know that.',

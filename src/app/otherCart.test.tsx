@@ -118,10 +118,11 @@ test.each(purchases)(
     await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true);
     const { ids, total } = CheckoutService.read(phone.store.getState())!;
     sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
-    await sentOrders.send({ ...ids, total, paymentMode: wayCodes.COD }, {});
+    const request = { ...ids, total, paymentMode: wayCodes.COD };
+    await sentOrders.send(request, {});
     await begin();
     await openPayment(params);
-    await sentOrders.recheckOrder(ids.cartId);
+    await sentOrders.findAndShowOrder(request);
     await allQuiet();
     const traffic = recordTraffic();
     await payWith('120', 'confirmation');
@@ -135,13 +136,13 @@ test.each<[string, (order: SentOrder) => Promise<unknown>]>([
   [
     'turns up after the sign-in',
     async (order) => {
-      await ordersAwaitingOutcome.changeOrder(order);
+      await ordersAwaitingOutcome.remove(order);
       await showOutcomeAndUpdateCart(order.request, { kind: 'placed' });
     },
   ],
   [
     'stays unconfirmed for long',
-    (order) => ordersAwaitingOutcome.changeOrder(order, { shownEnding: 'expected', followedUntil: 0 }),
+    (order) => ordersAwaitingOutcome.update(order, { told: 'expected', followedUntil: 0 }),
   ],
 ])('what a guest has ordered is not bought again by the member, if the order %s', async (_, settle) => {
   await putInBasket(phone.skuOf(special.coloursOnly));

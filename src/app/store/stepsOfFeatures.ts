@@ -1,7 +1,6 @@
 import { areaSessionSteps } from '@/features/address/area/areaSessionSteps';
 import { productLists } from '@/features/analytics/trackers/productLists';
 import { cartSessionSteps } from '@/features/cart/cartSessionSteps';
-import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { marksAfterSignIn } from '@/features/favourites/marksAfterSignIn';
 import { inboxSessionSteps } from '@/features/inbox/inboxSessionSteps';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -29,7 +28,6 @@ const DELETED_AT_SESSION_END = [
   Keys.lastProductStack,
   Keys.CART_ALERT,
   Keys.CART_REFUSED,
-  Keys.GOODS_ADDED_AGAIN,
   Keys.GUEST_CODES,
   Keys.GDMS_ORDER_RESCHEDULE_INFO,
   Keys.INAPP_POPUP_DATA,
@@ -56,8 +54,6 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Whom reports of crashes name': { atSessionEnd: () => CrashReporter.setAttribute('USER_ID', '') },
   'Lists that led to the basket': { atSessionEnd: productLists.forget },
   'The basket': cartSessionSteps,
-  // Orders that the shopper knows about are deleted from the phone a moment later, or here.
-  'Sent orders': { beforeSignOut: ordersAwaitingOutcome.saveList },
   'Orders without their code': {
     atSessionEnd: (wasSignedIn) => wasSignedIn && rootSecrets.ordersAwaitingCode.write(''),
   },

@@ -575,7 +575,7 @@ test('a guest’s basket is not merged while an order of it may still be placed,
   await AuthService.restore();
   await read();
   expect([pieces().length, await canMergeGuestCart()]).toEqual([2, false]);
-  await ordersAwaitingOutcome.changeOrder((await ordersAwaitingOutcome.findByCart(cartId))!);
+  await ordersAwaitingOutcome.remove((await ordersAwaitingOutcome.findByCart(cartId))!);
   await read();
   expect(pieces()).toHaveLength(3);
 });

@@ -166,7 +166,7 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   const { code: cartId, guid } = phone.basket();
   const order = await ordersAwaitingOutcome.add({ cartId, guid, total: 0, paymentMode: '' });
   await AuthService.signOut();
-  await ordersAwaitingOutcome.changeOrder(order);
+  await ordersAwaitingOutcome.remove(order);
 
   await signIn(other);
   const others = phone.pieces();

@@ -302,7 +302,7 @@ test.skipIf(isHybris).each([
   const followedUntil = Date.now() + 600_000;
   await ordersAwaitingOutcome.add(
     { cartId, guid, total: 1, paymentMode: 'KNET' },
-    { stage: 'stopped', shownEnding: 'open', followedUntil },
+    { stage: 'stopped', told: 'noOrder', followedUntil },
   );
   awaitPayment(status);
   await settled(add(skuOf(thousands)));

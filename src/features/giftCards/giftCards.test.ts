@@ -330,7 +330,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     await loadCards();
     const unfinishedOrder = await order();
-    onTestFinished(async () => void (await ordersAwaitingOutcome.changeOrder(unfinishedOrder)));
+    onTestFinished(async () => void (await ordersAwaitingOutcome.remove(unfinishedOrder)));
     await signIn();
     expect(await add('Omar')).toMatchObject({ status: false });
     expect(cartId()).toBeUndefined();
@@ -338,7 +338,7 @@ describe('cards that may already be ordered are not paid again', () => {
       await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'placed' });
       expect(GiftCardSelector.isEmpty(state())).toBe(true);
     } else {
-      await ordersAwaitingOutcome.changeOrder(unfinishedOrder);
+      await ordersAwaitingOutcome.remove(unfinishedOrder);
       await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'refused' });
       await vi.waitFor(() => expect(GiftCardSelector.giftCardListError(state())).toBe(''));
       expect(await add('Omar')).toMatchObject({ status: true });
@@ -350,7 +350,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     const unfinishedOrder = await order();
     expect(await add('Omar')).toMatchObject({ status: false });
-    await ordersAwaitingOutcome.changeOrder(unfinishedOrder);
+    await ordersAwaitingOutcome.remove(unfinishedOrder);
     expect(await loadCards()).toEqual(['Mona 100 Well done']);
   });
 
@@ -358,7 +358,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     await loadCards();
     const unfinishedOrder = await order();
-    await ordersAwaitingOutcome.changeOrder(unfinishedOrder);
+    await ordersAwaitingOutcome.remove(unfinishedOrder);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'pending' });
@@ -375,7 +375,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Omar', 2);
     await loadCards();
     const unfinishedOrder = await order();
-    await ordersAwaitingOutcome.changeOrder(unfinishedOrder);
+    await ordersAwaitingOutcome.remove(unfinishedOrder);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await add('Sara');

@@ -19,7 +19,6 @@ import {
 } from './addRequest';
 import { changeCart } from './changeCart';
 import { reloadOrOpenBasket, reloadOrReplaceBasket } from './mergeOrOpenCart';
-import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
 import { throwIfCartLocked } from './throwIfCartLocked';
 import { sendUnlessAdded } from './unansweredAdds';
@@ -76,7 +75,6 @@ export const addToBasket = singleFlight(
     };
     let quantityAdded: number | undefined;
     try {
-      await ordersAwaitingOutcome.waitUntilAddToBasketResumes();
       // A waiting removal of the same line must not remove the new piece too.
       await sendWaitingRemovals.current()?.();
       quantityAdded = await changeCart({

@@ -1,5 +1,3 @@
-import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
@@ -22,13 +20,10 @@ export async function forgetCart(cartId: string): Promise<void> {
   if ([id, code, guid].includes(cartId)) dispatch(CartActions.setSeparateCart(null));
   const isBasket = (await findBasketId()) === cartId;
   // The goods of an expected order may come back. A guest's cart is found by its saved id alone.
-  if ((await ordersAwaitingOutcome.findByCart(cartId))?.shownEnding !== 'expected') {
+  if ((await ordersAwaitingOutcome.findByCart(cartId))?.told !== 'expected') {
     // The cart may still be saved as a guest's, though its shopper has signed in since.
     if ((await savedGuestCart())?.code === cartId) await StorageService.clearCart(false);
     if (isBasket) await StorageService.clearCart(shopperNow() !== '');
   }
-  if (!isBasket) return;
-  dispatch(CartActions.clearCart());
-  // Goods of an unpaid order that were put into this basket have been ordered with it.
-  await LocalStorage.remove(LocalStorageKeys.GOODS_ADDED_AGAIN);
+  if (isBasket) dispatch(CartActions.clearCart());
 }

@@ -1,4 +1,3 @@
-import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -47,8 +46,6 @@ const updateOrders = (update: (orders: StoredOrder[]) => StoredOrder[]): Promise
 export const ordersAwaitingCode = {
   async add(order: UnconfirmedOrder): Promise<void> {
     await updateOrders((others) => [...others, { ...order, country: currentCountry(), keptAt: Date.now() }]);
-    // Otherwise the next start would look for the order, and find it without the question for its code.
-    await ordersAwaitingOutcome.saveList();
   },
   async remove(code: string): Promise<void> {
     await updateOrders((orders) => orders.filter((order) => order.code !== code));

@@ -26,6 +26,10 @@ export const OrderService = {
   getOrderHistory: (offset: number, months: string): Promise<Json[]> =>
     get('', { offset, size: PAGE_SIZE, months }, { expects: 'list', mayBeNone: true }),
 
+  /** An order of the shop's own back end. */
+  getOwnOrder: (orderId: string): Promise<Json> =>
+    get(`/${encodeURIComponent(orderId)}`, undefined, { expects: ['orderNumber'] }),
+
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
     let failure: unknown = new Error(UNKNOWN_ORDER);
@@ -33,7 +37,7 @@ export const OrderService = {
       try {
         const order = name
           ? await orderSources.fetchOrder(name, orderId)
-          : await get<Json>(`/${encodeURIComponent(orderId)}`, undefined, { expects: ['orderNumber'] });
+          : await OrderService.getOwnOrder(orderId);
         if (order) return order;
       } catch (error) {
         // A service that doesn't answer may know the order.

@@ -21,6 +21,8 @@ export const OrderService = {
     return readEach(orderHistoryDataList, readListedOrder);
   },
 
+  getOwnOrder: (orderId: string): Promise<Json> => OrderService.getOrderDetails(orderId),
+
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {
     return CommerceClient.get<Json>(
       await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),

@@ -1,10 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { flattenEntries } from '@/features/cart/models/entrySections';
 import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
-import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -15,11 +12,10 @@ import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { deliverBy } from '@/testing/deliverBy';
 import { delivery } from '@/testing/delivery';
-import { phone, putInBasket } from '@/testing/phone';
+import { phone } from '@/testing/phone';
 import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { charity } from '../charity/charity';
-import { listGoods } from '../order/listGoods';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import { CheckoutService } from './CheckoutService';
 
@@ -326,48 +322,10 @@ test('a cart whose code comes as a number is found by its order, and forgotten w
   await PlaceOrderService.place(request, {});
   await vi.waitFor(async () =>
     expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({
-      state: 'listed',
+      state: 'ordered',
       order: {},
     }),
   );
   await forgetCart(ids.cartId);
   expect(CheckoutService.read(phone.store.getState())).toBeNull();
-});
-
-test.each([
-  ['once their order proves to be paid, also after a restart', () => undefined],
-  ['unless they were ordered with it', async () => forgetCart((await CartService.mergeOrOpen('FULL')).code)],
-])('goods that were added again leave the basket %s', async (_, orderBasket) => {
-  const readGoods = async () => listGoods((await CartService.mergeOrOpen('FULL')).entries);
-  await phone.begin();
-  await putInBasket(phone.skuOf(special.standard));
-  await putInBasket(phone.skuOf(special.coloursOnly));
-  const goods = await readGoods();
-  await CartService.remove(flattenEntries((await CartService.mergeOrOpen('FULL')).entries));
-  await CheckoutService.addGoodsAgain!('1', goods, ['WELCOME10']);
-  expect(phone.storedCart().vouchers).toEqual(['WELCOME10']);
-  await orderBasket();
-  // A piece that is added later stays.
-  await putInBasket(phone.skuOf(special.standard));
-  // A second copy of the module knows only what is stored.
-  const copy = './CheckoutService.hybris?restarted';
-  const restarted = (await import(copy)) as { CheckoutService: typeof CheckoutService };
-  await restarted.CheckoutService.removeGoodsAddedAgain!('1');
-  const code = expect.stringContaining(phone.skuOf(special.standard));
-  expect(await readGoods()).toEqual([{ code, quantity: 1 }]);
-});
-
-test('a guest’s goods that were added again after the sign-in are not merged as well, once their cart opens again', async () => {
-  await phone.begin();
-  await putInBasket(phone.skuOf(special.coloursOnly));
-  const { code: cartId, guid, entries } = await CartService.mergeOrOpen('FULL');
-  const request = { cartId, guid, total: 1, paymentMode: wayCodes.PAYPAL };
-  await ordersAwaitingOutcome.add(request, { stage: 'stopped', shownEnding: 'open' });
-  const guestCart = phone.storedCart();
-  guestCart.order = 'awaits its payment';
-  await AuthService.enter(await AuthService.signInWithPassword(email, password));
-  await CheckoutService.addGoodsAgain!(cartId, listGoods(entries));
-  guestCart.order = undefined;
-  await phone.read();
-  expect(phone.pieces()).toContainEqual([special.coloursOnly.name.en, 1]);
 });

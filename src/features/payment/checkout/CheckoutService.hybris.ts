@@ -1,6 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { backEndReason } from '@/api/messageForShopper';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import {
   buildCartCall,
@@ -14,47 +13,27 @@ import {
   BillingRepository,
   type RepricingResponse,
 } from '@/features/cart/hybris/BillingRepository';
-import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
+import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { sendDestinationAndGetCheckout } from '@/features/cart/hybris/sendDestinationAndGetCheckout';
 import { isReadCartMissing } from '@/features/cart/missingCart';
-import { flattenEntries } from '@/features/cart/models/entrySections';
-import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { addToBasket } from '@/features/cart/services/addToBasket';
-import { CartService } from '@/features/cart/services/CartService';
 import { changeCart } from '@/features/cart/services/changeCart';
-import { applyCodesAgain } from '@/features/cart/services/mergeGuestBasket';
 import { reloadOrOpenBasket } from '@/features/cart/services/mergeOrOpenCart';
-import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
-import { attempt } from '@/features/session/state/attempt';
-import { readCartMode, readReservedSlots } from '@/features/shipping/hybris/createInitialChoice';
-import { getChosenSlotId, slotText } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
-import { readModel } from '@/models/model';
-import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
-import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { readAmount } from '@/utils/money';
 import { readCard } from '../card/hybris/readCard';
 import { describeFailure } from '../order/describeFailure';
-import type { Goods } from '../order/listGoods';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
-
-const { GOODS_ADDED_AGAIN } = LocalStorageKeys;
-
-/** Goods that were added again, by the cart that they come from: it may prove to be paid after a restart. */
-const readGoodsAddedAgain = async () =>
-  (await LocalStorage.get<Record<string, Goods[]>>(GOODS_ADDED_AGAIN)) ?? {};
 
 const getDetails = () => CartSelector.getBillingDetails(getState()) as Details;
 
@@ -209,39 +188,7 @@ export const CheckoutService: Service = {
     });
     return hasGoods;
   },
-  async addGoodsAgain(cartId, goods, codes = []) {
-    // The shop may open a guest's cart again later. After a sign-in, the same goods would then be merged, too.
-    if (shopperNow() && (await savedGuestCart())?.code === cartId) await removeGuestCartFromLocalStorage();
-    const goodsAddedAgain = { ...(await readGoodsAddedAgain()), [cartId]: goods };
-    await LocalStorage.set(GOODS_ADDED_AGAIN, goodsAddedAgain);
-    for (const article of goods) {
-      const { result, reason } = await addToBasket({ ...article, fromBasket: true });
-      if (result !== 'added') AlertHelper.error({ message: reason });
-    }
-    if (codes.length > 0) await changeCart({ readAfter: 'now', send: () => applyCodesAgain(codes) });
-  },
-  removeGoodsAddedAgain: (cartId) =>
-    attempt('Removing goods that were ordered', async () => {
-      const { [cartId]: goods = [] } = await readGoodsAddedAgain();
-      for (const { code, quantity } of goods) {
-        const { entries } = await CartService.mergeOrOpen('FULL');
-        const line = flattenEntries(entries).find(
-          ({ productCode, totalPrice }) => productCode === code && totalPrice?.value,
-        );
-        // Pieces that the shopper has added since then stay.
-        if (line && line.quantity > quantity) await CartService.setQuantity(line, line.quantity - quantity);
-        else if (line) await CartService.remove([line]);
-      }
-    }),
   reloadAndRepriceCart,
-  async findCartSlot() {
-    const answer = await CartRepository.getShippingDetails(
-      await buildCartCall(await findCartIdsToPay(), { fields: 'FULL' }),
-    );
-    const details = readModel(ShippingDetails, answer);
-    const choice = { mode: readCartMode(details), slots: readReservedSlots(details) };
-    return { id: getChosenSlotId(choice), text: slotText(choice) };
-  },
   sendWayAndReprice(way, shouldSend) {
     typedCardDigits = NO_CARD_DIGITS;
     return changeCheckout(undefined, async ({ pathParams }) =>

@@ -163,8 +163,7 @@ test.each(seeds)('the amount on the button is charged also after delivery change
 });
 
 test.each([
-  // A Hybris order doesn't say whether it is paid.
-  ['was placed', '120', 'placed', isHybris ? 'listed' : 'ordered'],
+  ['was placed', '120', 'placed', 'ordered'],
   ['waits for its bank', '124', 'pending', 'awaitsPayment'],
 ])('looking up an order that %s finds it, and places no second one', async (_, cvv, kind, state) => {
   await enter(shopper);

@@ -1,7 +1,6 @@
 import type { RootState } from '@/app/store/createStore';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import type { Codes } from '@/features/cart/codes/Codes';
-import type { Goods } from '../order/listGoods';
 import type { Checkout, PayingCard } from './Checkout';
 
 export interface PaymentWay {
@@ -49,13 +48,7 @@ export interface CheckoutService extends Codes {
    * pay. False when that cart doesn't have the goods.
    */
   reopenCart(way: PaymentWay): Promise<boolean>;
-  /** Puts goods whose cart is gone into the basket again, with its promo codes. Missing where such carts stay. */
-  addGoodsAgain?: (cartId: string, goods: readonly Goods[], codes?: readonly string[]) => Promise<unknown>;
-  /** Removes them once the cart's order proves to be paid. Otherwise the shopper would buy them twice. */
-  removeGoodsAddedAgain?: (cartId: string) => Promise<unknown>;
   reloadAndRepriceCart(): Promise<void>;
-  /** Asks for the cart's delivery time, whose id may be unknown. Missing where the cart names it. */
-  findCartSlot?: () => Promise<{ id: string; text: string }>;
   /** Changes the cart's way to pay, and with it the total, if `shouldSend` allows it when its turn comes. */
   sendWayAndReprice(way: PaymentWay, shouldSend: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */

@@ -24,23 +24,23 @@ test('a cart with an unknown status has been ordered if its order exists', async
   await PlaceOrderService.place(request, {});
   reword('"SUBMITTED"', '"COMPLETED"');
   // The order service needs a moment until it can read the order.
-  expect(await PlaceOrderService.readSentCart(request, false)).toEqual({ state: 'used', isOrderLate: true });
+  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state: 'unreadable' });
   expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({
-    state: 'listed',
+    state: 'ordered',
     order: { orderNumber: ordersNow()[0].number },
   });
 });
 
 test.each([
-  ['is found', '', 'listed', 'ordered'],
-  ['is paid at the door', 'AWAITING_PAYMENT', 'listed', 'ordered'],
-  ['was never paid', 'PAYMENT_FAILED', 'open', 'open'],
-])('the order of a cart %s, also when the cart is gone', async (_, status, state, cartState) => {
+  ['is found', '', 'ordered'],
+  ['is paid at the door', 'AWAITING_PAYMENT', 'ordered'],
+  ['was never paid', 'PAYMENT_FAILED', 'open'],
+])('the order of a cart %s, also when the cart is gone', async (_, status, state) => {
   const request = await cashOrder();
   await PlaceOrderService.place(request, {});
   reword('"submitDate"', `"status":"${status}","submitDate"`);
-  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ isOrderLate: true });
-  expect((await PlaceOrderService.readSentCart(request, false)).state).toBe(cartState);
+  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state: 'unreadable' });
+  expect((await PlaceOrderService.readSentCart(request, false)).state).toBe(state);
   answerWith(`/cart/${request.cartId}`, { errors: [{ type: 'CartError' }] }, 400);
   const order = { orderNumber: ordersNow()[0].number };
   await vi.waitFor(async () =>

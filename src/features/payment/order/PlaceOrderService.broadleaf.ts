@@ -1,10 +1,13 @@
 import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { isReadCartMissing } from '@/features/cart/missingCart';
+import type { CartState } from '@/features/cart/services/ordersAwaitingOutcome';
+import { OrderService } from '@/features/orders/services/OrderService';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { toBase64Url } from '@/utils/base64Url';
@@ -17,9 +20,13 @@ import {
   getOrderEmail,
   loadGuestToken,
 } from '../checkout/broadleaf/encodePaymentContext';
-import type { CartState, SentCart } from './endOfPayment';
 import { readErrorOutcome, readOrderOutcome } from './orderOutcome';
-import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
+import type {
+  OrderSecrets,
+  PlaceOrderRequest,
+  SentCart,
+  PlaceOrderService as Service,
+} from './PlaceOrderServiceTypes';
 import { readOrderOfCart } from './readOrderOfCart';
 
 /** What an order repeats of the gateway's response for a new card. */
@@ -73,8 +80,12 @@ const stateByStatus: Partial<Record<string, CartState>> = {
   IN_PROCESS: 'open',
   SUBMISSION_IN_PROGRESS: 'submitting',
   AWAITING_PAYMENT_RESULT: 'awaitsPayment',
-  SUBMITTED: 'ordered',
 };
+
+async function readCart(cartId: string, isGuestOrder: boolean): Promise<BroadleafCart> {
+  const guestToken = isGuestOrder ? await guestCartToken.getOrRenew(cartId) : undefined;
+  return BLCartRepository.getCartById(cartId, { guestToken });
+}
 
 export const PlaceOrderService: Service = {
   async place(request, secrets) {
@@ -85,7 +96,7 @@ export const PlaceOrderService: Service = {
     // A response that names why the payment has failed is believed at once, unless the cart is the reason.
     if (failureType && !/cart/i.test(failureType)) return outcome;
     // The cart may be ordered already: by another phone, or by this request, which some phones repeat on a bad line.
-    const isTaken = ({ state }: SentCart) => !['open', 'used', 'unread'].includes(state);
+    const isTaken = ({ state, order }: SentCart) => state !== 'open' && order !== undefined;
     // Shops that close a cart for its payment need a moment to open it again.
     const cart = await pollUntil(
       () => PlaceOrderService.readSentCart(request, !isSignedIn()),
@@ -94,29 +105,31 @@ export const PlaceOrderService: Service = {
     return cart && isTaken(cart) ? { kind: 'stopped' } : outcome;
   },
   async readSentCart(request, isGuestOrder) {
-    const { cartId, paymentMode } = request;
     try {
-      const guestToken = isGuestOrder ? await guestCartToken.getOrRenew(cartId) : undefined;
-      const cart = await BLCartRepository.getCartById(cartId, { guestToken });
-      if (!cart.id) return { state: 'unread' };
-      const { status = '', orderNumber: orderCode } = cart;
-      const state = stateByStatus[status] ?? (orderCode ? 'used' : 'open');
-      if (state !== 'ordered' && state !== 'used') return { state, order: { ...cart } };
-      // Guests can't load their orders, and only these may tell that they aren't paid. Cash on delivery mostly needs a code.
-      if (isGuestOrder) {
-        const order = { isOtpRequiredForOrder: paymentMode === wayCodes.COD, ...cart };
-        return { state: state === 'used' ? state : 'listed', order, isOrderLate: !orderCode };
-      }
-      // The order has more than its cart: the delivery date, and whether it needs a code.
-      const found = await readOrderOfCart({ ...request, orderCode });
-      // Only the order may tell that it isn't paid.
-      if (state === 'used' || (found.order && found.state !== 'listed')) return found;
-      return { state, order: { ...cart, ...found.order }, isOrderLate: !found.order };
+      const cart = await readCart(request.cartId, isGuestOrder);
+      const { id, status = '', orderNumber: orderCode } = cart;
+      if (!id) return { state: 'unknown' };
+      const state = stateByStatus[status] ?? (orderCode || status === 'SUBMITTED' ? undefined : 'open');
+      if (state) return { state, order: state === 'open' ? undefined : { ...cart } };
+      // Only the order tells whether it is paid. Guests can't load theirs.
+      const found = await readOrderOfCart({ ...request, orderCode }, isGuestOrder);
+      const isCash = request.paymentMode === wayCodes.COD;
+      return { ...found, order: { isOtpRequiredForOrder: isCash, ...cart, ...found.order } };
     } catch (error) {
       // A closed cart gets no further token for its guest, whatever the words of that refusal.
       const isGone = isReadCartMissing(error) || (isGuestOrder && readErrorOutcome(error).kind === 'refused');
-      return isGone ? readOrderOfCart(request, { isGuestOrder }) : { state: 'unread' };
+      return isGone ? readOrderOfCart(request, isGuestOrder) : { state: 'unknown' };
     }
+  },
+  async readNewOrder({ cartId, paymentMode }, isGuestOrder) {
+    const cart = await readCart(cartId, isGuestOrder);
+    if (paymentMode !== wayCodes.COD) return { ...cart };
+    // Cash mostly waits for a code. Only the order tells when it doesn't, and may not be readable yet.
+    const order =
+      cart.orderNumber && !isGuestOrder
+        ? await OrderService.getOwnOrder(cart.orderNumber).catch(() => undefined)
+        : undefined;
+    return { isOtpRequiredForOrder: true, ...cart, ...order };
   },
   getGuestToken: guestCartToken.getLast,
 };

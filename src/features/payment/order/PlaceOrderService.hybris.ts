@@ -61,7 +61,8 @@ export const PlaceOrderService: Service = {
         }
       } catch (error) {
         const outcome = readErrorOutcome(error);
-        return outcome.kind === 'refused' ? outcome : NOT_SENT;
+        // Another phone may have ordered the cart.
+        return outcome.kind === 'refused' || isReadCartMissing(error) ? outcome : NOT_SENT;
       }
     }
     return postOrder(request, { ...secrets, cvv }).then(readOrderOutcome, readErrorOutcome);
@@ -74,10 +75,14 @@ export const PlaceOrderService: Service = {
       const { code } = await (isGuestOrder
         ? readGuestCart(ids)
         : CartRepository.getCart(await buildCartCall(ids, { fields: 'BASIC' })));
-      return { state: code ? 'open' : 'unread' };
+      return { state: code ? 'open' : 'unknown' };
     } catch (error) {
-      return isReadCartMissing(error) ? readOrderOfCart(request, { isGuestOrder }) : { state: 'unread' };
+      return isReadCartMissing(error) ? readOrderOfCart(request, isGuestOrder) : { state: 'unknown' };
     }
+  },
+  async readNewOrder(request, isGuestOrder) {
+    const { order = {} } = await readOrderOfCart(request, isGuestOrder);
+    return order;
   },
   /** Any guest's token opens the order, so none is stored. */
   getGuestToken: async () => ANONYMOUS,

@@ -1,7 +1,6 @@
+import type { CartState } from '@/features/cart/services/ordersAwaitingOutcome';
 import type { ApplePayAnswer } from '@/platform/ApplePayTypes';
 import type { PayingCard } from '../checkout/Checkout';
-import type { SentCart } from './endOfPayment';
-import type { Goods } from './listGoods';
 import type { OrderOutcome } from './orderOutcome';
 
 /** Secrets for paying an order. They go from the payment step straight to the back end and are stored nowhere. */
@@ -28,13 +27,17 @@ export interface PlaceOrderRequest {
   paymentMode: string;
   qrtInstallmentInfoData?: object;
   subscribeNewsLetter?: boolean;
-  /** For shops that use up the cart before it is paid. */
-  goods?: Goods[];
   /** Codes for reports. */
   appliedVouchers?: string[];
   /** Number of the order, if the shop has made it before its payment. */
   orderCode?: string;
   bankName?: string;
+}
+
+/** What a cart has become, with its order as the back end sends it. */
+export interface SentCart {
+  state: CartState;
+  order?: Record<string, unknown>;
 }
 
 /** Places orders at either back end. */
@@ -43,6 +46,8 @@ export interface PlaceOrderService {
   place(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<OrderOutcome>;
   /** Finds out what became of a sent cart. Never orders anything. Also finds a guest's cart after somebody has signed in. */
   readSentCart(request: PlaceOrderRequest, isGuestOrder: boolean): Promise<SentCart>;
+  /** Reads an order that the shop has just confirmed. */
+  readNewOrder(request: PlaceOrderRequest, isGuestOrder: boolean): Promise<Record<string, unknown>>;
   /** The token that opens a guest's order when its code is entered. */
   getGuestToken(cartId: string): Promise<string | undefined>;
 }

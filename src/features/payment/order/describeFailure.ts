@@ -5,7 +5,7 @@ import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { displayAmount } from '@/utils/money';
 import type { Checkout } from '../checkout/Checkout';
-import { factsOf } from './endOfPayment';
+import type { Ending } from './endOfPayment';
 import type { EndedOrder } from './orderOutcome';
 
 const { t } = I18nService;
@@ -15,16 +15,16 @@ export interface Problem {
   description: string;
 }
 
-/** Another phone, or the end of an offer, has changed the price. */
-export const basketChangedProblem = (): Problem => ({
+/** Another phone, or the end of an offer, has changed the price. `wasAtBank`: the bank may have taken the amount. */
+export const basketChangedProblem = (wasAtBank = false): Problem => ({
   title: t('checkOut:basketHasChanged'),
-  description: t('checkOut:checkItemsAndTotal'),
+  description: wasAtBank ? t('checkOut:amountComesBack') : t('checkOut:checkItemsAndTotal'),
 });
 
 /** The reason why the order failed, as shoppers read it. */
-export function describeFailure(code: string, checkout: Checkout | null): Problem {
+export function describeFailure(code: string, checkout: Checkout | null, wasAtBank = false): Problem {
   if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
-  if (code === STALE_CART) return basketChangedProblem();
+  if (code === STALE_CART) return basketChangedProblem(wasAtBank);
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   const isTabbyLimit = instalmentLimitCodes.includes(code);
   const isCashLimit = code === 'COD_THRESHOLD_EXCEEDED';
@@ -51,10 +51,21 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
   };
 }
 
+/** Keys of the texts for endings without a code. */
+const REASONS: Partial<Record<Ending, 'noOrderYet' | 'notConfirmed' | 'basketGone'>> = {
+  noOrder: 'noOrderYet',
+  unconfirmed: 'notConfirmed',
+  basketGone: 'basketGone',
+};
+
 /** The reason why there is no order, or none that is known to be paid. */
-export function describeEnding({ kind, code = '' }: EndedOrder, checkout: Checkout | null): Problem {
-  const { problem } = factsOf(kind);
-  return problem
-    ? { title: t(`checkOut:${problem}`), description: t(`checkOut:${problem}Text`) }
-    : describeFailure(code, checkout);
+export function describeEnding(
+  { kind, code = '' }: EndedOrder,
+  checkout: Checkout | null,
+  wasAtBank = false,
+): Problem {
+  const reason = REASONS[kind];
+  return reason
+    ? { title: t(`checkOut:${reason}`), description: t(`checkOut:${reason}Text`) }
+    : describeFailure(code, checkout, wasAtBank);
 }

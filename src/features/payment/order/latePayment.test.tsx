@@ -1,20 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react';
-import { expect, onTestFinished, test, vi } from 'vitest';
-import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
+import { expect, test } from 'vitest';
 import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderConfirmationScreen';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useParams } from '@/navigation/useAppNavigation';
-import { pause } from '@/platform/pause';
 import { approveOn, ordersNow, pageOrderOncePaid, readPageAddress } from '@/testing/checkout';
 import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { PlaceOrderService } from './PlaceOrderService';
-import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
-import { completeExpectedOrder } from './showOutcomeAndUpdateCart';
+import { completeShownOrder } from './showOutcomeAndUpdateCart';
 
 const PATIENT = { timeout: 20_000 };
 
@@ -51,65 +46,6 @@ test.each([
   60_000,
 );
 
-test.each([
-  [
-    'that are found at the next start',
-    async (requests: PlaceOrderRequest[]) => {
-      for (const [index, request] of requests.entries())
-        await ordersAwaitingOutcome.add(request, { sentAt: Date.now() - 1000 * index });
-      ordersAwaitingOutcome.reload();
-      await sentOrders.pollStoredOrders();
-    },
-  ],
-  [
-    'whose responses come together',
-    async (requests: PlaceOrderRequest[]) => {
-      for (const request of requests) {
-        sentOrders.send(request, {});
-        await pause(5);
-      }
-    },
-  ],
-])(
-  'two late orders %s are shown one after the other',
-  async (_, receive) => {
-    const readSentCart = vi
-      .spyOn(PlaceOrderService, 'readSentCart')
-      .mockImplementation(async ({ cartId }) => ({
-        state: 'ordered',
-        order: { code: cartId },
-      }));
-    const place = vi
-      .spyOn(PlaceOrderService, 'place')
-      .mockImplementation(async ({ cartId }) => ({ kind: 'placed', order: { code: cartId } }));
-    onTestFinished(() => {
-      for (const mock of [readSentCart, place]) mock.mockRestore();
-    });
-    const requests = ['first', 'second'].map((cartId) => ({
-      cartId,
-      guid: cartId,
-      total: 1,
-      paymentMode: wayCodes.COD,
-    }));
-    await renderScreen(() => <output data-testid="home" />, {
-      store: phone.store,
-      others: { orderConfirmation: () => <output>{useParams<{ cartId: string }>().cartId}</output> },
-    });
-    for (const { cartId } of requests) {
-      sentOrders.listenForOutcome(cartId, () =>
-        NavigationService.navigationToScreen('orderConfirmation', { cartId }),
-      );
-    }
-    await act(() => receive(requests));
-    await screen.findByText('first', {}, PATIENT);
-    await act(() => pause(4000));
-    screen.getByText('first');
-    act(() => NavigationService.goBack());
-    await screen.findByText('second', {}, PATIENT);
-  },
-  60_000,
-);
-
 const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
 const basketStack = () => (
   <Stack.Navigator>
@@ -122,6 +58,6 @@ test('a guest who left the confirmation before a slow shop had made the cash ord
   await renderScreen(() => <output data-testid="home" />, { store: phone.store, others: { basketStack } });
   const request = { cartId: 'ordered', guid: 'ordered', total: 1, paymentMode: wayCodes.COD };
   const order = { code: '7', orderNumber: '7', isOtpRequiredForOrder: true };
-  await act(() => completeExpectedOrder(request, { kind: 'placed', order, guestToken: 'of the order' }));
+  await act(() => completeShownOrder(request, { kind: 'placed', order, guestToken: 'of the order' }));
   await screen.findByTestId('cashCode');
 });

@@ -6,6 +6,7 @@ import { unifyResponse } from '@/api/unifyTypes';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { isReadCartMissing } from '@/features/cart/missingCart';
 import { readValidation } from '@/features/cart/models/CartValidation';
+import type { Stage } from '@/features/cart/services/ordersAwaitingOutcome';
 import type { RefusedArticles } from '@/features/cart/state/CartRequests';
 import {
   FAILED_INVENTORY_CHECK,
@@ -14,27 +15,22 @@ import {
 } from '@/features/orders/paymentFailures';
 import { isHybris } from '@/root';
 import { flagOf } from '@/utils/flagOf';
-import type { Ending, Stage } from './endOfPayment';
+import type { Ending } from './endOfPayment';
 import { readOrderState } from './readOrderOfCart';
 
 type Json = Record<string, unknown>;
 
-/** How an order has ended. */
-export interface EndedOrder {
-  kind: Ending;
+interface OrderFacts {
   /** Reason for the refusal; empty when the order was never sent. */
   code?: string;
   refusedArticles?: RefusedArticles;
   /** The order as the back end sends it. */
   order?: Json;
-  /** Opens the order when a guest sent it. */
-  guestToken?: string;
 }
 
-/** What was heard of a payment that goes on. */
+/** A payment that goes on at the page of a bank or another company, as HTML or an address. */
 export interface OpenPayment {
-  kind: Stage;
-  /** Its next page, as HTML or an address. */
+  kind: 'gateway';
   html?: string;
   url?: string;
   /** Some back ends make the order before it is paid. */
@@ -42,7 +38,18 @@ export interface OpenPayment {
 }
 
 /** What a response, or the bank's page, says of an order. */
-export type OrderOutcome = EndedOrder | OpenPayment;
+export type OrderOutcome = OpenPayment | ClosedPayment;
+
+interface ClosedPayment extends OrderFacts {
+  kind: Exclude<Stage, 'sent' | 'gateway'>;
+}
+
+/** What the shopper hears of an order. */
+export interface EndedOrder extends OrderFacts {
+  kind: Ending;
+  /** Opens the order when a guest sent it. */
+  guestToken?: string;
+}
 
 interface HybrisResponse {
   cartValidationResponse?: object;
@@ -63,7 +70,7 @@ interface BroadleafResponse {
 }
 
 /** Finds a refusal inside a response with a success status. */
-export function findValidationProblem(response: object): EndedOrder | undefined {
+export function findValidationProblem(response: object): ClosedPayment | undefined {
   const validation = readValidation(response);
   const [problem] = validation.globalErrors;
   if (!problem) return undefined;

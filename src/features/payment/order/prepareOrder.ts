@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { isReadCartMissing } from '@/features/cart/missingCart';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { cardNetwork } from '@/features/orders/cardNetwork';
@@ -24,7 +25,6 @@ import { openApplePay } from '../ways/openApplePay';
 import { getWayForZeroTotal } from '../ways/tenderWays';
 import type { usePlanChoice } from '../ways/usePlanChoice';
 import { basketChangedProblem, describeEnding, describeFailure, type Problem } from './describeFailure';
-import { listGoods } from './listGoods';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
 
@@ -116,20 +116,17 @@ async function collectCardOrApplePay(
 }
 
 /**
- * Reloads the cart, and lets the wallet and this way pay it again if the cart has forgotten them, or another phone has
- * chosen others. Returns why that failed; a refusal of the latter doesn't count, because the order will show it.
+ * Reloads the cart, and lets this way pay it again if the cart has forgotten it, or another phone has chosen another one.
+ * Returns why that failed; a refusal of the latter doesn't count, because the order will show it.
  */
 async function reloadCartAndRestoreWay(
   getStep: () => StepState,
-  isWalletUsed: boolean,
   way?: PaymentWay,
 ): Promise<PreparedOrder | undefined> {
   let isReloaded = false;
   try {
     await CheckoutService.reloadAndRepriceCart();
     isReloaded = true;
-    const { wallet } = getStep().payment.latestCheckout() ?? {};
-    if (isWalletUsed && wallet?.used === 0) await CheckoutService.setWalletUsed(true);
     const checkout = getStep().payment.latestCheckout();
     if (way && checkout && mustRepriceFor(checkout, way))
       await CheckoutService.sendWayAndReprice(way, () => !getStep().payment.isChanging);
@@ -142,8 +139,11 @@ async function reloadCartAndRestoreWay(
 
 /** The pieces of a cart in any order: another phone may have swapped goods without a change of the total. */
 const describeGoods = ({ entries }: Checkout['cart']): string =>
-  listGoods(entries)
-    .flatMap(({ code, quantity }) => Array<string>(quantity).fill(code))
+  flattenEntries(entries)
+    .flatMap(({ productCode, quantity, totalPrice }) =>
+      // Free gifts come by themselves.
+      totalPrice?.value ? Array<string>(quantity).fill(productCode) : [],
+    )
     .sort()
     .join();
 
@@ -158,22 +158,17 @@ async function repriceAndCheckCart(
 ): Promise<PreparedOrder | undefined> {
   const card = newCard ?? savedCard;
   const way = isTyping && !card ? undefined : { wayCode, card };
-  const { slotId, selectedSlotDetails } = getStep().params;
-  // Asked before the cart is read, because that may itself change its price.
-  const cartSlot = slotId ? await CheckoutService.findCartSlot?.().catch(() => undefined) : undefined;
-  const isWalletUsed = Boolean(shownCheckout?.wallet?.used);
-  const failure = await reloadCartAndRestoreWay(getStep, isWalletUsed, way);
-  const { payment } = getStep();
+  const failure = await reloadCartAndRestoreWay(getStep, way);
+  const { payment, params } = getStep();
   const checkout = payment.latestCheckout();
   // Another delivery can itself be why the cart takes no changes.
   if (failure && !payment.hasOtherDestination()) return failure;
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return CANCELLED;
-  const { total, cart, isPlaceMissing, slotId: cartSlotId = cartSlot?.id } = checkout;
+  const { total, cart, isPlaceMissing, slotId } = checkout;
   if (cart.entries.length === 0) return { errorCode: 'cart.entries.missing' };
-  // An unknown time doesn't stop the order, nor does the same one if its booking has an id of its own.
-  const isSlotChanged =
-    Boolean(slotId && cartSlotId) && slotId !== cartSlotId && selectedSlotDetails !== cartSlot?.text;
+  // An unknown time doesn't stop the order.
+  const isSlotChanged = Boolean(params.slotId && slotId) && params.slotId !== slotId;
   if (payment.hasOtherDestination() || isSlotChanged || isPlaceMissing)
     return { errorCode: DELIVERY_CHANGED };
   const isUnchanged =
@@ -187,16 +182,11 @@ async function repriceAndCheckCart(
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
-/** What an order says of its cart. Gift cards can't be put into the basket again: they would lose their recipients. */
-export const readOrderFacts = (
-  { ids, total, cart }: Checkout,
-  paymentMode: string,
-  isOfGiftCards = false,
-) => ({
+/** What an order says of its cart. */
+export const readOrderFacts = ({ ids, total }: Checkout, paymentMode: string) => ({
   ...ids,
   total,
   paymentMode,
-  goods: isOfGiftCards ? [] : listGoods(cart.entries),
 });
 
 /**
@@ -214,7 +204,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   const { total, cart } = checkout;
   const { isLoggedInFromCart = false, fromGiftCard = false } = params;
   const wayCode = total > 0 ? payment.wayCode : getWayForZeroTotal(checkout);
-  const orderFacts = readOrderFacts(checkout, wayCode, fromGiftCard);
+  const orderFacts = readOrderFacts(checkout, wayCode);
   if (checkout.isPaymentAwaited && (await sentOrders.followOtherPayment(orderFacts)))
     return { problem: describeEnding({ kind: 'unconfirmed' }, checkout) };
   if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);

@@ -4,7 +4,7 @@ import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
-import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
+import { type CartState, ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -12,7 +12,6 @@ import { OrderService } from '@/features/orders/services/OrderService';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
-import { shopperSession } from '@/features/session/services/shopperSession';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -36,10 +35,9 @@ import { accountOf, shoppers } from '@/testing/shoppers';
 import { flagOf } from '@/utils/flagOf';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { returnPage } from '../ways/returnPage';
-import type { CartState, SentCart } from './endOfPayment';
-import { type OrderOutcome, readOrderOutcome } from './orderOutcome';
+import { type EndedOrder, type OpenPayment, readOrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
-import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
+import type { PlaceOrderRequest, SentCart } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
 import { showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
 
@@ -76,7 +74,8 @@ const breakOrder = (failure: Fault['failure'], delay = 0) =>
 /** The page on which the last payment goes on. */
 let page = '';
 
-type Outcomes = OrderOutcome['kind'][];
+type Outcome = OpenPayment | EndedOrder;
+type Outcomes = Outcome['kind'][];
 
 function collectOutcomes(cartId: string, outcomes: Outcomes = []): Outcomes {
   sentOrders.listenForOutcome(cartId, (outcome) => {
@@ -87,7 +86,7 @@ function collectOutcomes(cartId: string, outcomes: Outcomes = []): Outcomes {
 }
 
 /** An order that can't be read yet is "expected" at first. */
-const isShownAsOrdered = (kind: OrderOutcome['kind']): boolean => ['placed', 'expected'].includes(kind);
+const isShownAsOrdered = (kind: Outcome['kind']): boolean => ['placed', 'expected'].includes(kind);
 
 const s = 1000;
 
@@ -96,7 +95,7 @@ test.each<[string, Fault['failure'], delay: number, within: number]>([
   ['is cut off', 'cut', 0, 5],
   ['is 10 seconds late', 'none', 10 * s, 30],
   ['is 60 seconds late', 'none', 60 * s, 90],
-  ['is a proxy’s and the order is placed 10 seconds later', 'proxy', 10 * s, 30],
+  ['is a proxy’s and the order is placed 10 seconds later', 'proxy', 10 * s, 40],
   ['is a proxy’s and the order is placed 60 seconds later', 'proxy', 60 * s, 90],
 ])('if the response %s, one order is placed and shown once', async (_, failure, delay, within) => {
   const request = await readyCart();
@@ -134,10 +133,13 @@ test.each<[string, Fault['failure'], seconds: number]>([
     await passTime(1);
     expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([[], true]);
     await passTime(seconds + 15);
-    expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([['open'], false]);
+    expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([
+      ['noOrder'],
+      false,
+    ]);
     await Promise.all([sentOrders.send(request, {}), passTime(5)]);
     await passTime(30);
-    expect([outcomes, ordersNow().length]).toEqual([['open', 'placed'], 1]);
+    expect([outcomes, ordersNow().length]).toEqual([['noOrder', 'placed'], 1]);
   },
 );
 
@@ -146,7 +148,7 @@ test.each([
   ['without them if they take too long to load', 99, 150, false],
 ])('a placed order is shown %s', async (_, times, within, isRead) => {
   const request = await readyCart();
-  const outcomes: OrderOutcome[] = [];
+  const outcomes: Outcome[] = [];
   sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
   breakOrder('lost');
   sandbox.shared.faults.push({ path: '/orders', times, failure: 'error', delay: 0 });
@@ -154,9 +156,9 @@ test.each([
   await passTime(5);
   expect(outcomes).toEqual([]);
   await passTime(within);
-  // Paying at the door needs a code, which only the order asks for.
+  // Paying at the door mostly needs a code. At Hybris, only the order tells.
   expect(outcomes.map(({ kind, order }) => [kind, flagOf(order?.isOtpRequiredForOrder) === true])).toEqual([
-    ['placed', isRead],
+    ['placed', isRead || !isHybris],
   ]);
 });
 
@@ -249,9 +251,9 @@ test('an order that is placed minutes after its failure was shown is shown, too'
   breakOrder('proxy', 200 * s);
   sentOrders.send(request, {});
   await passTime(190);
-  expect(outcomes).toEqual(['open']);
+  expect(outcomes).toEqual(['noOrder']);
   await passTime(40);
-  expect(outcomes).toEqual(['open', 'placed']);
+  expect(outcomes).toEqual(['noOrder', 'placed']);
 });
 
 test('an authorized payment is shown as pending and locks the cart until the shop confirms it', async () => {
@@ -270,7 +272,7 @@ test('an authorized payment is shown as pending and locks the cart until the sho
   expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
   await passTime(300);
   expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(true);
-  sentOrders.recheckOrder(request.cartId);
+  sentOrders.findAndShowOrder(request);
   await passTime(5);
   expect(outcomes).toEqual(['gateway', 'expected', 'expected']);
   expect(requests.filter(({ method, path }) => method === 'POST' && path.includes(ORDERS))).toEqual([]);
@@ -306,24 +308,9 @@ test('an authorized payment is shown at once, even if the order can’t be loade
   await approveOn(page);
   sandbox.shared.faults.push({ path: '/orders', times: 99, failure: 'error', delay: 0 });
   sentOrders.handleBankOutcome(request.cartId, { kind: 'authorized' });
-  await passTime(5);
-  expect(outcomes).toEqual(['gateway', 'expected']);
+  await passTime(10);
+  expect(outcomes).toEqual(['gateway', 'placed']);
 });
-
-test.runIf(!isHybris)(
-  'an order is found while its cart is still open, if that has got its number',
-  async () => {
-    const request = await readyCart(pageOrderOncePaid);
-    const outcomes = collectOutcomes(request.cartId);
-    await sentOrders.send(request, {});
-    await approveOn(page);
-    reword('"SUBMITTED"', '"IN_PROCESS"');
-    // The shopper has left the bank's page before it closed.
-    sentOrders.handleBankOutcome(request.cartId);
-    await passTime(5);
-    expect(outcomes).toEqual(['gateway', 'placed']);
-  },
-);
 
 test('a guest whose payment was authorized hears after ten minutes that there is no order, and has the goods back', async () => {
   const request = { ...(await guestsCart()), total: 1, paymentMode: wayCodes.TABBY };
@@ -344,25 +331,25 @@ test('a cart that the shop keeps while its payment is checked is not paid again,
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
   vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'pending', order: { code: '7' } });
-  const getOrderDetails = vi.spyOn(OrderService, 'getOrderDetails');
-  getOrderDetails.mockResolvedValue({ code: '7', progressStatus: 'PAYMENT_PENDING' });
+  const getOwnOrder = vi.spyOn(OrderService, 'getOwnOrder');
+  getOwnOrder.mockResolvedValue({ code: '7', progressStatus: 'PAYMENT_PENDING' });
   await sentOrders.send(request, {});
   await passTime(3);
   await sentOrders.pollStoredOrders();
   await passTime(3);
   expect(outcomes).toEqual(['pending']);
-  expect(await sentOrders.pollLastOrder(request.cartId)).toBe(true);
+  expect(await sentOrders.mayBeOrdered(request.cartId)).toBe(true);
   await sentOrders.findAndShowOrder(request);
   await passTime(3);
   expect(outcomes).toEqual(['pending', 'pending']);
-  getOrderDetails.mockResolvedValue({ code: '7', progressStatus: 'PAYMENT_FAILED' });
-  expect(await sentOrders.pollLastOrder(request.cartId)).toBe(false);
+  getOwnOrder.mockResolvedValue({ code: '7', progressStatus: 'PAYMENT_FAILED' });
+  expect(await sentOrders.mayBeOrdered(request.cartId)).toBe(false);
   // The shop may also delete such an order.
-  getOrderDetails.mockRestore();
-  expect(await sentOrders.pollLastOrder(request.cartId)).toBe(false);
+  getOwnOrder.mockRestore();
+  expect(await sentOrders.mayBeOrdered(request.cartId)).toBe(false);
 });
 
-test.each<CartState[]>([['unread'], ['used', 'unread']])(
+test.each<CartState[]>([['unknown'], ['unreadable', 'unknown']])(
   'a cart is not paid again while looks at its last order end as %s %s',
   async (...states) => {
     const request = await readyCart(pageOrder);
@@ -373,26 +360,15 @@ test.each<CartState[]>([['unread'], ['used', 'unread']])(
     await approveOn(page);
     const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
     for (const state of states) readSentCart.mockResolvedValueOnce({ state });
-    const mayBeOrdered = sentOrders.pollLastOrder(request.cartId);
-    await passTime(3);
-    expect(await mayBeOrdered).toBe(true);
-    await sentOrders.findAndShowOrder(request);
-    await passTime(20);
+    readSentCart.mockResolvedValue({ state: 'unknown' });
+    const [mayBeOrdered] = await Promise.all([sentOrders.mayBeOrdered(request.cartId), passTime(5)]);
+    expect(mayBeOrdered).toBe(true);
+    readSentCart.mockRestore();
+    await Promise.all([sentOrders.findAndShowOrder(request), passTime(20)]);
     // Hybris may list the order late.
     expect(outcomes).toEqual(['gateway', 'unconfirmed', expect.stringMatching(/placed|pending|expected/)]);
   },
 );
-
-test('an order whose confirmation was not drawn is shown again at the next start', async () => {
-  const request = await readyCart();
-  sentOrders.listenForOutcome(request.cartId, () => new Promise(() => {}));
-  sentOrders.send(request, {});
-  await passTime(3);
-  const outcomes = collectOutcomes(request.cartId);
-  await sentOrders.pollStoredOrders();
-  await passTime(3);
-  expect(outcomes.map(isShownAsOrdered)).toEqual([true]);
-});
 
 test('a poll that began before the payment was authorized doesn’t show it as failed', async () => {
   const request = await readyCart();
@@ -435,7 +411,7 @@ test.each<[string, Fault['failure'], delay: number]>([
     sentOrders.send(request, {});
     await passTime(10);
     // The shopper has left, and pressed again.
-    sentOrders.recheckOrder(request.cartId);
+    sentOrders.findAndShowOrder(request);
     sandbox.shared.faults.push({ path: isHybris ? '/carts/' : '/cart/', times: 1, failure, delay });
     await passTime(20);
     await approveOn(page);
@@ -557,23 +533,6 @@ test('an order that was made before its payment is not taken for paid if the ans
   expect(outcomes).toEqual(['unconfirmed']);
 });
 
-test('an order that proves to be paid only when its goods are sent is shown then, also at a later start', async () => {
-  const request = await readyCart(pageOrder);
-  const outcomes = collectOutcomes(request.cartId);
-  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
-  readSentCart.mockResolvedValue({ state: 'listed', order: { code: '7' } });
-  await sentOrders.send(request, {});
-  sentOrders.handleBankOutcome(request.cartId);
-  await passTime(5);
-  vi.setSystemTime(Date.now() + 11 * 60 * s);
-  await passTime(30);
-  readSentCart.mockResolvedValue({ state: 'underway', order: { code: '7' } });
-  await sentOrders.pollStoredOrders();
-  await passTime(5);
-  readSentCart.mockRestore();
-  expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
-});
-
 test('a payment that is confirmed late is recognised, although the shop lists its order late', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
@@ -581,18 +540,18 @@ test('a payment that is confirmed late is recognised, although the shop lists it
   vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce(gateway);
   let state: CartState = 'awaitsPayment';
   const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
-  readSentCart.mockImplementation(async ({ orderCode }) => ({ state: orderCode ? state : 'used' }));
+  readSentCart.mockImplementation(async ({ orderCode }) => ({ state: orderCode ? state : 'unreadable' }));
   await sentOrders.send(request, {});
   sentOrders.handleBankOutcome(request.cartId);
   await passTime(5);
-  state = 'listed';
+  state = 'ordered';
   await passTime(20);
   readSentCart.mockRestore();
   expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
 });
 
 const lateLists: [string, SentCart][] = [
-  ['', { state: 'used', isOrderLate: true }],
+  ['', { state: 'unreadable' }],
   [' and until then a cancelled one', { state: 'open', order: { code: '6' } }],
 ];
 
@@ -610,40 +569,11 @@ test.each(isHybris ? lateLists : lateLists.slice(0, 1))(
     readSentCart.mockResolvedValueOnce(firstRead);
     await sentOrders.send(request, {});
     await passTime(30);
-    state = 'listed';
+    state = 'ordered';
     sentOrders.handleBankOutcome(request.cartId);
     await passTime(5);
     readSentCart.mockRestore();
     expect(outcomes).toEqual(['gateway', 'placed']);
-  },
-);
-
-test.each<[string, second: Outcomes]>([
-  ['on the bank’s page', ['gateway', 'refused']],
-  ['at once', ['refused']],
-])(
-  'a first payment that is confirmed late is shown, although the second one was refused %s meanwhile',
-  async (_, second) => {
-    const request = await readyCart(pageOrderOncePaid);
-    const outcomes = collectOutcomes(request.cartId);
-    await sentOrders.send(request, {});
-    const firstPage = page;
-    leavePage(request);
-    await passTime(10);
-    if (second[0] === 'refused')
-      vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'refused' });
-    await sentOrders.send(request, {});
-    if (second[0] === 'gateway') {
-      await answerOn(page, 'refuse');
-      await sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' });
-    }
-    await passTime(10);
-    expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
-    await approveOn(firstPage);
-    await passTime(30);
-    const heard = ['gateway', 'unconfirmed', ...second];
-    expect(outcomes.slice(0, heard.length)).toEqual(heard);
-    expect(outcomes.slice(heard.length).map(isShownAsOrdered)).toEqual([true]);
   },
 );
 
@@ -685,7 +615,7 @@ test.runIf(isHybris).each(failedPayments)(
     await sentOrders.send(request, {});
     await passTime(30);
     readSentCart.mockImplementation(async ({ orderCode = '8' }) =>
-      orderCode === '8' ? { state: 'listed', order: { code: '8' } } : { state: 'open' },
+      orderCode === '8' ? { state: 'ordered', order: { code: '8' } } : { state: 'open' },
     );
     sentOrders.handleBankOutcome(request.cartId);
     await passTime(5);
@@ -698,11 +628,11 @@ test('a payment that is confirmed late is recognised, although the order could b
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
   const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
-  readSentCart.mockResolvedValue({ state: 'used', isOrderLate: true });
+  readSentCart.mockResolvedValue({ state: 'unreadable' });
   await sentOrders.send(request, {});
   sentOrders.handleBankOutcome(request.cartId);
   await passTime(5);
-  for (const state of ['awaitsPayment', 'listed'] as const) {
+  for (const state of ['awaitsPayment', 'ordered'] as const) {
     readSentCart.mockResolvedValue({ state, order: { code: '7' } });
     await passTime(30);
   }
@@ -717,7 +647,7 @@ test.each([
   'the order that came with the address of the bank’s page is shown if that page returns %s',
   async (_, order) => {
     const request = await readyCart(pageOrder);
-    const outcomes: OrderOutcome[] = [];
+    const outcomes: Outcome[] = [];
     sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
     vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({
       kind: 'gateway',
@@ -729,6 +659,55 @@ test.each([
     const { order: shownOrder = {} } = outcomes.at(-1)!;
     expect(shownOrder).toMatchObject({ code: '7', emailId: 'sara@shop.example' });
     expect(readOrder(shownOrder).totalPrice.value).toBe(request.total);
+  },
+);
+
+test('a member who has paid at a bank hears at once that the order is placed, with its number, and little is asked for it', async () => {
+  const request = await readyCart(pageOrderOncePaid);
+  const outcomes: Outcome[] = [];
+  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
+  await sentOrders.send(request, {});
+  await passTime(1);
+  const [gateway] = outcomes as OpenPayment[];
+  const answer = await answerOn(readPageAddress(gateway), 'approve');
+  const { requests } = sandbox.shared;
+  requests.length = 0;
+  sentOrders.handleBankOutcome(request.cartId, readOrderOutcome(returnPage.readRecord(answer)));
+  await passTime(0.5);
+  const [{ number }] = ordersNow();
+  const order = isHybris ? { code: number } : { orderNumber: number };
+  expect(outcomes.slice(1)).toMatchObject([{ kind: 'placed', order }]);
+  // At Broadleaf, only the cart has the number by then.
+  expect(requests.filter(({ path }) => /\/(carts?|orders)\//.test(path))).toHaveLength(isHybris ? 0 : 1);
+});
+
+test('who went on shopping before the bank’s page could open hears that there is no order', async () => {
+  const request = await readyCart(pageOrderOncePaid);
+  const showAlert = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
+  onTestFinished(() => showAlert.mockRestore());
+  breakOrder('none', 10 * s);
+  // The shopper has left the payment step.
+  sentOrders.listenForOutcome(request.cartId, () => {})();
+  sentOrders.send(request, {});
+  await passTime(15);
+  expect(showAlert.mock.calls).toEqual([[expect.stringContaining('wasn’t placed'), expect.anything()]]);
+  expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
+});
+
+test.each([
+  ['expected', true],
+  ['open', false],
+])(
+  'an order that an earlier version has stored as %s still locks its cart: %s',
+  async (shownEnding, isLocked) => {
+    const request = await readyCart();
+    const { shopper, country } = await ordersAwaitingOutcome.add(request);
+    const now = Date.now();
+    const times = { sentAt: now, stageAt: now, followedUntil: now + 600 * s };
+    const order = { request, shopper, country, revision: 3, stage: 'stopped', ...times, shownEnding };
+    await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, [order]);
+    ordersAwaitingOutcome.reload();
+    expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(isLocked);
   },
 );
 
@@ -762,24 +741,14 @@ test('an order that another phone has placed is not shown to the next shopper', 
   expect(outcomes).toEqual([]);
 });
 
-test.each([
-  ['an order that was shown as the session expired is shown again', () => shopperSession.signOut(true), 2],
-  ['an order that was shown before the sign-out is not shown again', () => AuthService.signOut(), 1],
-])('after the next sign-in %s', async (_, end, times) => {
+test('an order that was shown before the sign-out is not shown again after the next sign-in', async () => {
   const request = await readyCart();
-  const outcomes: OrderOutcome['kind'][] = [];
-  const showAlert = vi.spyOn(AlertHelper, 'showAlert');
-  onTestFinished(() => showAlert.mockRestore());
-  sentOrders.listenForOutcome(request.cartId, ({ kind }) => {
-    outcomes.push(kind);
-    if (outcomes.length === 1) end();
-  });
-  sentOrders.send(request, {});
-  await passTime(5);
+  const outcomes = collectOutcomes(request.cartId);
+  await Promise.all([sentOrders.send(request, {}), passTime(5)]);
+  await AuthService.signOut();
   await signIn();
   await passTime(20);
-  expect(outcomes.map(isShownAsOrdered)).toEqual(Array(times).fill(true));
-  expect(showAlert).toHaveBeenCalledTimes(times - 1);
+  expect(outcomes).toEqual(['placed']);
 });
 
 test('an order whose response never came is shown at the next start, only to its own shopper', async () => {
@@ -806,7 +775,7 @@ test('an order found by polling is shown once, even if its response comes later'
   const answer = holdAnswers(isOrder);
   sentOrders.send(request, {});
   await passTime(3);
-  sentOrders.recheckOrder(request.cartId);
+  sentOrders.findAndShowOrder(request);
   await passTime(20);
   answer();
   await passTime(30);
@@ -897,7 +866,7 @@ test('a guest’s cart that was merged at sign-in is not shown as ordered', asyn
   expect(await savedGuestCart()).toBeUndefined();
   await AuthService.signOut();
   await passTime(30);
-  expect(outcomes).toEqual(['open']);
+  expect(outcomes).toEqual(['noOrder']);
 });
 
 /** Refuses the cart once when it is next read. */
@@ -952,12 +921,12 @@ test('a member’s cart that is refused only once is not shown as ordered after 
   const refuse = refuseNextRead(request);
   await passTime(20);
   expect(refuse).toHaveBeenCalled();
-  expect(outcomes).toEqual(['open']);
+  expect(outcomes).toEqual(['noOrder']);
 });
 
 test('a guest’s order is shown, even after a sign-in, and its cart is not merged any more', async () => {
   const { request } = await unansweredGuest();
-  const outcomes: OrderOutcome[] = [];
+  const outcomes: Outcome[] = [];
   sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
   sentOrders.send(request, {});
   await passTime(1);
@@ -986,9 +955,12 @@ test('a guest’s cash order whose response is lost is shown, also after a bank�
   const request = await guestsCart();
   const outcomes = collectOutcomes(request.cartId);
   const unpaid = { ...request, total: 1, paymentMode: wayCodes.KNET };
-  await ordersAwaitingOutcome.add(unpaid, { stage: 'gateway', cartAtBank: isHybris ? 'used' : 'listed' });
+  await ordersAwaitingOutcome.add(unpaid, {
+    stage: 'gateway',
+    cartAtBank: 'unreadable',
+  });
   await Promise.all([sentOrders.handleBankOutcome(request.cartId), passTime(10)]);
-  expect(await sentOrders.pollLastOrder(request.cartId)).toBe(false);
+  expect(await sentOrders.mayBeOrdered(request.cartId)).toBe(false);
   breakOrder('empty');
   sentOrders.send(request, {});
   await passTime(1);
@@ -1001,7 +973,7 @@ test('who pays again at once after a refusal doesn’t wait for minutes while th
   const request = await guestsCart();
   const outcomes = collectOutcomes(request.cartId);
   const unpaid = { ...request, total: 1, paymentMode: wayCodes.KNET };
-  await ordersAwaitingOutcome.add(unpaid, { stage: 'gateway', cartAtBank: 'listed' });
+  await ordersAwaitingOutcome.add(unpaid, { stage: 'gateway', cartAtBank: 'ordered' });
   const cart = delivery.cart();
   cart.order = 'awaits its payment';
   await Promise.all([sentOrders.handleBankOutcome(request.cartId, { kind: 'refused' }), passTime(1)]);
@@ -1014,40 +986,25 @@ test('a guest’s order is shown with the order of its late response, not withou
   const request = await guestsCart();
   const [address] = accountOf(shoppers.layla).addresses;
   Object.assign(delivery.cart(), { delivery: { address }, tenders: [{ kind: 'cash', way: 'cash' }] });
-  const outcomes: OrderOutcome[] = [];
+  const outcomes: Outcome[] = [];
   sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
   const answer = holdAnswers(isOrder);
   sentOrders.send(request, {});
   await passTime(12);
   // The shopper has left, and pressed again.
-  sentOrders.recheckOrder(request.cartId);
+  sentOrders.findAndShowOrder(request);
   await passTime(20);
   answer();
   await passTime(1);
   expect(outcomes).toMatchObject([{ kind: 'placed', order: expect.anything() }]);
 });
 
-test.runIf(isHybris)(
-  'a guest’s order is shown with its number, whatever the response calls its payment',
-  async () => {
-    const request = await guestsCart();
-    const [address] = accountOf(shoppers.layla).addresses;
-    Object.assign(delivery.cart(), { delivery: { address }, tenders: [{ kind: 'cash', way: 'cash' }] });
-    const outcomes: OrderOutcome[] = [];
-    sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
-    reword('"SUCCESS"', '"ACCEPTED"');
-    sentOrders.send(request, {});
-    await passTime(10);
-    expect(outcomes).toMatchObject([{ kind: 'placed', order: { code: ordersNow()[0].number } }]);
-  },
-);
-
 test.each([
   ['is refused', () => phone.switchTo('guestCartTokens', 'expire now')],
   ['has run out', () => void vi.setSystemTime(Date.now() + 3600 * s)],
 ])('a guest’s order is shown with the token for its code, even if the cart’s token %s', async (_, end) => {
   const { request } = await unansweredGuest();
-  const outcomes: OrderOutcome[] = [];
+  const outcomes: Outcome[] = [];
   sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
   sentOrders.send(request, {});
   await passTime(1);
@@ -1092,7 +1049,11 @@ test('a guest’s cart with a pending payment is not merged at sign-in', async (
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const guests = (await savedGuestCart())!;
   const request = { cartId: guests.code, guid: guests.guid, total: 0, paymentMode: '' };
-  await ordersAwaitingOutcome.add(request, { stage: 'authorized', shownEnding: 'expected' });
+  await ordersAwaitingOutcome.add(request, {
+    stage: 'authorized',
+    told: 'expected',
+    followedUntil: Date.now() + 600 * s,
+  });
   await sentOrders.pollStoredOrders();
   await signIn();
   await phone.read();
@@ -1142,13 +1103,13 @@ test('a guest’s cash order whose response is lost is shown, although the shop 
   const pageRequest = { ...request, paymentMode: wayCodes.TABBY };
   await ordersAwaitingOutcome.add(pageRequest, {
     stage: 'gateway',
-    cartAtBank: isHybris ? 'used' : 'ordered',
+    cartAtBank: 'unreadable',
   });
   const guestCart = phone.storedCart();
   guestCart.order = 'awaits its payment';
   await Promise.all([sentOrders.handleBankOutcome(request.cartId), passTime(10)]);
   guestCart.order = undefined;
-  await sentOrders.pollLastOrder(request.cartId);
+  await sentOrders.mayBeOrdered(request.cartId);
   const place = vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
     guestCart.order = 'is paid at the door';
     return { kind: 'unanswered' };
@@ -1160,7 +1121,7 @@ test('a guest’s cash order whose response is lost is shown, although the shop 
 });
 
 test.each<[string, () => Promise<PlaceOrderRequest>, CartState, CartState]>([
-  ['paid while its order doesn’t tell yet that it is cancelled', readyCart, 'awaitsPayment', 'listed'],
+  ['paid while its order doesn’t tell yet that it is cancelled', readyCart, 'awaitsPayment', 'ordered'],
   ['being checked because the open cart of a guest has kept its number', guestsCart, 'open', 'open'],
 ])('a refused payment is not shown as %s', async (_, prepare, cartAtBank, state) => {
   const request = { ...(await prepare()), total: 1, paymentMode: wayCodes.KNET };
@@ -1179,59 +1140,13 @@ test.each<[string, () => Promise<PlaceOrderRequest>, CartState, CartState]>([
   expect(outcomes).toEqual(['refused', 'refused']);
 });
 
-// Some shops close the cart for each payment, and open it again only a while after that has failed.
-test.skipIf(isHybris).each<[string, CartState]>([
-  ['open', 'open'],
-  ['closed', 'ordered'],
-])(
-  'who leaves the bank’s page with the cart %s, and whose next payment is refused, hears of an order only once the first one made it',
-  async (_, cartAtBank) => {
-    const request = { ...(await guestsCart()), total: 84, paymentMode: wayCodes.TABBY };
-    const outcomes = collectOutcomes(request.cartId);
-    const cart = phone.storedCart();
-    await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank });
-    await Promise.all([sentOrders.handleBankOutcome(request.cartId), passTime(10)]);
-    await sentOrders.pollLastOrder(request.cartId);
-    const place = vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
-      cart.order = 'awaits its payment';
-      return { kind: 'refused' };
-    });
-    sentOrders.send({ ...request, paymentMode: wayCodes.APPLEPAY }, {});
-    await passTime(10);
-    place.mockRestore();
-    cart.order = undefined;
-    await passTime(30);
-    expect(outcomes).toEqual(['unconfirmed', 'refused']);
-    cart.order = 'of the first payment';
-    await passTime(20);
-    expect(outcomes).toEqual(['unconfirmed', 'refused', 'placed']);
-  },
-);
-
-test('a payment that its shop awaits, and confirms late, is shown although another one was refused meanwhile', async () => {
-  const request = { ...(await readyCart()), total: 1, paymentMode: wayCodes.TABBY };
-  const outcomes = collectOutcomes(request.cartId);
-  await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'awaitsPayment' });
-  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
-  readSentCart.mockResolvedValue({ state: 'awaitsPayment', order: { code: '7' } });
-  await Promise.all([sentOrders.handleBankOutcome(request.cartId), passTime(10)]);
-  await sentOrders.pollLastOrder(request.cartId);
-  const place = vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'refused' });
-  await Promise.all([sentOrders.send(request, {}), passTime(10)]);
-  place.mockRestore();
-  readSentCart.mockResolvedValue({ state: 'ordered', order: { code: '7' } });
-  await passTime(30);
-  readSentCart.mockRestore();
-  expect(outcomes).toEqual(['unconfirmed', 'refused', 'placed']);
-});
-
 test('an order that comes late is still shown to a shopper who began to pay again, and left', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);
   const followedUntil = Date.now() + 600 * s;
-  await ordersAwaitingOutcome.add(request, { stage: 'stopped', shownEnding: 'open', followedUntil });
+  await ordersAwaitingOutcome.add(request, { stage: 'stopped', told: 'noOrder', followedUntil });
   await Promise.all([sentOrders.pollStoredOrders(), passTime(1)]);
-  await sentOrders.pollLastOrder(request.cartId);
+  await sentOrders.mayBeOrdered(request.cartId);
   await PlaceOrderService.place(request, {});
   await passTime(30);
   expect(outcomes).toEqual(['placed']);
@@ -1243,14 +1158,14 @@ test('an unpaid order whose cart is open again is not shown as placed to a shopp
   const followedUntil = Date.now() + 600 * s;
   const facts = {
     stage: 'stopped',
-    shownEnding: 'open',
+    told: 'noOrder',
     cartAtBank: 'awaitsPayment',
     followedUntil,
   } as const;
   await ordersAwaitingOutcome.add(request, facts);
-  const getOrder = vi.spyOn(OrderService, 'getOrderDetails').mockResolvedValue({ code: '7' });
+  const getOrder = vi.spyOn(OrderService, 'getOwnOrder').mockResolvedValue({ code: '7' });
   for (let press = 0; press < 2; press += 1) {
-    await Promise.all([sentOrders.pollLastOrder(request.cartId), passTime(5)]);
+    await Promise.all([sentOrders.mayBeOrdered(request.cartId), passTime(5)]);
   }
   getOrder.mockRestore();
   expect(outcomes).toEqual([]);

@@ -14,20 +14,15 @@ import { OrderActions } from '@/features/orders/state/OrderActions';
 import { isCashWay } from '@/features/orders/waysToPay';
 import { attempt } from '@/features/session/state/attempt';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
-import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { flagOf } from '@/utils/flagOf';
-import { pollUntil } from '@/utils/pollUntil';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { describeEnding } from './describeFailure';
 import { isOrdered } from './endOfPayment';
-import { type Goods, listGoods } from './listGoods';
 import type { EndedOrder } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
-
-const { t } = I18nService;
 
 /** Guests have no purchases to look at, and an order of a guest stays one after a sign-in. */
 function noteNewOrder({ order, guestToken }: EndedOrder): void {
@@ -41,17 +36,17 @@ const openConfirmation = (params: object): void =>
     params,
   });
 
-/** The shopper has seen that this order would come. Until now the basket still had its goods. */
-export async function completeExpectedOrder(
+/** The shopper has seen the confirmation of this order before it was placed. Until now the basket still had its goods. */
+export async function completeShownOrder(
   { cartId, guid }: PlaceOrderRequest,
   endedOrder: EndedOrder,
 ): Promise<void> {
-  const { kind, order, guestToken } = endedOrder;
+  const { order, guestToken } = endedOrder;
   orderedCarts.add(cartId, guid);
   await forgetCart(cartId);
   // They couldn't be put back while the cart was locked.
   attempt('Restoring lines', linesSetAside.returnToCart);
-  if (kind !== 'placed' || !order) return;
+  if (!order) return;
   confirmationEvents.bought(readOrder(order), order);
   const isPageOpen = NavigationService.isInFront('orderConfirmation', { cartId });
   // A guest can enter the code of a cash order on its page alone.
@@ -88,30 +83,10 @@ export async function showConfirmationAndForgetCart(
   const giftCardCart = findGiftCardCart(request);
   if (giftCardCart) dispatch(GiftCardActions.forgetGiftCards(giftCardCart.cartId));
   await forgetCart(cartId);
-  CheckoutService.removeGoodsAddedAgain?.(cartId);
   // After a sign-in, copies of these cards may be about to be paid.
   if (giftCardCart) dispatch(CartActions.setSeparateCart(null));
   // The next basket begins with the lines that were left out of this order.
   attempt('Restoring lines', linesSetAside.returnToCart);
-}
-
-/**
- * Tells outside the payment step why there is no order. Goods whose cart is gone can be put back into the basket, unless
- * their order turns up while the alert is open.
- */
-export function alertEnding(
-  { cartId, appliedVouchers }: Pick<PlaceOrderRequest, 'cartId' | 'appliedVouchers'>,
-  ending: EndedOrder,
-  lostGoods: readonly Goods[] = [],
-): void {
-  const { title, description } = describeEnding(ending, null);
-  const { addGoodsAgain } = CheckoutService;
-  const addAgain = {
-    text: t('checkOut:addAgain'),
-    onPress: () => orderedCarts.wasOrdered(cartId) || addGoodsAgain?.(cartId, lostGoods, appliedVouchers),
-  };
-  const buttons = addGoodsAgain && lostGoods.length > 0 ? [addAgain, { text: t('common:close') }] : [];
-  AlertHelper.showAlert(title, description, ...buttons);
 }
 
 /** Shows how an order has ended to a shopper who has left the payment step, and forgets or reopens the cart. */
@@ -119,13 +94,11 @@ export async function showOutcomeAndUpdateCart(
   request: PlaceOrderRequest,
   ending: EndedOrder,
 ): Promise<void> {
-  if (isOrdered(ending.kind)) {
-    return showConfirmationAndForgetCart(request, ending, openConfirmation);
-  }
-  // The back end may have locked the cart for the order, or used it up.
-  const basket = await pollUntil(() => CartService.mergeOrOpen('FULL'), Boolean);
-  const basketCodes = listGoods(basket?.entries).map(({ code }) => code);
-  alertEnding(request, ending, basket && request.goods?.filter(({ code }) => !basketCodes.includes(code)));
+  if (isOrdered(ending.kind)) return showConfirmationAndForgetCart(request, ending, openConfirmation);
+  const { title, description } = describeEnding(ending, null);
+  AlertHelper.showAlert(title, description);
+  // The back end may have locked the cart for the order, or opened another one.
+  await attempt('Opening the basket again', () => CartService.mergeOrOpen('FULL'));
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
   if (findGiftCardCart(request)) dispatch(GiftCardActions.loadOrCreateCart({}));
 }

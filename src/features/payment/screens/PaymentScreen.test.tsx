@@ -2,8 +2,9 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addressBook } from '@/features/address/book/addressBook';
+import { STALE_CART } from '@/features/cart/missingCart';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
+import { type CartState, ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { FAILED_INVENTORY_CHECK, OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -48,7 +49,6 @@ import { cardNumber } from '@/utils/cardNumber';
 import { cardGateway } from '../card/cardGateway';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import type { CartState } from '../order/endOfPayment';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import { sentOrders } from '../order/sentOrders';
 import type { PaymentParams } from '../PaymentParams';
@@ -235,7 +235,7 @@ test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.storedCart>) 
 );
 
 test.each<[string, CartState[]]>([
-  ['was confirmed late', ['ordered']],
+  ['was confirmed late', ['ordered', 'ordered']],
   ['is just being confirmed', ['submitting', 'ordered']],
 ])('a cart whose last payment %s is not paid again', async (_, states) => {
   await open(oneCard);
@@ -243,8 +243,8 @@ test.each<[string, CartState[]]>([
   await readyToPay();
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
   const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
-  const shownEnding = 'open';
-  await ordersAwaitingOutcome.add(request, { stage: 'stopped', cartAtBank: 'awaitsPayment', shownEnding });
+  const told = 'noOrder';
+  await ordersAwaitingOutcome.add(request, { stage: 'stopped', cartAtBank: 'awaitsPayment', told });
   const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
   for (const state of states) readSentCart.mockResolvedValueOnce({ state, order: {} });
   press('btnPlaceYourOrder');
@@ -410,15 +410,12 @@ test.each([
       fireEvent.click(screen.getByText(card));
       await readyToPay();
     }
-    const { total, cards } = CheckoutService.read(phone.store.getState())!;
+    const { total } = CheckoutService.read(phone.store.getState())!;
     payElsewhere(email, elsewhere);
     fireEvent.change(screen.getByTestId('txtCvv'), { target: { value: '120' } });
     press('btnPlaceYourOrder');
     await screen.findByTestId('confirmation', {}, { timeout: 8000 });
     expect(ordersNow()[0].payments).toMatchObject([{ kind: 'card', amount: total }]);
-    // The phone remembers the order for a while, and no card.
-    const storedOrder = JSON.stringify(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER));
-    expect(cards.filter(({ id }) => storedOrder.includes(id))).toEqual([]);
   },
   40_000,
 );
@@ -505,18 +502,33 @@ test('after a refused card, goods that are in a new cart keep their promo code a
   expect(chargedNow()).toBe(total);
 }, 40_000);
 
-test('whoever has paid at the bank for goods that then sold out hears what becomes of the amount', async () => {
+/** Pays with a card whose bank asks on its own page, which then has this outcome. */
+async function refuseAtBank(code: string): Promise<void> {
   await open(oneCard);
-  const showAlert = vi.spyOn(AlertHelper, 'showAlert');
   type('txtCvv', '121');
   press('btnPlaceYourOrder');
   const findOrder = async () => (await ordersAwaitingOutcome.listAll())[0];
   await waitFor(async () => expect(await findOrder()).toMatchObject({ stage: 'gateway' }), { timeout: 8000 });
   const { cartId } = (await findOrder()).request;
-  const code = isHybris ? OUT_OF_STOCK : FAILED_INVENTORY_CHECK;
+  const storedOrder = JSON.stringify(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER));
+  expect(storedOrder).toContain(cartId);
+  const { cards } = CheckoutService.read(phone.store.getState())!;
+  expect(cards.filter(({ id }) => storedOrder.includes(id))).toEqual([]);
   await act(() => sentOrders.handleBankOutcome(cartId, { kind: 'refused', code }));
+}
+
+test('whoever has paid at the bank for goods that then sold out hears what becomes of the amount', async () => {
+  const showAlert = vi.spyOn(AlertHelper, 'showAlert');
+  await refuseAtBank(isHybris ? OUT_OF_STOCK : FAILED_INVENTORY_CHECK);
   await screen.findByTestId('basket');
   expect(showAlert.mock.calls.flat().join()).toContain('you’ll get it back');
+}, 40_000);
+
+test('whoever has paid at the bank for a basket that another phone has changed hears the same', async () => {
+  await refuseAtBank(STALE_CART);
+  const { textContent } = await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
+  expect(textContent).toContain('Your basket has changed');
+  expect(textContent).toContain('you’ll get it back');
 }, 40_000);
 
 const { withoutCard } = isHybris ? shoppers : cast.kw;
@@ -1072,64 +1084,6 @@ test.each([403, 404])(
   40_000,
 );
 
-test.runIf(isHybris)(
-  'goods that are still in the basket are not offered again after a refused card',
-  async () => {
-    await open(oneCard);
-    const showAlert = vi.spyOn(AlertHelper, 'showAlert');
-    const errors = [{ type: 'UnknownIdentifierError', message: 'No such address' }];
-    answerWith('/billingdetails', { errors }, 400);
-    type('txtCvv', '122');
-    press('btnPlaceYourOrder');
-    await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 8000 });
-    expect(showAlert.mock.calls[0]).toHaveLength(2);
-  },
-  40_000,
-);
-
-test.runIf(isHybris)(
-  'goods whose cart is gone after a failed payment can be put back, although the line broke meanwhile',
-  async () => {
-    await open(oneCard);
-    press(/^mode_COD/);
-    await readyToPay();
-    const showAlert = vi.spyOn(AlertHelper, 'showAlert');
-    vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
-      phone.storedCart(oneCard.email).order = 'is never paid';
-      sandbox.shared.faults.push({ path: '/billingdetails', times: 1, delay: 0, failure: 'lost' });
-      return { kind: 'refused' };
-    });
-    press('btnPlaceYourOrder');
-    await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 15_000 });
-    expect(showAlert.mock.calls[0][2]).toMatchObject({ text: 'Put back in basket' });
-  },
-  40_000,
-);
-
-test.runIf(isHybris)(
-  'gift cards whose payment was left are not offered for the basket after a restart: they would have no recipients',
-  async () => {
-    await phone.begin();
-    const { email, password } = oneCard;
-    await AuthService.enter(await AuthService.signInWithPassword(email, password));
-    await phone.read();
-    phone.storedCart(email).lines = [];
-    await beginGiftCardPayment();
-    await openPayment({ fromGiftCard: true });
-    type('txtCvv', '121');
-    press('btnPlaceYourOrder');
-    const findOrder = async () => (await ordersAwaitingOutcome.listAll())[0];
-    await waitFor(async () => expect(await findOrder()).toMatchObject({ stage: 'gateway' }));
-    cleanup();
-    phone.restart();
-    await AuthService.restore();
-    const showAlert = vi.spyOn(AlertHelper, 'showAlert');
-    await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 20_000 });
-    expect(showAlert.mock.calls[0]).toHaveLength(2);
-  },
-  40_000,
-);
-
 test('an order is not sent to an address that its shopper has not seen', async () => {
   const { addresses } = accountOf(oneCard);
   await open(oneCard);
@@ -1152,26 +1106,6 @@ test.runIf(isHybris)(
     expect(colourOf(cash)).toBe(colourOf(card));
     act(() => NavigationService.navigationToScreen('payment', { isLeaveAtDoorStepEnabled: true }));
     expect(colourOf(cash)).not.toBe(colourOf(card));
-  },
-  40_000,
-);
-
-test.runIf(isHybris).each([
-  ['are not ordered if their cart has another delivery time than the chosen one', false, 'delivery'],
-  ['are ordered if their cart has the chosen delivery time under another id', true, 'confirmation'],
-])(
-  'large items %s',
-  async (_, isSameTime, outcome) => {
-    await open(oneCard);
-    const cart = phone.storedCart(oneCard.email);
-    cart.slot = delivery.slot(cart.area);
-    press(/^mode_COD/);
-    await readyToPay();
-    const selectedSlotDetails = isSameTime ? (await CheckoutService.findCartSlot!()).text : 'Another day';
-    act(() => NavigationService.navigationToScreen('payment', { slotId: 'chosen', selectedSlotDetails }));
-    press('btnPlaceYourOrder');
-    await screen.findByTestId(outcome, {}, { timeout: 8000 });
-    expect(ordersNow()).toHaveLength(isSameTime ? 1 : 0);
   },
   40_000,
 );

@@ -80,7 +80,7 @@ function readReservedSlot(data?: QrtDeliveryData): ChosenSlot | undefined {
   return { date: day.day, id, startTime, endTime, isExpress: day.isExpress };
 }
 
-export const readReservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
+const readReservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
   readCartMode(details) === 'home'
     ? { home: readReservedSlot(details.qrtDeliveryData) }
     : { store: readReservedSlot(details.qrtDeliveryDataCNC) };

@@ -1,0 +1,40 @@
+import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
+import { isCashWay } from '@/features/orders/waysToPay';
+import { isHybris } from '@/root';
+import { mergeDeep } from '@/utils/mergeDeep';
+import { pollUntil } from '@/utils/pollUntil';
+import type { EndedOrder } from './orderOutcome';
+import { PlaceOrderService } from './PlaceOrderService';
+import { readOrderCode } from './readOrderOfCart';
+
+type Json = Record<string, unknown>;
+
+/** Some shops give an order its number a moment after their answer, and only then tell whether it waits for a code. */
+function isComplete(order: Json, paymentMode: string): boolean {
+  const isCodeKnown = isHybris || !isCashWay(paymentMode) || order.isOtpRequiredForOrder !== undefined;
+  return Boolean(readOrderCode(order)) && isCodeKnown;
+}
+
+/**
+ * The order with all that its confirmation needs. The shop's answer and the bank's page may leave out its number, its
+ * codes, and what paid for it.
+ */
+export async function completeOrder(
+  { request, shopper, orderAtBank }: SentOrder,
+  { kind, order }: EndedOrder,
+): Promise<Json | undefined> {
+  const { total, ownMoney, appliedVouchers, paymentMode } = request;
+  const isGuestOrder = shopper === '';
+  let knownOrder: Json = mergeDeep({}, orderAtBank, order);
+  // Guests can't look up their orders at Hybris.
+  if (kind === 'placed' && !isComplete(knownOrder, paymentMode) && !(isHybris && isGuestOrder)) {
+    const newOrder = await pollUntil(
+      () => PlaceOrderService.readNewOrder(request, isGuestOrder),
+      (readOrder) => Boolean(readOrderCode(readOrder)),
+    );
+    knownOrder = mergeDeep(knownOrder, newOrder);
+  }
+  if (Object.keys(knownOrder).length === 0) return undefined;
+  const paid = isHybris ? { totalPrice: { value: total } } : { actualCartTotal: { amount: total } };
+  return mergeDeep({ ownMoney, appliedVouchers, ...paid }, knownOrder);
+}
