@@ -7,8 +7,8 @@ import type { DecideRequest } from './monetate/decideRequest';
 import { recommend } from './monetate/recommend';
 import { picturesOf } from './search/pictureAddress';
 
-const OK = { code: 0, description: 'OK' };
-const refuse = (description: string) => ({ result: { code: 1, description } });
+const OK = { code: 0 };
+const REFUSED = { result: { code: 1 } };
 
 /** Every call says for which shop and which shopper it is. */
 const isNamed = (c: Context<SandboxEnv>): boolean => Boolean(c.req.query('apid') && c.req.query('user'));
@@ -21,8 +21,7 @@ export const strands = service(
   (app) => {
     app.get('/api2/recs/item/get.sbs', (c) => {
       const { amount, tpl = '' } = c.req.query();
-      if (!isNamed(c) || !tpl || c.var.setting('rails') === 'code 1')
-        return c.json(refuse('No such template'));
+      if (!isNamed(c) || !tpl || c.var.setting('rails') === 'code 1') return c.json(REFUSED);
       const subjects = c.req.queries('item') ?? [];
       const request = {
         channel: 'varnel/ombrin.in',
@@ -42,8 +41,6 @@ export const strands = service(
       return c.json({
         result: {
           ...OK,
-          reqId: crypto.randomUUID(),
-          tpl,
           recommendations: products.map((product) => {
             const [colour] = product.colours;
             const { now, was } = product.prices[country];
@@ -55,7 +52,6 @@ export const strands = service(
                 link: `/p/${colour.id}`,
                 picture: picture ? address(picture) : '',
                 price: now,
-                tags: [],
                 properties: {
                   brand: product.brand.name.en,
                   baseProduct: product.id,
@@ -73,8 +69,8 @@ export const strands = service(
 
     app.get('/api2/event/:name', (c) => {
       const items = c.req.queries('item') ?? [];
-      if (!isNamed(c)) return c.json(refuse('Whose event?'));
-      if (items.some((item) => !find(item.split('::')[0]))) return c.json(refuse('No such product'));
+      if (!isNamed(c)) return c.json(REFUSED);
+      if (items.some((item) => !find(item.split('::')[0]))) return c.json(REFUSED);
       keep(c.var.world.events, {
         at: Date.now(),
         kind: `strands ${c.req.param('name')}`,

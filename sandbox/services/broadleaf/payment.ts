@@ -216,8 +216,6 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
       return c.json({
         acceptUrl: `${pages}/shop/${country}/${language}/checkout/parseSubcriptionResponse`,
         actionUrl: `${pages}/gateway/${isSecond ? 'tokens' : 'token'}`,
-        customerId: account?.id,
-        email: account?.email,
         signature,
         status: '18',
         merchant_extra1: 'CRDC',

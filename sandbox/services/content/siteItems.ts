@@ -167,7 +167,6 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
       ),
     },
     trendingProducts: {
-      mobileLayoutname: '1X2.5',
       productRailTitle: t(edition, 'Everyone is looking at', 'الجميع يتصفّح'),
       productCodes: shopperPicks(edition).map(({ colours }) => colours[0].id),
     },

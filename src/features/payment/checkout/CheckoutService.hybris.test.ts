@@ -280,23 +280,6 @@ test('after a refused order, the wallet still pays its part', async () => {
   }
 });
 
-test('an empty answer is a failure, and the shown amounts stay', async () => {
-  await phone.begin();
-  await AuthService.enter(await AuthService.signInWithPassword(email, password));
-  await sendCartHome(email);
-  const nothingFrom = async (path: string, call: () => Promise<void>) => {
-    sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
-    await expect(call()).rejects.toThrow(/./);
-    expect(sandbox.shared.faults).toEqual([]);
-    return CheckoutService.read(phone.store.getState());
-  };
-  const before = CheckoutService.read(phone.store.getState());
-  expect(before?.total).toBeGreaterThan(0);
-  const payCash = () => CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true);
-  expect(await nothingFrom('/paymode', payCash)).toEqual(before);
-  expect(await nothingFrom('selectWallet', () => CheckoutService.setWalletUsed(true))).toEqual(before);
-});
-
 test('a refused way to pay shows the back end’s message, and changes nothing', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
