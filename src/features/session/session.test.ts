@@ -146,6 +146,8 @@ test.each([true, false])(
     // The next start has only the credentials from before, which the back end may refuse by now.
     restart();
     expect(await AuthService.restore()).toMatchObject({ status: true });
+    // Calls that end later would give the next test their token.
+    await allQuiet();
   },
 );
 
