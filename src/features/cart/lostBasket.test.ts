@@ -302,7 +302,7 @@ test.skipIf(isHybris).each([
   const followedUntil = Date.now() + 600_000;
   await ordersAwaitingOutcome.add(
     { cartId, guid, total: 1, paymentMode: 'KNET' },
-    { stage: 'stopped', told: 'noOrder', followedUntil },
+    { stage: 'stopped', told: 'notOrdered', followedUntil },
   );
   awaitPayment(status);
   await settled(add(skuOf(thousands)));

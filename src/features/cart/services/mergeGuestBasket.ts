@@ -47,8 +47,13 @@ export async function applyCodesAgain(codes: readonly string[]): Promise<void> {
  */
 export async function mergeGuestBasket(guid: string, merge: () => Promise<boolean>): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
-  const isMerged = (await merge()) || (await waitForOtherInstance().then(merge));
-  if (isMerged) await ordersAwaitingOutcome.forgetOrderOf(guid);
+  // Without an answer, it may be merged as well: then its cart is missing, but not because it was ordered.
+  let mayBeMerged = true;
+  try {
+    mayBeMerged = (await merge()) || (await waitForOtherInstance().then(merge));
+  } finally {
+    if (mayBeMerged) await ordersAwaitingOutcome.forgetOrderOf(guid);
+  }
   const guestCodes = await LocalStorage.get<GuestCodes>(KEY);
   if (guestCodes?.guid === guid && !hasShopperChanged()) await applyCodesAgain(guestCodes.codes);
   // Forgotten last: if the app is closed before, its next start finishes the merge.

@@ -21,7 +21,7 @@ export const orderedCarts = {
   async add(...ids: string[]): Promise<void> {
     orderTimes = loadOnce().then((times) => ({
       ...Object.fromEntries(Object.entries(times).filter(([, time]) => isRecent(time))),
-      ...Object.fromEntries(ids.map((id) => [id, Date.now()])),
+      ...Object.fromEntries(ids.filter(Boolean).map((id) => [id, Date.now()])),
     }));
     await LocalStorage.set(KEY, await orderTimes);
   },

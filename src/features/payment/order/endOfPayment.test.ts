@@ -28,11 +28,17 @@ type Case = [string, SentOrder, CartState, Ending | undefined];
 
 test.each<Case>([
   ['whose response was lost', sent('unanswered', 0), 'ordered', 'placed'],
-  ['once “no order yet” was told', sent('unanswered', 0, { told: 'noOrder' }), 'ordered', 'placed'],
+  ['once “no order yet” was told', sent('unanswered', 0, { told: 'notOrdered' }), 'ordered', 'placed'],
   ['once “it will come” was told', sent('authorized', 0, { told: 'expected' }), 'ordered', 'placed'],
   [
     'that no longer awaits its payment',
     sent('stopped', 0, { cartAtBank: 'awaitsPayment' }),
+    'ordered',
+    'placed',
+  ],
+  [
+    'whose return page was lost after the payment',
+    sent('unanswered', 0, { ...tabby, cartAtBank: 'open' }),
     'ordered',
     'placed',
   ],
@@ -50,7 +56,7 @@ test.each<Case>([
 test.each<Case>([
   ['an open cart', sent('unanswered', MINUTE), 'open', undefined],
   ['an open cart after two minutes', sent('unanswered', 2 * MINUTE), 'open', 'noOrder'],
-  ['the same once that was told', sent('unanswered', 3 * MINUTE, { told: 'noOrder' }), 'open', undefined],
+  ['the same once that was told', sent('unanswered', 3 * MINUTE, { told: 'notOrdered' }), 'open', undefined],
   [
     'an open cart just after the bank’s page was left',
     sent('stopped', 0, { cartAtBank: 'open' }),
@@ -99,7 +105,7 @@ test.each<Case>([
   ],
   [
     'a missing cart after “no order”: it may have been merged',
-    sent('stopped', 9 * MINUTE, { told: 'noOrder' }),
+    sent('stopped', 9 * MINUTE, { told: 'notOrdered' }),
     'unreadable',
     undefined,
   ],

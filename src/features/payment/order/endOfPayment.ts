@@ -12,7 +12,7 @@ export type Ending =
   | 'placed'
   /** There is an order, and its payment is being checked. */
   | 'pending'
-  /** The bank has said yes, and the order will come. Looks like "pending". */
+  /** The order will come: the bank has said yes, or the shop is still making it. Looks like "pending". */
   | 'expected'
   | 'refused'
   /** The order hasn't reached the shop. */
@@ -32,13 +32,14 @@ const PATIENCE: Partial<Record<Stage, number>> = {
   placed: 10 * MINUTE,
 };
 
-/** True for a cart that nobody has paid: it can be ordered again. */
-export function isUnpaid({ request, stage, cartAtBank }: SentOrder, state: CartState): boolean {
+/** True for a cart that nobody has paid. */
+export function canBePaidAgain({ request, stage, cartAtBank }: SentOrder, state: CartState): boolean {
   if (state === 'open') return true;
   if (state === 'unknown' || ['pending', 'authorized', 'placed'].includes(stage)) return false;
-  // The response that was lost had the address of the page.
-  const wasPageOpen = stage !== 'unanswered' || !isPaidOnPage(request.paymentMode);
-  return state === 'awaitsPayment' || state === cartAtBank || !wasPageOpen;
+  // If the shop's response was lost, so was the address of the bank's page.
+  const hasPageOpened = cartAtBank !== undefined || stage !== 'unanswered';
+  const isPageMissing = isPaidOnPage(request.paymentMode) && !hasPageOpened;
+  return state === 'awaitsPayment' || state === cartAtBank || isPageMissing;
 }
 
 /** Decides what the shopper hears now, by what has become of the cart. Undefined if that is nothing new. */
@@ -46,7 +47,7 @@ export function decideEnding(order: SentOrder, state: CartState): Ending | undef
   const { request, shopper, stage, stageAt, cartAtBank, told } = order;
   const hasWaited = (time: number) => Date.now() - stageAt >= time;
   const hasBankAgreed = stage === 'authorized' || stage === 'placed';
-  const isStillUnpaid = isUnpaid(order, state);
+  const isStillUnpaid = canBePaidAgain(order, state);
 
   // An order that doesn't await its payment is placed.
   if (state === 'ordered' && !isStillUnpaid) return 'placed';
@@ -54,17 +55,17 @@ export function decideEnding(order: SentOrder, state: CartState): Ending | undef
 
   // A cart that is as it was when the bank's page opened isn't paid.
   if (isStillUnpaid && hasWaited(PATIENCE[stage] ?? 3 * SECOND)) {
-    if (told === 'noOrder') return undefined;
+    if (told === 'notOrdered') return undefined;
     return state === 'open' && !cartAtBank && !hasBankAgreed ? 'noOrder' : 'unconfirmed';
   }
 
   // Anything else waits for two minutes, unless the payment is known to be checked, or nobody can ever read the order.
   const isChecked = hasBankAgreed || stage === 'pending';
   const isGuestOrder = state === 'unreadable' && shopper === '';
-  const canWait = isStillUnpaid || state === 'unknown' || !(isGuestOrder || hasWaited(2 * MINUTE));
-  if (canWait && !isChecked) return undefined;
+  const isTooEarlyToTell = isStillUnpaid || state === 'unknown' || !(isGuestOrder || hasWaited(2 * MINUTE));
+  if (isTooEarlyToTell && !isChecked) return undefined;
   // A merge removes carts, too: after "no order", a member only hears of an order that can be read.
-  if (told && !(told === 'noOrder' && isGuestOrder)) return undefined;
+  if (told && !(told === 'notOrdered' && isGuestOrder)) return undefined;
   if (state !== 'unreadable' && state !== 'awaitsPayment') return 'expected';
   return request.total > 0 && !isCashWay(request.paymentMode) ? 'pending' : 'placed';
 }

@@ -869,6 +869,29 @@ test('a guest’s cart that was merged at sign-in is not shown as ordered', asyn
   expect(outcomes).toEqual(['noOrder']);
 });
 
+test('a guest’s cart that was merged without an answer is not shown as ordered', async () => {
+  const request = await guestsCart();
+  const outcomes = collectOutcomes(request.cartId);
+  await ordersAwaitingOutcome.add(request, { stage: 'gateway', cartAtBank: 'open' });
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(10);
+  const path = isHybris ? '/carts' : '/transfer';
+  const { faults } = sandbox.shared;
+  const { fetch } = sandbox;
+  sandbox.fetch = async (call) => {
+    const isMerge = call.url.includes('/transfer') || (await call.clone().text()).includes('toMergeCartGuid');
+    if (isMerge) {
+      sandbox.fetch = fetch;
+      faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+    }
+    return fetch(call);
+  };
+  await signIn();
+  phone.read().catch(() => {});
+  await passTime(60);
+  expect([outcomes, faults]).toEqual([['unconfirmed'], []]);
+});
+
 /** Refuses the cart once when it is next read. */
 function refuseNextRead({ cartId, guid }: PlaceOrderRequest) {
   const { fetch } = sandbox;
@@ -1144,7 +1167,7 @@ test('an order that comes late is still shown to a shopper who began to pay agai
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);
   const followedUntil = Date.now() + 600 * s;
-  await ordersAwaitingOutcome.add(request, { stage: 'stopped', told: 'noOrder', followedUntil });
+  await ordersAwaitingOutcome.add(request, { stage: 'stopped', told: 'notOrdered', followedUntil });
   await Promise.all([sentOrders.pollStoredOrders(), passTime(1)]);
   await sentOrders.mayBeOrdered(request.cartId);
   await PlaceOrderService.place(request, {});
@@ -1158,7 +1181,7 @@ test('an unpaid order whose cart is open again is not shown as placed to a shopp
   const followedUntil = Date.now() + 600 * s;
   const facts = {
     stage: 'stopped',
-    told: 'noOrder',
+    told: 'notOrdered',
     cartAtBank: 'awaitsPayment',
     followedUntil,
   } as const;

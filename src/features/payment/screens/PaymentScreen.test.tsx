@@ -243,7 +243,7 @@ test.each<[string, CartState[]]>([
   await readyToPay();
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
   const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
-  const told = 'noOrder';
+  const told = 'notOrdered';
   await ordersAwaitingOutcome.add(request, { stage: 'stopped', cartAtBank: 'awaitsPayment', told });
   const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
   for (const state of states) readSentCart.mockResolvedValueOnce({ state, order: {} });
