@@ -31,8 +31,8 @@ const atOnce = ['$initial' as const];
  * chunks would load more slowly.
  */
 const groups = [
-  // Requests the configuration, while the browser compiles the other chunks in parallel.
-  { name: 'first', test: /app[\\/](index\.html|main\.ts|firstRequests\.ts)$/, priority: 9 },
+  // The entry has chunks of similar size, which the browser compiles in parallel.
+  { name: 'first', test: /app[\\/]firstRequests\.ts$/, priority: 9 },
   { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, tags: atOnce, priority: 8 },
   { name: 'libraries', test: /node_modules/, tags: atOnce, priority: 7 },
   { name: 'base', tags: atOnce, priority: 6 },
@@ -70,7 +70,7 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
       oneByte(),
       packed(),
     ],
-    optimizeDeps: { entries: 'index.html', rolldownOptions: { resolve: { extensions } } },
+    optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
     build: {
       outDir: `${webBuild}/${root}`,
       emptyOutDir: true,
@@ -81,11 +81,7 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
       modulePreload: false,
       chunkSizeWarningLimit: 2000,
       // Modules that load both on demand and at once are intended.
-      rolldownOptions: {
-        input: [file('web/app/index.html'), file('web/app/start.ts')],
-        checks: { ineffectiveDynamicImport: false },
-        output: { codeSplitting: { groups } },
-      },
+      rolldownOptions: { checks: { ineffectiveDynamicImport: false }, output: { codeSplitting: { groups } } },
       reportCompressedSize: false,
     },
   };

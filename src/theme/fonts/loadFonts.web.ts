@@ -1,3 +1,4 @@
+import './web/fonts.css';
 import { theme } from '../theme';
 
 /**
