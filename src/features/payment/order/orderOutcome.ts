@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { classifyFailure } from '@/api/classifyFailure';
+import { isRefused } from '@/api/isRefused';
 import { backEndReason } from '@/api/messageForShopper';
-import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { unifyResponse } from '@/api/unifyTypes';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { isReadCartMissing } from '@/features/cart/missingCart';
@@ -107,9 +107,9 @@ function readHybrisOutcome(response: HybrisResponse): OrderOutcome {
     return { kind: 'gateway', html: encodedHtml, url: isRedirectURL ? redirectURL : undefined, order };
   }
   // Some shops make the order before it is paid, so it proves nothing beside another word.
-  const result = order && !paymentStatus ? 'done' : readChangeOutcome({ status: paymentStatus });
-  if (result === 'refused') return DECLINED;
-  return result === 'done' ? toPlacedOutcome(order) : { kind: 'unanswered', order };
+  const isPlaced = paymentStatus ? /^success$/i.test(paymentStatus) : order !== undefined;
+  if (isPlaced) return toPlacedOutcome(order);
+  return isRefused({ status: paymentStatus }) ? DECLINED : { kind: 'unanswered', order };
 }
 
 /** Some services send only this text, and no error type. */
