@@ -164,7 +164,7 @@ export const hybrisCatalogue: Contract = {
     Image: 'format, url, thumbnail',
     Region: 'isocode, isocodeShort, name, countryIso, warehouseCode',
     Store:
-      'name, rmsStoreCode, displayName, address { id, formattedAddress, town, country { isocode }, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, pickupDirections, isWarehouse, isDefault',
+      'id, name, displayName, rmsStoreCode, locationNumber, address { id, addressLine1|formattedAddress, town, stateProvinceRegion, country { isocode }, region { isocode, name }, area { code, name }, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, pickupDirections, isWarehouse, isDefault',
     Banner: 'name, bannerTitle, medias[] { url }, urlLink, urlLinkList[], templateData, startTime, endTime',
   },
 };

@@ -36,10 +36,10 @@ export const hybrisOrders: Contract = {
         'order Order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn, cartValidationResponse { globalErrors[] { statusCode, params[] }, cartEntryErrors[] { value { addedProductCode } }, authorizationResult { paymentStatus, encodedHtml, isRedirectURL, redirectURL } }',
     },
     'GET /users/{userId}/orders?': {
-      about: 'Orders, newest first. `orderRefineCode` is the number of past months',
+      about:
+        'Orders, newest first. `orderRefineCode` is the number of past months. The `orderData` may be short: `code`, `entries`, `estimatedDeliveryDate`, `clickCollect` and `statusDisplay` are enough',
       query: 'currentPage, pageSize, orderRefineCode',
-      reads:
-        'orderHistoryDataList[] { code, placed, status, statusDisplay, total Price, orderData { code, clickCollect, statusDisplay, estimatedDeliveryDate, entries[] OrderLine, consignments[] Parcel } }',
+      reads: 'orderHistoryDataList[] { code, placed, status, statusDisplay, total Price, orderData Order }',
     },
     'GET /users/{userId}/orders/{order}?': { about: 'An order', reads: 'Order' },
     'POST /users/{userId}/orders/{order}/verify/mobile/otp?': {
@@ -57,7 +57,7 @@ export const hybrisOrders: Contract = {
       query: 'isReturn',
       json: 'orderCode, isReturn, addressId, itemData[] { entryNumber, qty, reason, note, bundles[] BundlePart }',
       reads:
-        'refundOptionsEnabled, ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost }',
+        'refundOptionsEnabled, ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, loyaltyRefundAmount, deliveryCost, refundDeliveryCost, refundPaymentCost }',
     },
     'POST /users/{userId}/orders/{order}/cancelreturn?': {
       about: 'Cancels or returns lines',
@@ -113,12 +113,11 @@ export const hybrisOrders: Contract = {
   },
   records: {
     Order:
-      'code, guid, created, site, cartType, emailId, guestCustomer, newCustomerForSite, newCustomerOverall, entries[] OrderLine, consignments[] Parcel, status, progressStatus, statusDisplay, clickCollect, isCollectionOrder, collectionPoint Place, deliveryAddress Address, samedayDeliveryOrder, isNextDay, isReschedule, customerReservedSlot[] { value { date, slot { startTime, endTime } } }, regionDeliveryEstimate|pincodeDeliveryEstimate, isOtpRequiredForOrder, isVerifyingPayemnt, subTotal Price, productDiscounts? Price, hasPromotionApplied?, appliedVouchersInfo[]? { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, appliedOrderPromotions[]? { promotion { promotionType }, discount Price }, deliveryCost Price, deliveryMode { code, name, deliveryCost Price }, donationAmount? Price, paymentCost Price, totalTax Price, totalPrice Price, totalPriceInUSD Price, paymentMode { code, name }, paymentInfo? { cardNumber }, appliedGiftCards? { giftCards[] { amount Price } }, totalWalletRedeemAmount Price, loyaltyDiscount Price, applePayTransactionInfo? { transactionId, transactionReference, paymentStatus }, totalLoyaltyPoints|loyaltyPointsEarned, totalLoyaltyBasePoints, totalLoyaltyBonusPoints, isCrossBorderTransaction, thresholdValueForQualifyingTrxn, loyaltyMemberData Member, cashbackInfo { cashbackAmount, statusCode }, isClickCollectVoucherDetails { offerDiscount, validity }, applePassUrl, cancelReasons? { reasonCodes[] { code, value } }, returnReasons? { reasonCodes[] { code, value } }, refundOptionsEnabled, countOfReturnRequests, refundData Refund',
+      'code, guid, created, site, cartType, emailId, guestCustomer, newCustomerForSite, newCustomerOverall, entries[] OrderLine, consignments[] Parcel, status, progressStatus, statusDisplay, estimatedDeliveryDate, clickCollect, isCollectionOrder, collectionPoint Store, deliveryAddress Address, samedayDeliveryOrder, isNextDay, isReschedule, customerReservedSlot[] { value { date, slot { startTime, endTime } } }, regionDeliveryEstimate|pincodeDeliveryEstimate, isOtpRequiredForOrder, isVerifyingPayemnt, subTotal Price, productDiscounts? Price, hasPromotionApplied?, appliedVouchersInfo[]? { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, appliedOrderPromotions[]? OrderPromotion, deliveryCost Price, deliveryMode { code, name, deliveryCost Price }, donationAmount? Price, paymentCost Price, totalTax Price, totalPrice Price, totalPriceInUSD Price, paymentMode { code, name }, paymentInfo? { cardNumber }, appliedGiftCards? { giftCards[] { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, loyaltyDiscount Price, applePayTransactionInfo? { transactionId, transactionReference, paymentStatus }, totalLoyaltyPoints|loyaltyPointsEarned, totalLoyaltyBasePoints, totalLoyaltyBonusPoints, isCrossBorderTransaction, thresholdValueForQualifyingTrxn, loyaltyMemberData Member, cashbackInfo { cashbackAmount, statusCode }, isClickCollectVoucherDetails { offerDiscount, validity }, applePassUrl, cancelReasons? { reasonCodes[] { code, value } }, returnReasons? { reasonCodes[] { code, value } }, refundOptionsEnabled, countOfReturnRequests, refundData Refund',
     OrderLine:
-      'entryNumber, quantity, basePrice Price, totalPrice Price, status { code }, estimatedDelivery, estimatedDeliveryDate, isFulfillFromStore, deliveryPointOfService Place, promotionApplied, productPromoMsg, entries[] OrderLine, fullName, product { Article, baseProductPK }',
+      'entryNumber, quantity, basePrice Price, totalPrice Price, status { code }, estimatedDelivery, estimatedDeliveryDate, isFulfillFromStore, deliveryPointOfService Store, promotionApplied, productPromoMsg, productPromoDescription, entries[] OrderLine, fullName, email, note, product { Article, baseProductPK }',
     Parcel:
       'code, progressStatus|status, statusDisplay, clickCollect, entries[] { orderEntry { entryNumber, product { code }, status { code } }, quantity, openQuantity? }, estimatedDeliveryDate|deliveryEstimateDeliveryDate, deliveryEstimateMessage|estimatedDelivery, actualDeliveryDate, trackingURL, trackingID, isNpsRatingCompleted',
-    Place: 'displayName, address { formattedAddress }, geoPoint { latitude, longitude }, workingHours',
     Price: 'value, currencyIso, formattedValue',
     BundlePart: 'entryNumber, qty, reason',
     Refund:

@@ -223,13 +223,13 @@ export const hybrisShopper: Contract = {
       about: 'Partners near a place; `lang` is the longitude',
       json: 'keyword, category, lat, lang, radius, offset, is_show_locked',
       reads:
-        'data { total_records, outlets[] { merchant_id, merchant_name, name, is_locked, human_location, distance, photo_url, logo_url } }',
+        'data { total_records, outlets[] { merchant_id, merchant_name, name, is_locked, lat, lang, human_location, distance, photo_url, logo_url } }',
     },
     'GET /v3/offers/{userId}/merchantdetails': {
       about: 'One partner',
       query: 'merchantId, lat, lang',
       reads:
-        'data { name, logo_url, photo_url, outlets[] { id, name, human_location, distance }, offers[]? { offer_id?, product_id?, name?, details?, is_locked?, redeemability? } }',
+        'data { name, logo_url, photo_url, outlets[] { id, name, human_location, distance, lat, lng }, offers[]? { offer_id?, product_id?, name?, details?, is_locked?, redeemability? } }',
     },
     'POST /v3/offers/{userId}/redeem': {
       about: 'Redeems an offer with the partner’s PIN',
@@ -246,7 +246,7 @@ export const hybrisShopper: Contract = {
       about:
         'Credit of a shopper without a wallet. A shopper without credit is refused with `user.wallet.not.exists`',
       query: 'accessToken, requireSiteData',
-      reads: 'totalCredit Price',
+      reads: 'Wallet',
     },
     'GET /users/{userId}/getBalanceExpiryDetails': {
       about: 'Money that will expire',
@@ -267,7 +267,7 @@ export const hybrisShopper: Contract = {
     'GET /users/{userId}/issueDCNToWallet': {
       about: 'Turns a paper voucher into credit',
       query: 'dcnId',
-      reads: 'dcnIssuedAmount Price',
+      reads: 'Wallet, dcnIssuedAmount Price',
     },
 
     'GET /customer/wishlist/current/getProductCodes': {

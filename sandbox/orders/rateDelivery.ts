@@ -58,22 +58,19 @@ const RANGES: Range[] = [
   },
 ];
 
-const reasonsIn = (
-  language: Language,
-  reasons: Reason[] = [],
-): { code: string; name: string; parts: never[] }[] =>
-  reasons.map(({ code, name, parts }) => ({
-    code,
-    name: name[language],
-    parts: reasonsIn(language, parts) as never[],
-  }));
+const reasonIn =
+  (language: Language) =>
+  ({ code, name }: Reason) => ({ code, name: name[language] });
 
 export const ratingRanges = (language: Language) =>
   RANGES.map(({ from, to, heading, reasons }) => ({
     from,
     to,
     heading: heading[language],
-    reasons: reasonsIn(language, reasons),
+    reasons: reasons.map((reason) => ({
+      ...reasonIn(language)(reason),
+      parts: (reason.parts ?? []).map(reasonIn(language)),
+    })),
   }));
 
 /** Saves a rating, which replaces an earlier one. */

@@ -30,11 +30,9 @@ outside.renew = () => {
   openCalls = open;
 };
 outside.renew();
-/** The sandbox still sends fields that these tables lack. Until they are complete, the gaps are only printed. */
-const INCOMPLETE = 'The table "Hybris: ';
 outside.check = () => {
-  const gaps = [...sandbox.shared.gaps].filter((gap) => !gap.startsWith(INCOMPLETE));
-  if (gaps.length > 0) throw new Error(gaps.join('\n'));
+  const { gaps } = sandbox.shared;
+  if (gaps.size > 0) throw new Error([...gaps].join('\n'));
 };
 outside.answer = (request) => sandbox.fetch(request);
 

@@ -46,13 +46,11 @@ function bannerOf(protocol: string, banner: Fields): Fields {
 function pageOf(pageId: string, { slots = [], items }: Delivered, protocol: string): Fields {
   if (items) {
     const buttons = items.map(({ name, url }) => ({ deptName: name, url }));
-    return { pageId, pageName: pageId, slots: [{ slotId: `${pageId}-Slot`, components: [{ buttons }] }] };
+    return { slots: [{ slotId: `${pageId}-Slot`, components: [{ buttons }] }] };
   }
   const banners = (list: unknown) =>
     ((list as Fields[] | undefined) ?? []).map((banner) => bannerOf(protocol, banner));
   return {
-    pageId,
-    pageName: pageId,
     slots: slots.map(({ slotId, contentTypes = [] }) => ({
       slotId,
       components: contentTypes.map((contentType) => ({

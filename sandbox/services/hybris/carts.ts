@@ -40,7 +40,7 @@ export function wholeRecord(c: Context<SandboxEnv>, cart: Cart) {
   const buyer = buyerOf(world, cart, 'hybris');
   return {
     ...cartRecord(cart, pricedFor(world, cart), placeOf(c)),
-    ...paymentPart(world, cart, language),
+    ...paymentPart(world, cart),
     deliveryAddress: cart.delivery && receiver(world, cart, { ...buyer, country: cart.country }, language),
   };
 }

@@ -51,15 +51,13 @@ function collectedAt(cart: Cart, storeCode: string, stationId?: string | number)
   return { mode: 'store', to: { store: store?.code ?? storeCode }, area: store?.area };
 }
 
-/** Articles that are sold out or unavailable at the place, which block the next step. */
+const soldOutCodes = ({ var: { world } }: Context<SandboxEnv>, { lines }: Cart): string[] =>
+  lines.filter(({ sku, quantity }) => stockOf(world, sku) < quantity).map(({ sku }) => articleCode(sku));
+
+/** Articles that are sold out, which block the next step. */
 function problemsOf(c: Context<SandboxEnv>, cart: Cart) {
-  const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
-  return {
-    globalErrors:
-      short.length > 0
-        ? [{ statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => articleCode(sku)) }]
-        : [],
-  };
+  const params = soldOutCodes(c, cart);
+  return { globalErrors: params.length > 0 ? [{ statusCode: 'product.outofstock.error.msg', params }] : [] };
 }
 
 function storesFor(c: Context<SandboxEnv>, cart: Cart) {
@@ -255,9 +253,8 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/deliveryestimate/:area`,
     withCart((c, cart) => {
       areaIn(cart.country, c.req.param('area'));
-      const { deliveryEstimateData, entries } = cartNow(c, cart);
-      const orderEntries = entries.filter(({ product, quantity }) => product.stock.stockLevel < quantity);
-      return c.json({ ...deliveryEstimateData, outOfStockProducts: { orderEntries } });
+      const orderEntries = soldOutCodes(c, cart).map((code) => ({ product: { code } }));
+      return c.json({ outOfStockProducts: { orderEntries } });
     }),
   );
   app.post(

@@ -55,7 +55,7 @@ const aboutCard = (answer: (c: Context<SandboxEnv>, card: Found) => object) => (
 
 function cartDetails(c: Context<SandboxEnv>, cart: Cart) {
   const priced = pricedFor(c.var.world, cart);
-  const { lines, goods, total, units } = priced;
+  const { lines, goods, total } = priced;
   const money = priceIn(cart.country);
   return {
     giftCardEntries: lines.map(({ line, article, price }, cartEntryNumber) => {
@@ -67,13 +67,11 @@ function cartDetails(c: Context<SandboxEnv>, cart: Cart) {
         basePrice: money(price),
         skinCode: hybrisCode(article.product, article.colour.id),
         cartEntryNumber,
-        fulfillmentStatus: '',
       };
     }),
     subTotal: money(goods),
     totalPrice: money(total),
     giftCardCartEntryLimit: MOST_GIFT_CARDS,
-    totalUnitCount: units,
     totalCashback: cashbackOfCart(priced, cart.country),
     isOvantiPay: shopperOf(c)?.wallet.state === 'active',
   };

@@ -93,10 +93,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     `${USER}/orders/:order/returns`,
     needsShopper,
     withOrder((c, order) =>
-      c.json({
-        orderCode: order.number,
-        returnDetails: order.returns.map((back) => returnRecord(c, order, back)),
-      }),
+      c.json({ returnDetails: order.returns.map((back) => returnRecord(c, order, back)) }),
     ),
   );
 

@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono';
-import { find, hybrisCode } from '../../catalogue/catalogue';
+import { find } from '../../catalogue/catalogue';
 import { isConceptCode } from '../../catalogue/concepts';
 import { regionsOf, type Store, storesOf } from '../../catalogue/places';
 import { areaIn } from '../../delivery/areas';
@@ -48,10 +48,8 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${SITE}/address/areaAndRegion`, (c) => {
     const areas = regionsOf(countryOf(c)).flatMap((region) => region.areas);
     return c.json({
-      qrtLocationDataList: areas.map(({ code, region, storeCode, zone }) => ({
+      qrtLocationDataList: areas.map(({ code, zone }) => ({
         areaCode: code,
-        regionCode: region,
-        rmsStoreCode: storeCode,
         zone,
       })),
     });
@@ -67,7 +65,6 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     const language = languageOf(c);
     const stores = storesOfSite(c);
     return c.json({
-      pagination: { currentPage: 0, pageSize: stores.length, totalPages: 1, totalResults: stores.length },
       pointOfServicess: stores.map((store) => storeRecord(store, language)),
       regions: { regions: regionsOf(countryOf(c)).map((region) => regionRecord(region, language)) },
     });
@@ -87,10 +84,8 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
       language,
     );
     return c.json({
-      productCode: hybrisCode(article.product, article.colour.id),
       stockData: stores.map(({ store, stockCode, status, distance }) => ({
         storeName: store.name[language],
-        displayName: store.name[language],
         latitude: store.latitude,
         longitude: store.longitude,
         rmsCode: inSecondForm(c.var.world) ? store.code : Number(store.storeCode),

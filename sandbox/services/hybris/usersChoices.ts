@@ -18,7 +18,6 @@ export function choiceRoutes(app: Hono<SandboxEnv>): void {
     const language = languageOf(c);
     const offered = Object.values(concepts).filter(({ countries }) => countries.includes(countryOf(c)));
     return c.json({
-      language,
       qrtConceptSubscriptionData: offered.map(({ code, name }) => ({
         isSelected: newsletters.includes(`${code}-${countryOf(c)}`),
         qrtConceptData: {
@@ -26,7 +25,6 @@ export function choiceRoutes(app: Hono<SandboxEnv>): void {
           name: name[language],
           imageUrl: `//${c.req.header('host')}/svc/images/concepts/${code}/logo_${language}.png`,
           subscriptionColumnName: `${code}Subscription`,
-          url: '',
         },
       })),
     });

@@ -1,7 +1,6 @@
 import type { Cart } from '../../../cart/Cart';
 import { rounder } from '../../../catalogue/countries';
 import { inDollars } from '../../../catalogue/prices';
-import type { Language } from '../../../catalogue/types';
 import { isFromAbroad } from '../../../delivery/deliverySwitches';
 import { hasCashback } from '../../../loyalty/cashback';
 import { balanceOf } from '../../../loyalty/ledger';
@@ -14,7 +13,7 @@ import { codeOf } from '../wayCodes';
 import { priceIn } from './cartRecord';
 
 /** Payments of a cart, and the rest to pay. */
-export function paymentPart(world: World, cart: Cart, language: Language) {
+export function paymentPart(world: World, cart: Cart) {
   const { owner = '', country } = cart;
   const { payments, left, cashFee, priced } = paymentStateOf(world, cart);
   const money = priceIn(country);
@@ -70,7 +69,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
       ...(offer && priced.cardSaving > 0
         ? [
             {
-              promotion: { promotionType: 'PAYMENT_MODE_CARD_PROMOTION', title: offer.title[language] },
+              promotion: { promotionType: 'PAYMENT_MODE_CARD_PROMOTION' },
               discount: money(priced.cardSaving),
             },
           ]

@@ -68,7 +68,6 @@ function joinOfferLines(lines: LineRecord[], { country }: Cart) {
       ? group[0]
       : {
           entries: group,
-          multiProductPromotion: true,
           promotionApplied: true,
           productPromoMsg: group[0].productPromoMsg,
           productPromoDescription: group[0].productPromoMsg,
@@ -105,7 +104,7 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
     ...pick(ordered, 'deliveryCost', 'deliveryMode'),
     totalTax: priceIn(cart.country)(taxIn(ordered.totalPrice.value, cart.country)),
     ...pick(
-      paymentPart(world, cart, language),
+      paymentPart(world, cart),
       'totalPrice',
       'totalPriceInUSD',
       'paymentCost',
