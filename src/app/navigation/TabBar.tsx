@@ -8,6 +8,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { MAX_SCALE_IN_FRAME, roomFor, textDesign } from '@/components/text/textDesign';
 import { useTranslation } from '@/i18n/useTranslation';
 import { nameOfTab } from '@/navigation/links/nameInReports';
+import { checkoutRoutes } from '@/navigation/routes/checkoutRoutes';
 import type { Tab } from '@/navigation/routes/routeTable';
 import { setTabBarHeight } from '@/navigation/tabBarHeight';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
@@ -32,6 +33,7 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
   const { width } = useWindowDimensions();
   const openTab = state.routes[state.index];
   const screen = getFocusedRouteNameFromRoute(descriptors[openTab.key].route);
+  const isAtCheckout = screen !== undefined && screen in checkoutRoutes;
   const isCovered = tabs
     .find(({ name }) => name === openTab.name)
     ?.shows.routes.some(({ name, hidesTabs }) => name === screen && hidesTabs);
@@ -53,7 +55,7 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
 
   return (
     <>
-      {!isCovered && screen !== 'orderConfirmation' && <OrderCodeReminder />}
+      {!isCovered && !isAtCheckout && <OrderCodeReminder />}
       <ChoiceGroup
         role="tablist"
         onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}

@@ -3,6 +3,7 @@ import type { Translated } from '../TextKey';
 
 export const ovantiPayWallet: Translated<typeof english> = {
   about: 'كيف تعمل',
+  aboutBrandCredits: 'كيف تعمل الأرصدة',
   activateCTA: 'تفعيل محفظتي',
   activateLaterToast: 'يمكنك تفعيل محفظتك من حسابك في أي وقت.',
   activateOvantiPay: 'تفعيل محفظتك',

@@ -1,5 +1,6 @@
 export const ovantiPayWallet = {
   about: 'How it works',
+  aboutBrandCredits: 'How credits work',
   activateCTA: 'Activate my wallet',
   activateLaterToast: 'You can activate your wallet in your account at any time.',
   activateOvantiPay: 'Activate your wallet',

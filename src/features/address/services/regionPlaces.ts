@@ -10,21 +10,30 @@ import { loadPlacesOrFallBack } from './loadPlacesOrFallBack';
 export const loadRegions = async (country: string = LocaleService.current().countryCode): Promise<Region[]> =>
   readModels(Region, await loadPlacesOrFallBack(country, () => CommonService.fetchRegions({ country })));
 
-export async function loadAreas(region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>): Promise<Area[]> {
+async function loadAreasOf(regionCode: string): Promise<RegionArea[]> {
   const country = LocaleService.current().countryCode;
-  const request = { region: region.isoCode, ...(!isHybris && { country }) };
-  const areas = await loadPlacesOrFallBack(`${country} ${region.isoCode}`, () =>
+  const request = { region: regionCode, ...(!isHybris && { country }) };
+  const areas = await loadPlacesOrFallBack(`${country} ${regionCode}`, () =>
     CommonService.fetchRegionAreas(request),
   );
-  return readModels(RegionArea, areas).map((area) => areaFrom(area, region));
+  return readModels(RegionArea, areas);
 }
+
+export const loadAreas = async (
+  region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>,
+): Promise<Area[]> => (await loadAreasOf(region.isoCode)).map((area) => areaFrom(area, region));
 
 /** The area with this code, in the shopper's language. Without its region, all are looked through. */
 export async function findArea(code: string, regionCode = ''): Promise<Area | undefined> {
-  const regions = await loadRegions();
-  const namedRegions = regions.filter(({ isoCode }) => isoCode === regionCode);
-  const lists = await Promise.all(
-    (namedRegions.length > 0 ? namedRegions : regions).map((region) => loadAreas(region).catch(() => [])),
-  );
+  const [regions, areasOfRegion] = await Promise.all([
+    loadRegions(),
+    regionCode ? loadAreasOf(regionCode).catch(() => []) : [],
+  ]);
+  const region = regions.find(({ isoCode }) => isoCode === regionCode);
+  if (region) {
+    const area = areasOfRegion.find((one) => one.code === code);
+    return area && areaFrom(area, region);
+  }
+  const lists = await Promise.all(regions.map((one) => loadAreas(one).catch(() => [])));
   return lists.flat().find((area) => area.code === code);
 }

@@ -157,8 +157,10 @@ const findItems = ({ items }: List, { codes, product }: Listed): Item[] =>
   items.filter(({ id, variantId }) => codes.includes(id) || (product.id && variantId === product.id));
 
 /** Some shoppers have several lists with that name. New favourites go into the first one. */
-const findFavourites = async (): Promise<List[]> =>
-  (await lists.read()).filter(({ name }) => isFavourites(name));
+const filterFavourites = (allLists: readonly List[]): List[] =>
+  allLists.filter(({ name }) => isFavourites(name));
+
+const findFavourites = async (): Promise<List[]> => filterFavourites(await lists.read());
 
 async function findList(guid: string): Promise<List> {
   const list = (await lists.read()).find(({ id }) => id === guid);
@@ -192,7 +194,8 @@ async function readSavedLists(product?: Listed): Promise<SavedList[]> {
 
 export const ListService: Service = {
   async marks() {
-    return { favourites: skusOf(await findFavourites()), listed: skusOf(await lists.read()) };
+    const allLists = await lists.read();
+    return { favourites: skusOf(filterFavourites(allLists)), listed: skusOf(allLists) };
   },
   async like(...products) {
     const [list = await createList(FAVOURITES_NAME)] = await findFavourites();

@@ -53,7 +53,7 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
         <Button
           type="link"
           size="small"
-          title={t('ovantiPayWallet:about')}
+          title={t('ovantiPayWallet:aboutBrandCredits')}
           onPress={onExplain}
           testIdButton="btnBrandCreditDetails"
         />

@@ -142,7 +142,7 @@ export const readCheckout = createSelector(
       total: cart.totalPrice.value,
       orderValue,
       totalInDollars: cart.totalPriceInUSD.value,
-      missingForFreeDelivery: isCollected ? 0 : (cart.missingForFreeDelivery ?? 0),
+      missingForFreeDelivery: isCollected || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
       ways: ways.map((way) => {
         if (way.code === wayCodes.EMI && emi && flagOf(emi.cartEligibility) === false)
           return { ...way, enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 };

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import type { GalleryPage } from './gallery/galleryPages';
 import { useZoom } from './zoom/useZoom';
@@ -50,7 +51,8 @@ const styles = createStyles(({ colors, layout, viewport }) => ({
   strip: { flexGrow: 0, marginHorizontal: -layout.screenPadding },
   pictures: { gap: 8, paddingHorizontal: layout.screenPadding },
   picture: {
-    width: viewport.width * 0.36,
+    // The roots' pictures differ in their proportions.
+    width: viewport.width * (isHybris ? 0.36 : 0.32),
     height: viewport.width * 0.48,
     borderRadius: 6,
     backgroundColor: colors.whiteSmoke,
