@@ -189,7 +189,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     if (!(await vases.isVisible())) await find(app, 'btnRetry').click();
     await expect(vases).toBeVisible();
 
-    for (const failure of ['empty', 'null', 'html']) {
+    // Hybris needs no answer to a removal: an empty one means that it was made.
+    for (const failure of root === 'hybris' ? ['html'] : ['empty', 'null', 'html']) {
       const change = root === 'hybris' ? '/entries/' : '/items/';
       await add(page, 'faults', { path: change, times: 1, failure });
       await vases.getByTestId(/btnRemoveButton|toRemove/).click();
