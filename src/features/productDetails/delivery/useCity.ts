@@ -84,7 +84,7 @@ export function saveWarehouse({ warehouse }: City): void {
 }
 
 /** Small products beside a large piece of the look need no city. */
-export const waiveCity = (city: City): City => ({
+export const withoutCityChoice = (city: City): City => ({
   ...city,
   isNeeded: false,
   isMissing: false,

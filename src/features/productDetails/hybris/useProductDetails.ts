@@ -16,7 +16,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pagesOfGallery } from '../components/gallery/galleryPages';
 import { shareProduct } from '../components/share/shareProduct';
-import { isCityNeeded, useCity, waiveCity } from '../delivery/useCity';
+import { isCityNeeded, useCity, withoutCityChoice } from '../delivery/useCity';
 import { useProductHistory } from '../history/useProductHistory';
 import { useChoicePrompt } from '../hooks/useChoicePrompt';
 import { useSingleAction } from '../hooks/useSingleAction';
@@ -85,7 +85,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const experiments = usePageExperiments();
   const needsCity = isCityNeeded(product?.isLargeItem);
   const cityOfLook = useCity(needsCity);
-  const city = needsCity ? cityOfLook : waiveCity(cityOfLook);
+  const city = needsCity ? cityOfLook : withoutCityChoice(cityOfLook);
   // The warehouse of another city may have fewer pieces.
   const stockLeft = variant ? stockLevelOf(variant, city.warehouse) : 1;
   const quantity = Math.min(variants.quantity, Math.max(1, stockLeft));
