@@ -39,7 +39,6 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
       ['Z1', 'Z2'].map((zone) => ({
         zone,
         deliveryCharge: courier.charge,
-        freeDeliveryThreshold: courier.freeFrom,
         gdmsDeliveryCharge: fleet.charge,
         gdmsFreeDeliveryThreshold: fleet.freeFrom,
       })),
