@@ -57,7 +57,10 @@ export function useListingPage(engine?: SearchEngine) {
   const { searchKey, first, state, loader } = useSearchListing({
     engine,
     params,
-    onFirstPage: followRedirect,
+    onFirstPage(response) {
+      if (!first && !response.redirectUrl && response.totalHits === 0) params.onNothingFound?.();
+      followRedirect(response);
+    },
   });
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
   const imageFormat = first?.imageFormat ?? '';
@@ -133,6 +136,7 @@ export function useListingPage(engine?: SearchEngine) {
   const openSearch = () =>
     navigation.push('search', {
       shouldFocusKeyboard: true,
+      ...(first?.totalHits === 0 && { searchString: subject.query }),
       ...(!isHybris && { isFromExtendedSearch: true, pageSource: 'PLP' }),
     });
 

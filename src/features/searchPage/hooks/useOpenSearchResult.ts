@@ -26,17 +26,19 @@ interface Settings {
   searchString: string;
   matches: Matches;
   addRecentSearch: (text: string) => Promise<unknown>;
-  /** Called after another screen has opened. */
-  onLeave: () => void;
+  changeSearchString: (text: string) => void;
 }
 
 const sentence = (text: string): string => capitalizeFirstLetter(text.toLowerCase());
 
 /** Opens the result of a search from the search screen. */
 export function useOpenSearchResult(settings: Settings) {
-  const { navigation, searchString, matches, addRecentSearch, onLeave } = settings;
+  const { navigation, searchString, matches, addRecentSearch, changeSearchString } = settings;
   const origin = useParams<SearchOrigin>();
   const [leaveOnce] = useState(() => singleFlight(async (open: () => Promise<void> | void) => open()));
+
+  /** The next visit begins anew. */
+  const onLeave = () => changeSearchString('');
 
   function openListing(criteria: StoredCriteria, params: object): void {
     suppressLanguageMessage();
@@ -60,7 +62,10 @@ export function useOpenSearchResult(settings: Settings) {
     await addRecentSearch(query);
     const isInVain = hasNoResults(query);
     if (isInVain) navigation.push('noSearchResultsScreen', { searchString: query });
-    else openListing({ query }, { pageTitle: searchTargets.titleOf(query) });
+    else {
+      const onNothingFound = () => changeSearchString(query);
+      openListing({ query }, { pageTitle: searchTargets.titleOf(query), onNothingFound });
+    }
     searchTargets.reportSearch(query, SearchType.direct, query, origin);
     searchTracker.resultsOpened(query);
     // A misspelt text stays to be corrected.

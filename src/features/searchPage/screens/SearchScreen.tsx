@@ -33,12 +33,14 @@ const hasDepartments = () => isHybris || !ConfigHelper.isConceptVoltari();
 /** The search screen: earlier searches and departments first, suggestions while the shopper types. */
 export function SearchScreen() {
   const navigation = useAppNavigation();
-  const { shouldFocusKeyboard = false, ...origin } = useParams<
-    SearchOrigin & { shouldFocusKeyboard: boolean }
-  >();
+  const {
+    shouldFocusKeyboard = false,
+    searchString: textToCorrect,
+    ...origin
+  } = useParams<SearchOrigin & { shouldFocusKeyboard: boolean; searchString: string }>();
   const entries = useDepartmentEntries();
   const departments = hasDepartments() ? entries : [];
-  const { searchString, matches, changeSearchString } = useSuggestions();
+  const { searchString, matches, changeSearchString } = useSuggestions(textToCorrect);
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
   const trending = useTrending();
   const [isListening, setListening] = useState(false);
@@ -54,7 +56,7 @@ export function SearchScreen() {
     searchString,
     matches,
     addRecentSearch: async (text) => setRecentSearches(await searchHistory.add(text)),
-    onLeave: () => changeSearchString(''),
+    changeSearchString,
   });
   const search = (text: string) => changeSearchString(text, true);
   const clearRecentSearches = () => {
