@@ -8,8 +8,6 @@ export interface ListingParams {
   searchKey?: string;
   isResetSearchProducts?: boolean;
   isFromSearch?: boolean;
-  /** Tells the search page below that the typed text has found nothing, and so needs a correction. */
-  onNothingFound?: () => void;
   /** Set when a search was redirected to this listing. */
   isRedirectUrl?: boolean;
   pageId?: string;

@@ -57,10 +57,7 @@ export function useListingPage(engine?: SearchEngine) {
   const { searchKey, first, state, loader } = useSearchListing({
     engine,
     params,
-    onFirstPage(response) {
-      if (!first && !response.redirectUrl && response.totalHits === 0) params.onNothingFound?.();
-      followRedirect(response);
-    },
+    onFirstPage: followRedirect,
   });
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
   const imageFormat = first?.imageFormat ?? '';
@@ -136,7 +133,6 @@ export function useListingPage(engine?: SearchEngine) {
   const openSearch = () =>
     navigation.push('search', {
       shouldFocusKeyboard: true,
-      ...(first?.totalHits === 0 && { searchString: subject.query }),
       ...(!isHybris && { isFromExtendedSearch: true, pageSource: 'PLP' }),
     });
 

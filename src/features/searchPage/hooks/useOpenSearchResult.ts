@@ -26,19 +26,17 @@ interface Settings {
   searchString: string;
   matches: Matches;
   addRecentSearch: (text: string) => Promise<unknown>;
-  changeSearchString: (text: string) => void;
+  /** Called after another screen has opened. */
+  onLeave: () => void;
 }
 
 const sentence = (text: string): string => capitalizeFirstLetter(text.toLowerCase());
 
 /** Opens the result of a search from the search screen. */
 export function useOpenSearchResult(settings: Settings) {
-  const { navigation, searchString, matches, addRecentSearch, changeSearchString } = settings;
+  const { navigation, searchString, matches, addRecentSearch, onLeave } = settings;
   const origin = useParams<SearchOrigin>();
   const [leaveOnce] = useState(() => singleFlight(async (open: () => Promise<void> | void) => open()));
-
-  /** The next visit begins anew. */
-  const onLeave = () => changeSearchString('');
 
   function openListing(criteria: StoredCriteria, params: object): void {
     suppressLanguageMessage();
@@ -62,10 +60,7 @@ export function useOpenSearchResult(settings: Settings) {
     await addRecentSearch(query);
     const isInVain = hasNoResults(query);
     if (isInVain) navigation.push('noSearchResultsScreen', { searchString: query });
-    else {
-      const onNothingFound = () => changeSearchString(query);
-      openListing({ query }, { pageTitle: searchTargets.titleOf(query), onNothingFound });
-    }
+    else openListing({ query }, { pageTitle: searchTargets.titleOf(query) });
     searchTargets.reportSearch(query, SearchType.direct, query, origin);
     searchTracker.resultsOpened(query);
     // A misspelt text stays to be corrected.

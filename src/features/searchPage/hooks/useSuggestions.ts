@@ -49,11 +49,11 @@ function reportTyped(text: string, isSuccess: boolean): void {
 }
 
 /** Suggestions for the typed text. Answers for older texts are ignored. */
-export function useSuggestions(initialText = '') {
+export function useSuggestions() {
   const shops = useSelector(ConceptSelectors.getConcepts);
   // The same setting as in the listing, so that both find the same products.
   const isSSEActive = useSelector(countsLiveStock);
-  const [searchString, setSearchString] = useState(initialText);
+  const [searchString, setSearchString] = useState('');
   const [matches, setMatches] = useState(noMatches);
   /** Undefined once the page has closed: a spoken text may still come then. */
   const latestText = useRef<string>(undefined);

@@ -33,14 +33,12 @@ const hasDepartments = () => isHybris || !ConfigHelper.isConceptVoltari();
 /** The search screen: earlier searches and departments first, suggestions while the shopper types. */
 export function SearchScreen() {
   const navigation = useAppNavigation();
-  const {
-    shouldFocusKeyboard = false,
-    searchString: textToCorrect,
-    ...origin
-  } = useParams<SearchOrigin & { shouldFocusKeyboard: boolean; searchString: string }>();
+  const { shouldFocusKeyboard = false, ...origin } = useParams<
+    SearchOrigin & { shouldFocusKeyboard: boolean }
+  >();
   const entries = useDepartmentEntries();
   const departments = hasDepartments() ? entries : [];
-  const { searchString, matches, changeSearchString } = useSuggestions(textToCorrect);
+  const { searchString, matches, changeSearchString } = useSuggestions();
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
   const trending = useTrending();
   const [isListening, setListening] = useState(false);
@@ -56,7 +54,7 @@ export function SearchScreen() {
     searchString,
     matches,
     addRecentSearch: async (text) => setRecentSearches(await searchHistory.add(text)),
-    changeSearchString,
+    onLeave: () => changeSearchString(''),
   });
   const search = (text: string) => changeSearchString(text, true);
   const clearRecentSearches = () => {
