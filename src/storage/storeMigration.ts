@@ -56,7 +56,8 @@ async function prepareSecrets(): Promise<void> {
     // Before the secrets go: a full phone can't store this, and would delete them at each start.
     flags().set(attemptFlag, 'true');
     // An iPhone keeps secrets when the app is deleted. Whoever installs it again may be somebody else.
-    await Promise.all(Object.values(rootSecrets).map(({ write }) => write('')));
+    // They read as empty at once, so nothing waits until the phone has deleted them.
+    for (const { write } of Object.values(rootSecrets)) write('');
   }
   await moveSecrets();
 }
