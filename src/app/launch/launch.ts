@@ -4,6 +4,7 @@ import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { CONSENT_KEYS } from '@/features/session/consent/consentKeys';
 import { AuthService } from '@/features/session/services/AuthService';
 import { attempt } from '@/features/session/state/attempt';
+import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { firstPage } from '@/navigation/firstPage';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -12,6 +13,8 @@ import { Connectivity } from '@/platform/Connectivity';
 import { HostLaunch } from '@/platform/HostLaunch';
 import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
+import { StorageService } from '@/storage/StorageService';
+import { dispatch } from '@/store/dispatch';
 import type { RequestResult } from '@/store/request';
 import { untilDone } from '@/store/untilDone';
 import { Logger } from '@/utils/Logger';
@@ -48,14 +51,19 @@ function startAll(tasks: Record<string, () => unknown>): void {
 const preloadHome = async () =>
   (await import('@/features/content/department/departmentLoader')).preloadHome();
 
+/** Decides what guests see. Members are asked about once their profile is there. */
+async function requestGuestSegments(): Promise<void> {
+  if (!(await StorageService.isLoggedInUser())) dispatch(UserActions.fetchUserSegmentation());
+}
+
 async function openShopWithSession(introduction: Promise<void>): Promise<RequestResult> {
   await takeLaunchChoices();
   startAll(launchTasks);
   const firstScreen = await prepareNextStartScreen();
   // The session belongs to a country, so it waits until one is chosen.
   if (firstScreen.opens !== 'countryLanguage') {
-    startAll({ countLaunch });
     if (firstScreen.opens === 'app') startAll({ preloadHome });
+    startAll({ countLaunch, requestGuestSegments });
     const session = await AuthService.restore();
     if (!session.status) return session;
     // Rendering blocks everything else, so the page's first requests are sent before it.

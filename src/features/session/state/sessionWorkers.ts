@@ -18,7 +18,8 @@ export function* enterSession({ payload }: { payload: ContinueSession }): Steps 
   const { token, initialLaunch = false, callback, basketLogin = false } = payload;
   if (StorageService.isUserTypeGuest(token.user_type)) {
     yield put(UserActions.loginGuestSuccess(token));
-    yield put(UserActions.fetchUserSegmentation());
+    // A launch has asked already.
+    if (!initialLaunch) yield put(UserActions.fetchUserSegmentation());
     callback?.(success);
     runSteps('atGuestStart', (step) => step());
     return;
