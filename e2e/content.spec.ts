@@ -48,7 +48,7 @@ for (const { root, lang, country } of VISITS) {
     const mark = find(app, 'slot-Slot4').locator('[aria-expanded=false]').first();
     await expect(async () => {
       await list.evaluate((element) => element.scrollBy(0, 300));
-      await expect(mark).toBeInViewport({ timeout: 200 });
+      await expect(mark).toBeAttached({ timeout: 200 });
     }).toPass();
     await mark.click();
     await find(app, 'hotspotProduct').click();

@@ -44,7 +44,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(heartOf(app)).toHaveAttribute('aria-checked', 'true');
 
     await tile.click();
-    await find(app, 'btnSaveToList').first().click();
+    await find(app, 'btnSaveToList').and(app.getByRole('button', { name })).click();
     await app.getByTestId('listPicker').getByTestId('btnNewList').click();
     await app.getByTestId('txtListName').fill('Summer');
     await app.getByTestId('btnListName').click();
