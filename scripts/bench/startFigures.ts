@@ -75,8 +75,8 @@ export async function startFigures(browser: Browser, address: string): Promise<F
   const unit = 'times the bare app';
   return [
     ...onPhones.flatMap(({ root, words, products, contentAfterCart }) => [
-      { name: `first words of a first visit, ${root}`, value: words, unit, limit: 2 },
-      { name: `home with its first products, ${root}`, value: products, unit, limit: 3.3 },
+      { name: `first words of a first visit, ${root}`, value: words, unit, limit: 1.8 },
+      { name: `home with its first products, ${root}`, value: products, unit, limit: 2.8 },
       {
         name: `home's content is requested after the cart, ${root}`,
         value: contentAfterCart,

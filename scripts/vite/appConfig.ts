@@ -31,8 +31,9 @@ const atOnce = ['$initial' as const];
  * chunks would load more slowly.
  */
 const groups = [
-  // The entry has chunks of similar size, which the browser compiles in parallel.
-  { name: 'first', test: /app[\\/]firstRequests\.ts$/, priority: 9 },
+  // Both request the configuration. As two chunks, they are compiled in parallel.
+  { name: 'requests', test: /node_modules[\\/](axios|i18next)[\\/]/, priority: 10 },
+  { name: 'first', test: /app[\\/](index\.html|main\.ts|firstRequests\.ts)$/, priority: 9 },
   { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, tags: atOnce, priority: 8 },
   { name: 'libraries', test: /node_modules/, tags: atOnce, priority: 7 },
   { name: 'base', tags: atOnce, priority: 6 },
@@ -70,7 +71,7 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
       oneByte(),
       packed(),
     ],
-    optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
+    optimizeDeps: { entries: 'index.html', rolldownOptions: { resolve: { extensions } } },
     build: {
       outDir: `${webBuild}/${root}`,
       emptyOutDir: true,
@@ -81,7 +82,11 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
       modulePreload: false,
       chunkSizeWarningLimit: 2000,
       // Modules that load both on demand and at once are intended.
-      rolldownOptions: { checks: { ineffectiveDynamicImport: false }, output: { codeSplitting: { groups } } },
+      rolldownOptions: {
+        input: [file('web/app/index.html'), file('web/app/start.ts')],
+        checks: { ineffectiveDynamicImport: false },
+        output: { codeSplitting: { groups } },
+      },
       reportCompressedSize: false,
     },
   };

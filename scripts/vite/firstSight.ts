@@ -1,10 +1,9 @@
 import { fileURLToPath } from 'node:url';
 import { type InlineConfig, type Plugin, runnerImport } from 'vite';
 
-/** Chunks that every start needs right after the entry. English is the fallback for Arabic, too. */
-const FIRST = ['launch', 'en'];
+/** Chunks that every start needs after `main.ts`. English is the fallback for Arabic, too. */
+const FIRST = ['start', 'launch', 'en'];
 const SIGNS = '{/* signs */}';
-const ENTRY = /<script type="module" crossorigin src="([^"]+)"><\/script>/;
 
 const drawSigns = async (settings: InlineConfig): Promise<string> => {
   const file = fileURLToPath(new URL('launchSigns.ts', import.meta.url));
@@ -15,19 +14,7 @@ const drawSigns = async (settings: InlineConfig): Promise<string> => {
   return JSON.stringify(module.launchSigns);
 };
 
-/**
- * Delays the scripts until the first frame is painted, since they block the page for a while. The one that requests the
- * configuration is separate: the others are evaluated while its request runs.
- */
-const afterFirstFrame =
-  (requests: string) =>
-  (_: string, entry: string): string =>
-    `<link rel="modulepreload" crossorigin href="${entry}">
-    <script>
-      requestAnimationFrame(() => setTimeout(() => Promise.all([import('${requests}'), import('${entry}')])));
-    </script>`;
-
-/** Shows the launch screen before the app runs, and sets the order of the scripts. */
+/** Shows the launch screen before the app runs, and loads all scripts of the start at once. */
 export function firstSight(settings: InlineConfig): Plugin {
   let signs: Promise<string> | undefined;
   return {
@@ -37,18 +24,14 @@ export function firstSight(settings: InlineConfig): Plugin {
       async handler(html, { bundle }) {
         // Only the app's page has a launch screen.
         if (!html.includes(SIGNS)) return html;
-        if (bundle && !ENTRY.test(html))
-          throw new Error('The built page has no entry script in the expected form');
         signs ??= drawSigns(settings);
         const drawn = await signs;
         const chunks = Object.values(bundle ?? {}).filter((chunk) => chunk.type === 'chunk');
-        const pieces = chunks.flatMap(({ isEntry, imports }) => (isEntry ? imports : []));
-        const next = chunks.filter(({ name }) => FIRST.includes(name)).map(({ fileName }) => fileName);
-        const requests = chunks.find(({ name }) => name === 'first')?.fileName;
+        const next = chunks.filter(({ name }) => FIRST.includes(name));
+        const files = new Set(next.flatMap(({ fileName, imports }) => [fileName, ...imports]));
         return {
-          html: html.replace(SIGNS, () => drawn).replace(ENTRY, afterFirstFrame(`./${requests}`)),
-          // The browser loads them together with the entry script, not after it.
-          tags: [...pieces, ...next].map((fileName) => ({
+          html: html.replace(SIGNS, () => drawn),
+          tags: [...files].map((fileName) => ({
             tag: 'link',
             attrs: { rel: 'modulepreload', crossorigin: true, href: `./${fileName}` },
             injectTo: 'head' as const,

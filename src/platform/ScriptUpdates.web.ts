@@ -75,10 +75,8 @@ export const ScriptUpdates = {
     const { running } = read();
     if (running?.isBroken) return AppProcess.restart();
     write({ isConfirmed: true });
-    await fetch(`${SERVICE}/ready`, {
-      method: 'POST',
-      body: JSON.stringify({ label: running?.label ?? '' }),
-    });
+    if (!running) return;
+    await fetch(`${SERVICE}/ready`, { method: 'POST', body: JSON.stringify({ label: running.label }) });
   },
   async sync(options: UpdateOptions): Promise<void> {
     // A concept without a key never gets updates.

@@ -1,19 +1,4 @@
-import { AppRegistry } from 'react-native';
-import { appName } from '@/app/appName';
-import { I18nService } from '@/i18n/I18nService';
-import { loadFonts } from '@/theme/fonts/loadFonts';
-import '@/app/entry';
-import { ignoreTapsThrough } from './ignoreTapsThrough';
-import { inside } from './inside';
-import { keepFocusInView } from './keepFocusInView';
+import { settingsRead } from '@/app/firstRequests';
 
-/** Screen readers choose their voice by the document's language. */
-I18nService.instance.on('languageChanged', (language) => {
-  Object.assign(document.documentElement, { lang: language, dir: I18nService.isRTL ? 'rtl' : 'ltr' });
-});
-
-window.inside = inside;
-ignoreTapsThrough();
-keepFocusInView();
-loadFonts();
-AppRegistry.runApplication(appName, { rootTag: document.getElementById('app') });
+/** The app itself blocks the page for a while, so the configuration is requested and the logo drawn before it. */
+settingsRead.then(() => requestAnimationFrame(() => setTimeout(() => import('./start'))));

@@ -10,6 +10,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { appRoot } from '@/root';
 import { prepareStorage } from '@/storage/prepareStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import '@/theme/fonts/web/fonts.css';
 import { loadFonts } from '@/theme/fonts/loadFonts.web';
 import { resolveTilloDesignToken } from '@/theme/tokens/designToken';
 import { conceptCodes, countryCodes } from '../../sandbox/catalogue/concepts';

@@ -10,6 +10,7 @@ import { Badge } from '@/components/text/Badge';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
+import '@/theme/fonts/web/fonts.css';
 import { loadFonts } from '@/theme/fonts/loadFonts.web';
 
 /** 500 tiles made of the shared controls only, for measuring how they scroll. */

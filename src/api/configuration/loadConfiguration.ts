@@ -1,7 +1,6 @@
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { isDebugBuild } from '@/config/build';
 import { AppScheme, DeveloperConfig, isDeveloperOptionEnabled } from '@/config/DeveloperConfig';
-import { loadErrorTexts } from '@/config/errorTexts';
 import {
   addressOfConfiguration,
   applyConfiguration,
@@ -64,17 +63,13 @@ export async function refreshVersionFile(): Promise<AppLaunchOption> {
  * gateway does not answer.
  */
 export async function loadConfiguration(): Promise<AppLaunchOption> {
-  try {
-    const lastConfiguration = requestLastConfiguration();
-    const option = await refreshVersionFile();
-    if (option === AppLaunchOptions.Unknown) return option;
-    if (option === AppLaunchOptions.Onboard) return await applyRemoteConfiguration(await lastConfiguration);
-    // An app that may not start still shows the configured texts and links, if they load.
-    await applyRemoteConfiguration(await lastConfiguration).catch((error) =>
-      Logger.warn('No configuration for a closed app', error),
-    );
-    return option;
-  } finally {
-    loadErrorTexts().catch((error) => Logger.warn('Loading the texts of errors failed', error));
-  }
+  const lastConfiguration = requestLastConfiguration();
+  const option = await refreshVersionFile();
+  if (option === AppLaunchOptions.Unknown) return option;
+  if (option === AppLaunchOptions.Onboard) return applyRemoteConfiguration(await lastConfiguration);
+  // An app that may not start still shows the configured texts and links, if they load.
+  await applyRemoteConfiguration(await lastConfiguration).catch((error) =>
+    Logger.warn('No configuration for a closed app', error),
+  );
+  return option;
 }

@@ -1,3 +1,4 @@
+import { loadErrorTexts } from '@/config/errorTexts';
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
@@ -27,6 +28,7 @@ export const launchTasks: Record<string, () => unknown> = {
 
 /** Tasks that can wait until the first page is shown. */
 export const idleTasks: Record<string, () => unknown> = {
+  loadErrorTexts,
   explainSignOut: signOutNotice.showIfDue,
   reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),
   changeAppIcon,

@@ -67,7 +67,7 @@ describe('an update', () => {
     expect(await runningScripts()).toBe(Device.buildNumber);
     await start();
     expect(restart).toHaveBeenCalledTimes(1);
-    expect(reports()).toEqual(['', '41200_2']);
+    expect(reports()).toEqual(['41200_2']);
     expect(await runningScripts()).toBe('41200_2');
   });
 

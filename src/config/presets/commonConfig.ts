@@ -1,4 +1,3 @@
-import { mergeDeep } from '@/utils/mergeDeep';
 import type { Configuration } from '../configuration';
 import { account } from './common/account';
 import { checkout } from './common/checkout';
@@ -7,10 +6,10 @@ import { product } from './common/product';
 import { shop } from './common/shop';
 
 /** Settings of all concepts and countries: the lowest layer of every configuration. */
-export const commonConfig: Configuration = mergeDeep({
+export const commonConfig: Configuration = {
   ...shop,
   ...discovery,
   ...product,
   ...checkout,
   ...account,
-});
+};

@@ -1,4 +1,3 @@
-import './web/fonts.css';
 import { theme } from '../theme';
 
 /**
