@@ -10,14 +10,20 @@ import { stopSessionRecording } from '@/features/analytics/services/stopSessionR
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
+import { OrderService } from '@/features/orders/services/OrderService';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
+import { mergeDeep } from '@/utils/mergeDeep';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
+import { pollUntil } from '@/utils/pollUntil';
 import type { ConfirmationParams } from '../Confirmation';
 import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents } from '../services/confirmationEvents';
@@ -28,6 +34,13 @@ export function OrderConfirmationScreen() {
   const { cartId, isPendingPayment } = useParams<ConfirmationParams>();
   return <PlacedOrder key={`${cartId} ${isPendingPayment}`} />;
 }
+
+/** A new order may be readable only a moment later. */
+const loadNewOrder = (code: string) =>
+  pollUntil(
+    () => OrderService.getOwnOrder(code),
+    () => true,
+  );
 
 /** The order as the back end accepted it. */
 function PlacedOrder() {
@@ -43,10 +56,16 @@ function PlacedOrder() {
     isCash = false,
   } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const placedOrder = useSelector(OrderSelector.placedOrder);
-  const json = useSelector(OrderSelector.placedOrderJson);
+  const placedJson = useSelector(OrderSelector.placedOrderJson);
   // The page keeps its order, even when a guest signs in on it and the store is emptied.
-  const [order] = useState(() => placedOrder ?? readModel(Order, {}));
+  const [json] = useState(placedJson);
+  // Broadleaf first answers with the cart. Only the order has the parcels and their days, and guests can't read theirs.
+  const canReadOrder = !isHybris && isSignedIn && !guestToken && !isPending;
+  const details = useOptionalData(loadNewOrder, canReadOrder ? String(json?.orderNumber ?? '') : '');
+  const order = useMemo(
+    () => (json ? readOrder(mergeDeep(json, details)) : readModel(Order, {})),
+    [json, details],
+  );
   const [isConfirmed, setConfirmed] = useState(false);
   const shipments = useMemo(() => shipmentsOfOrder(order), [order]);
 
