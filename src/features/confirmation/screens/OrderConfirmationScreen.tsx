@@ -35,10 +35,13 @@ export function OrderConfirmationScreen() {
   return <PlacedOrder key={`${cartId} ${isPendingPayment}`} />;
 }
 
-/** A new order may be readable only a moment later. */
-const loadNewOrder = (code: string) =>
+/**
+ * Broadleaf answers with the ordered cart. Only the order has the parcels and their days, and it may be readable a moment
+ * later.
+ */
+const loadWholeOrder = (json: object | null, code: string) =>
   pollUntil(
-    () => OrderService.getOwnOrder(code),
+    async () => readOrder(mergeDeep({}, json, await OrderService.getOwnOrder(code))),
     () => true,
   );
 
@@ -56,16 +59,17 @@ function PlacedOrder() {
     isCash = false,
   } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const placedJson = useSelector(OrderSelector.placedOrderJson);
+  const placedOrder = useSelector(OrderSelector.placedOrder);
+  const json = useSelector(OrderSelector.placedOrderJson);
   // The page keeps its order, even when a guest signs in on it and the store is emptied.
-  const [json] = useState(placedJson);
-  // Broadleaf first answers with the cart. Only the order has the parcels and their days, and guests can't read theirs.
+  const [firstOrder] = useState(() => placedOrder ?? readModel(Order, {}));
+  // Guests can't read theirs.
   const canReadOrder = !isHybris && isSignedIn && !guestToken && !isPending;
-  const details = useOptionalData(loadNewOrder, canReadOrder ? String(json?.orderNumber ?? '') : '');
-  const order = useMemo(
-    () => (json ? readOrder(mergeDeep(json, details)) : readModel(Order, {})),
-    [json, details],
+  const wholeOrder = useOptionalData(
+    (code) => loadWholeOrder(json, code),
+    canReadOrder ? firstOrder.code : '',
   );
+  const order = wholeOrder ?? firstOrder;
   const [isConfirmed, setConfirmed] = useState(false);
   const shipments = useMemo(() => shipmentsOfOrder(order), [order]);
 
