@@ -368,26 +368,33 @@ test('broadleaf: an earlier address that reaches the back end late doesn’t get
   await expect(find(app, 'thankYou')).toBeVisible();
 });
 
-test('hybris: a chosen time that somebody else has booked meanwhile is no longer offered', async ({
-  page,
-}) => {
-  const app = await openDelivery(page, 'hybris', 'threeCards');
-  const day = find(app, /^day-/).nth(1);
-  const times = find(app, /^time-/);
-  await day.click();
-  await times.first().click();
-  await expect(find(app, 'chosenSlot')).not.toBeEmpty();
-  const [date, from] = await Promise.all(
-    [day, times.first()].map(async (tile) => (await tile.getAttribute('data-testid'))!.replace(/^\w+-/, '')),
-  );
-  await press(page, 'slots', `DXB1/${date}/${from}`, 'take');
-  await proceed(app);
-  await expect(times).toHaveCount(2);
-  await proceed(app);
-  await expect(find(app, 'toast').last()).toContainText('Choose a delivery time');
-  await times.first().click();
-  await goOn(page, app, 'hybris', 'address');
-});
+for (const { root, email, warehouse } of [
+  { root: 'hybris', email: 'threeCards', warehouse: 'DXB1' },
+  { root: 'broadleaf', email: 'kuwaiti', warehouse: 'KWI1' },
+] as const) {
+  test(`${root}: a chosen time that somebody else has booked meanwhile is no longer offered`, async ({
+    page,
+  }) => {
+    const app = await openDelivery(page, root, email);
+    const day = find(app, /^day-/).nth(1);
+    const times = find(app, /^time-/);
+    await day.click();
+    await times.first().click();
+    await expect(find(app, 'chosenSlot')).not.toBeEmpty();
+    const [date, from] = await Promise.all(
+      [day, times.first()].map(async (tile) =>
+        (await tile.getAttribute('data-testid'))!.replace(/^\w+-/, ''),
+      ),
+    );
+    await press(page, 'slots', `${warehouse}/${date}/${from}`, 'take');
+    await proceed(app);
+    await expect(times).toHaveCount(2);
+    await proceed(app);
+    await expect(find(app, 'toast').last()).toContainText('Choose a delivery time');
+    await times.first().click();
+    await goOn(page, app, root, 'address');
+  });
+}
 
 test('hybris: a guest who buys a product directly can collect it or have it delivered', async ({ page }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });

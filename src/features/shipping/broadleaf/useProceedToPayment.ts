@@ -25,7 +25,7 @@ interface Settings extends ProceedSettings {
   onIncomplete: (address: Address) => void;
 }
 
-/** Continues to the payment once the cart has the whole choice. */
+/** Continues to the payment. The whole choice is sent again, after all earlier changes. */
 export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();

@@ -4,7 +4,6 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { reloadOrOpenBasket } from '@/features/cart/services/mergeOrOpenCart';
@@ -39,28 +38,19 @@ function mayBeUnpriced(cart: BroadleafCart, previousCart: BroadleafCart | null):
   return readOption(cart) !== readOption(previousCart) && readCharge(cart) === readCharge(previousCart);
 }
 
-/**
- * Sends the whole choice to the cart service, unless it has just that. This resets the way to pay, which the payment step
- * chooses again.
- */
-export function createChoiceWriter(getInputs: () => FulfillmentInputs): WriteChoice {
-  /** Missing after a failed request, because the cart may have that delivery all the same. */
-  let acceptedRequest: object | undefined;
-  return async (choice, _cartChoice, markApplied) => {
+/** Sends the whole choice to the cart service, which resets the way to pay. The payment step chooses it again. */
+export const createChoiceWriter =
+  (getInputs: () => FulfillmentInputs): WriteChoice =>
+  async (choice, _cartChoice, markApplied) => {
     const inputs = getInputs();
     if (isDeliveryOfAwaitedCart(choice, inputs)) return markApplied(choice);
     const previousCart = getCurrentCart();
-    const request = buildFulfillmentRequest(choice, inputs);
-    const isInCart = previousCart !== null && findLastSentFulfillment(previousCart) === acceptedRequest;
-    if (isInCart && JSON.stringify(request) === JSON.stringify(acceptedRequest)) return markApplied(choice);
-    acceptedRequest = undefined;
-    const cart = await sendAndStoreFulfillment(request).catch(async (error) => {
+    const sentRequest = sendAndStoreFulfillment(buildFulfillmentRequest(choice, inputs));
+    const cart = await sentRequest.catch(async (error) => {
       // Another phone may have put in goods that need another delivery, or ordered the cart.
       if (!isUnanswered(error)) await reloadOrOpenBasket().catch(() => {});
       throw error;
     });
-    acceptedRequest = request;
     markApplied(choice);
     if (mayBeUnpriced(cart, previousCart)) await callAndStore.getCart(cart.id).catch(() => {});
   };
-}

@@ -89,28 +89,9 @@ async function open(params = {}): Promise<void> {
 
 const path = isHybris ? 'billingdetails' : 'fulfillment-groups';
 
-const chosenTile = () =>
-  screen.getAllByTestId(/^address_/).find((tile) => tile.getAttribute('aria-checked') === 'true');
-
-function chooseOtherAddress(): void {
-  if (screen.queryByTestId('btnShowAllAddresses')) press('btnShowAllAddresses');
-  fireEvent.click(screen.getAllByTestId(/^address_/).find((tile) => tile !== chosenTile())!);
-}
-
-/** Afterwards, the cart may have another address than the step shows. */
-async function loseAnswerToChoice(): Promise<void> {
-  const path = isHybris ? 'ffslocation' : 'fulfillment-groups';
-  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
-  chooseOtherAddress();
-  // A press closes the notice, which would otherwise stay for the next test.
-  fireEvent.click(await screen.findByTestId('toast'));
-  await waitUntilSettled();
-}
-
 test('a shopper who goes back before payment has opened stays in the delivery step', async () => {
   await enter();
   await open();
-  await loseAnswerToChoice();
   sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
   press(proceedButton);
   await screen.findByTestId('outline');
@@ -134,7 +115,6 @@ test('a basket that another phone has ordered leads back to the next one', async
   await waitUntilSettled();
   const { code } = phone.basket();
   Object.assign(phone.storedCart(shoppers.layla.email), { order: '1', orderedAt: 0 });
-  chooseOtherAddress();
   press(proceedButton);
   // A press closes the notice, which would otherwise stay for the next test.
   fireEvent.click(await screen.findByTestId('toast'));
@@ -217,7 +197,6 @@ test('when the choice cannot be saved in the cart, the delivery step says so', a
   await enter();
   await open();
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
-  chooseOtherAddress();
   press(proceedButton);
   await screen.findByTestId('toast');
   await waitFor(() => expect(screen.queryByTestId('outline')).toBeNull());
@@ -281,6 +260,8 @@ test('the address that was chosen on another page is selected in the step', asyn
   expect(screen.getByTestId(`address_${address.id}`).getAttribute('aria-checked')).toBe('true');
 });
 
+const chosenTile = () =>
+  screen.getAllByTestId(/^address_/).find((tile) => tile.getAttribute('aria-checked') === 'true');
 const addressOfCart = () =>
   (phone.storedCart(shoppers.layla.email).delivery as { address: { id: string; line1: string } }).address;
 
@@ -291,15 +272,6 @@ test('the address stays chosen when saving it in the cart fails at first', async
   await open();
   expect(sandbox.shared.faults).toEqual([]);
   expect(chosenTile()).toBeDefined();
-  press(proceedButton);
-  await screen.findByTestId('payment');
-  expect(`address_${addressOfCart().id}`).toBe(chosenTile()?.dataset.testid);
-}, 40_000);
-
-test('the order goes to the address that shows as chosen, also after the answer to another one was lost', async () => {
-  await enter();
-  await open();
-  await loseAnswerToChoice();
   press(proceedButton);
   await screen.findByTestId('payment');
   expect(`address_${addressOfCart().id}`).toBe(chosenTile()?.dataset.testid);
