@@ -99,9 +99,9 @@ export const hybrisCatalogue: Contract = {
       reads: '[] zone?, deliveryCharge?, gdmsDeliveryCharge?, gdmsFreeDeliveryThreshold?',
     },
     'GET /v3/address/areaAndRegion': {
-      about: 'The zone of each area',
+      about: 'The region and the zone of each area',
       query: 'countryIso',
-      reads: 'qrtLocationDataList[] { areaCode, zone }',
+      reads: 'qrtLocationDataList[] { areaCode, regionCode, zone }',
     },
     'GET /regions?': {
       about: 'A country’s regions',

@@ -40,7 +40,9 @@ export const algolia: Contract = {
     HybrisHit:
       'baseProductId, url Texts, 345WX345H, 505WX316H, 410WX554H, 296WX400H, 50WX50H, gallaryImages[], badge[] { code, cssStyle, position, title Texts, visible?|visibility?, invisible }, showMoreColor, sibiling[] { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails[] { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails[] { key, value }',
     BroadleafHit:
-      'productId, variantProductId, sku, skuList[], productType, productOptions { Color }, uri, galleryImages[]|gallaryImages[] { type, url }, primaryAssetContentUrl, advancedTags { en|ar { code, id, cssStyle, position, name Texts, badgeMessage, searchableByName, invisible, priority } }, showMoreColors, sibling[] { sku, shadeColor Texts, thumbnailImg, shadeImageUrl }, childDetail { childDetails[] }, sizeAll',
+      'productId, variantProductId, sku, skuList[], productType, productOptions { Color }, uri, galleryImages[]|gallaryImages[] { type, url }, primaryAssetContentUrl, advancedTags Tag TagsByLanguage, showMoreColors, sibling[] { sku, shadeColor Texts, thumbnailImg, shadeImageUrl }, childDetail { childDetails[] }, sizeAll',
+    Tag: 'code, id, cssStyle, position, name Texts, badgeMessage, searchableByName, invisible, priority',
+    TagsByLanguage: 'en|ar Tag',
     Suggestion: 'objectID, query, popularity, _highlightResult { query { value } }',
     SearchCategory:
       'objectID, name Texts, desc Texts, breadcrumbs[] { code, name Texts }, imageFormat, flexiblePlpWidth, is3X3, facets[] { name, title Texts, priority, sort, maxThreshold }, upfrontFilters[]? { name?, title? Texts, upfrontPriority }, algoliaAnalytics { en[]|ar[] { facetName } }, sellerInfo { sellers { en|ar { sellerName, banner } } }',

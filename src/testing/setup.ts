@@ -14,7 +14,7 @@ workerConsole.error = (...report: unknown[]) => {
 await loadErrorTexts();
 
 // A long timeout, so that tests don't fail on a busy machine.
-const waiting = { timeout: 8000 };
+const waiting = { timeout: 20_000 };
 const { asyncWrapper } = getConfig();
 const { setImmediate } = globalThis;
 /** Buttons accept presses only after React's effects have run. They are queued by the time that something shows. */

@@ -71,7 +71,7 @@ export async function enterShop(concept = 'zento') {
         isChosen,
         press,
         pressAdd: () => press('btnAddToBasketButton'),
-        isReady: () => vi.waitFor(() => expect(isOff('btnAddToBasketButton')).toBe(false), { timeout: 8000 }),
+        isReady: () => vi.waitFor(() => expect(isOff('btnAddToBasketButton')).toBe(false)),
       };
     },
     addBefore: ({ colours }: Product) => putInBasket(colours[0].skus[0].sku),

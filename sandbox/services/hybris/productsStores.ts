@@ -47,8 +47,9 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${SITE}/address/areaAndRegion`, (c) => {
     const areas = regionsOf(countryOf(c)).flatMap((region) => region.areas);
     return c.json({
-      qrtLocationDataList: areas.map(({ code, zone }) => ({
+      qrtLocationDataList: areas.map(({ code, region, zone }) => ({
         areaCode: code,
+        regionCode: region,
         zone,
       })),
     });

@@ -232,7 +232,7 @@ test('a list without a name, or an entry without its product, costs no other lis
   await listCore.add([shirt], { listName: 'Summer', isNew: true });
   reword('"Summer"', 'null');
   reword(`"itemSkuRef":{"sku":"${shirt.code}"`, '"other":{"sku":"1"');
-  expect((await ListService.marks()).favourites).toContain(vase.code);
+  expect((await ListService.marks()).favourites.flat()).toContain(vase.code);
   const { items } = await ListService.lists(0);
   expect(items.map(({ displayName }) => displayName)).toEqual(expect.arrayContaining(['', FAVOURITES]));
 });

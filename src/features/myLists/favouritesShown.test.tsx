@@ -32,7 +32,7 @@ const keepSlowly = (product: typeof vase) => {
   sandbox.shared.faults.push({ path: 'list', times: 1, delay: 300, failure: 'none' });
   return listCore.setFavourite(product, true);
 };
-const row = ({ product }: typeof vase) => screen.findByTestId(`listed_${product.id}`, {}, { timeout: 4000 });
+const row = ({ product }: typeof vase) => screen.findByTestId(`listed_${product.id}`);
 
 const press = (button: HTMLElement) => act(async () => fireEvent.click(button));
 const Product = () => <button type="button" data-testid="back" onClick={useAppNavigation().goBack} />;
@@ -127,8 +127,13 @@ test('favourites whose products fail to load show a retry button, not an empty l
 test('a favourite that was moved to the basket leaves the list below it', async () => {
   await listCore.setFavourite(vase, true);
   await listCore.setFavourite(listedAs(special.promotion), true);
+  const { requests } = sandbox.shared;
+  const before = requests.length;
   await renderScreen(() => <FavouritesInBasket isTitled />, { store: phone.store });
-  await press(within(await row(vase)).getByTestId('btnAddToBasket'));
+  const vaseRow = await row(vase);
+  const listReads = requests.slice(before).filter(({ path }) => path.includes('list'));
+  expect(listReads, 'the hearts know them').toEqual([]);
+  await press(within(vaseRow).getByTestId('btnAddToBasket'));
   await vi.waitFor(() => expect(screen.queryByText(vase.name)).toBeNull());
   await row(listedAs(special.promotion));
 });

@@ -9,7 +9,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { accountOf, type cast, shoppers } from '@/testing/shoppers';
 import type { Area } from '../models/Area';
 import { areaStorage } from '../services/areaStorage';
@@ -130,9 +130,12 @@ test('areas that were read before are used while the back end fails, in their la
 });
 
 test('signing in takes over the account’s area', async () => {
+  need('zones');
   inAccount().area = 'AUH02';
   await signIn();
   await vi.waitFor(() => expect(currentArea()).toEqual(['AUH02', 'Yas Island']));
+  // Broadleaf doesn’t tell an area’s region.
+  if (isHybris) expect(sandbox.shared.requests.filter(({ path }) => path.endsWith('/areas'))).toHaveLength(1);
 });
 
 test('an account that was read before the shopper chose an area does not undo the choice', async () => {

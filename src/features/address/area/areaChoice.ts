@@ -86,7 +86,7 @@ export const areaChoice = {
    * The account's area, chosen on another device. Nothing changes when it has none, or when the shopper has chosen
    * here since the account was asked.
    */
-  async applyAccountArea(code: string, askedAt: number): Promise<void> {
-    if (code && code !== currentAreaCode() && askedAt > chosenAt) await loadAndStoreArea(code);
+  async applyAccountArea(code: string, askedAt: number, regionCode?: string): Promise<void> {
+    if (code && code !== currentAreaCode() && askedAt > chosenAt) await loadAndStoreArea(code, regionCode);
   },
 };

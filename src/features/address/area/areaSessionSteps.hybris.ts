@@ -13,7 +13,11 @@ async function loadAndApplyAccountArea(): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const askedAt = Date.now();
   const { selectedLocation } = await AreaSelectionRepository.getAccountArea();
-  if (!hasShopperChanged()) await areaChoice.applyAccountArea(selectedLocation?.areaCode ?? '', askedAt);
+  const areaCode = selectedLocation?.areaCode;
+  if (!areaCode) return;
+  // Without its region, the areas of all regions would be loaded.
+  const place = await AreaSelectionRepository.findPlaceOfArea(areaCode).catch(() => undefined);
+  if (!hasShopperChanged()) await areaChoice.applyAccountArea(areaCode, askedAt, place?.regionCode);
 }
 
 /**

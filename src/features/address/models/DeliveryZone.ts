@@ -8,4 +8,5 @@ export class DeliveryZone extends model('DeliveryZone', {
   gdmsFreeDeliveryThreshold: number().orNothing(),
 }) {}
 
-export class ZoneOfArea extends model('ZoneOfArea', { areaCode: text(), zone: text() }) {}
+/** Where an area belongs. */
+export class AreaPlace extends model('AreaPlace', { areaCode: text(), regionCode: text(), zone: text() }) {}

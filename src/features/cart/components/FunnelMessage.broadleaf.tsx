@@ -9,14 +9,14 @@ interface Props {
   page: 'paymentPage' | 'basketPage' | 'shippingPage';
 }
 
-/** The shop's message to all shoppers between basket and payment. */
+/** The shop's message to all shoppers between basket and payment. Each visit to the basket loads it for all pages. */
 export function FunnelMessage({ page }: Props) {
   const dispatch = useDispatch();
   const messages = useSelector(CartSelector.getFunnelMessage);
   useFocusEffect(
     useCallback(() => {
-      dispatch(CartActions.fetchFunnelMessage());
-    }, [dispatch]),
+      if (page === 'basketPage') dispatch(CartActions.fetchFunnelMessage());
+    }, [page, dispatch]),
   );
   const message = messages?.[page];
   return <BottomFunnelMessageView message={typeof message === 'string' ? message : ''} />;

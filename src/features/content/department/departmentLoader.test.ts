@@ -195,6 +195,11 @@ test('reloading a page, as at a sign-in, keeps the department that was chosen on
 test('a sign-in asks for the page only, which stays as it is if members see the same', async () => {
   await loader.openFirstDepartment();
   const { cmsData } = loader.getState();
+  const banners = cmsData!.slots.flatMap(({ components }) =>
+    components.flatMap(({ trendingBanners }) => trendingBanners),
+  );
+  // The shopper has seen it.
+  banners[0].isTrackSent = true;
   const { requests } = sandbox.shared;
   const before = requests.length;
   await loader.reloadPage();

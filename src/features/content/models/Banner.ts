@@ -23,8 +23,6 @@ export class Banner extends model('Banner', {
   /** Pages of the commerce back end have another name for it. */
   urlLink: text().or('linkUrl'),
   urlLinkList: texts(),
-  /** Set once its impression has been reported. */
-  isTrackSent: flag().withSetter(),
   /** The picture with its hotspots, as delivered. */
   mobileImageShoppable: any<Record<string, unknown> | undefined>(),
 
@@ -36,6 +34,9 @@ export class Banner extends model('Banner', {
   trackbannerType: text(),
   isFullHeightBanner: flag(),
 }) {
+  /** Set once its impression has been reported. It says nothing about the content, so pages are compared without it. */
+  isTrackSent?: boolean;
+
   /** Empty when the content names no picture. A film is none. */
   get imageUrl(): string {
     return this.medias.find(({ format }) => !format.endsWith('-stream'))?.url ?? '';

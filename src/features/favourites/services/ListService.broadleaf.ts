@@ -11,7 +11,7 @@ import { pollUntil } from '@/utils/pollUntil';
 import { readAllPages } from '@/utils/readAllPages';
 import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
-import { FAVOURITES_NAME, isFavourites, type OpenList, type SavedList } from '../models/SavedList';
+import { FAVOURITES_NAME, isFavourites, type SavedList } from '../models/SavedList';
 import { findNewList } from './findNewList';
 import type { ListService as Service } from './ListServiceTypes';
 
@@ -168,15 +168,8 @@ async function findList(guid: string): Promise<List> {
   return list;
 }
 
-const skusOf = (someLists: readonly List[]): string[] => [
-  ...new Set(someLists.flatMap(({ items }) => items.map(({ id }) => id))),
-];
-
-const toOpenList = (guid: string, name: string, items: readonly Item[]): OpenList => ({
-  guid,
-  name,
-  productIds: items.map(({ id, variantId }) => [id, variantId]),
-});
+const productIdsOf = (someLists: readonly List[]): string[][] =>
+  someLists.flatMap(({ items }) => items.map(({ id, variantId }) => [id, variantId]));
 
 async function readSavedLists(product?: Listed): Promise<SavedList[]> {
   const newestFirst = [...(await lists.read())].sort(
@@ -195,7 +188,10 @@ async function readSavedLists(product?: Listed): Promise<SavedList[]> {
 export const ListService: Service = {
   async marks() {
     const allLists = await lists.read();
-    return { favourites: skusOf(filterFavourites(allLists)), listed: skusOf(allLists) };
+    return {
+      favourites: productIdsOf(filterFavourites(allLists)),
+      listed: productIdsOf(allLists).map(([sku]) => sku),
+    };
   },
   async like(...products) {
     const [list = await createList(FAVOURITES_NAME)] = await findFavourites();
@@ -224,16 +220,12 @@ export const ListService: Service = {
   },
   listsFor: readSavedLists,
   async open(guid) {
-    const { name, items } = await findList(guid);
-    return toOpenList(guid, name, items);
+    const list = await findList(guid);
+    return { guid, name: list.name, productIds: productIdsOf([list]) };
   },
   async openFavourites() {
     const favourites = await findFavourites();
-    return toOpenList(
-      favourites[0]?.id ?? '',
-      FAVOURITES_NAME,
-      favourites.flatMap(({ items }) => items),
-    );
+    return { guid: favourites[0]?.id ?? '', name: FAVOURITES_NAME, productIds: productIdsOf(favourites) };
   },
   // Broadleaf has no service that opens shared lists.
   openShared: () => Promise.reject(new Error('WishListNoExists')),

@@ -62,9 +62,9 @@ function readCodes(guid: string, { productCode = [] }: CodesResponse): string[] 
 const toProductIds = (codes: readonly string[]) =>
   codes.map((code) => [...new Set([code, numberInCode(code)])]);
 
-async function fetchFavourites(): Promise<string[]> {
+async function fetchFavourites(): Promise<string[][]> {
   const path = favouritesPath('getProductCodes');
-  return readCodes(FAVOURITES_NAME, await get(path, favourites.getProductCodes, {}, 'missing'));
+  return toProductIds(readCodes(FAVOURITES_NAME, await get(path, favourites.getProductCodes, {}, 'missing')));
 }
 
 /** Lists to which this phone has added products. */
@@ -103,8 +103,8 @@ async function findNewGuid(name: string): Promise<string> {
 
 export const ListService: Service = {
   async marks() {
-    const [favouriteCodes, listed] = await withExtra(fetchFavourites(), fetchListedCodes());
-    return { favourites: favouriteCodes, ...(listed && { listed }) };
+    const [favouriteIds, listed] = await withExtra(fetchFavourites(), fetchListedCodes());
+    return { favourites: favouriteIds, ...(listed && { listed }) };
   },
   async like(...products) {
     const hasShopperChanged = rememberShopperNow();
@@ -154,7 +154,7 @@ export const ListService: Service = {
   openFavourites: async () => ({
     guid: '',
     name: FAVOURITES_NAME,
-    productIds: toProductIds(await fetchFavourites()),
+    productIds: await fetchFavourites(),
   }),
   async openShared(guid) {
     const params = { fields: 'DEFAULT', guid, access_token: await getToken() };

@@ -2,9 +2,11 @@ import type { ListingPage } from '@/utils/listingLoader';
 import type { Listed } from '../models/Listed';
 import type { OpenList, SavedList } from '../models/SavedList';
 
-/** Codes in the favourites, and those that are in any list. */
+/** What hearts and list buttons show. */
 export interface ListMarks {
-  favourites: readonly string[];
+  /** The ids of each favourite, newest first. Its first one is the code that hearts compare. */
+  favourites: OpenList['productIds'];
+  /** Codes of the products that are in any list. */
   listed: readonly string[];
 }
 

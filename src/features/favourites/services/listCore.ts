@@ -125,7 +125,9 @@ export const listCore = {
       // Another phone may have changed them since the hearts were read.
       const { favourites } = await ListService.marks();
       if (hasShopperChanged()) return;
-      await ListService.unlike(...favourites.map((code) => ({ code, codes: [code], name: '', product: {} })));
+      await ListService.unlike(
+        ...favourites.map(([code]) => ({ code, codes: [code], name: '', product: {} })),
+      );
     }),
 
   async add(products: readonly Listed[], list: ListChoice, page?: string): Promise<ListResult> {

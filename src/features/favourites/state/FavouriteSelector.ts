@@ -7,7 +7,10 @@ interface State {
   favourite: FavouriteState;
 }
 
-const findFavourite = createSelector(({ favourite }: State) => favourite.marks.favourites, codeFinder);
+const getFavourites = ({ favourite }: State) => favourite.marks.favourites;
+const findFavourite = createSelector(getFavourites, (favourites) =>
+  codeFinder(favourites.map(([code]) => code)),
+);
 const findListed = createSelector(({ favourite }: State) => favourite.marks.listed, codeFinder);
 const findPressed = createSelector(
   ({ favourite }: State) => favourite.pressed,
@@ -15,7 +18,7 @@ const findPressed = createSelector(
 );
 
 export const FavouriteSelector = {
-  getFavouriteProductsIds: ({ favourite }: State): readonly string[] => favourite.marks.favourites,
+  getFavourites,
   /** The shopper's press counts until the back end has answered. */
   isFavourite: (state: State, { codes }: Listed): boolean =>
     state.favourite.pressed[findPressed(state)(codes[0]) ?? '']?.isFavourite ??

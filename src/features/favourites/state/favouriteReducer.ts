@@ -25,8 +25,8 @@ export const favouriteReducer = createReducer(initialFavouriteState, (builder) =
     })
     .addCase(FavouriteActions.accepted, ({ marks }, { payload: { codes, isFavourite } }) => {
       const findCode = codeFinder(codes);
-      const otherCodes = marks.favourites.filter((code) => !findCode(code));
-      marks.favourites = isFavourite ? [codes[0], ...otherCodes] : otherCodes;
+      const otherFavourites = marks.favourites.filter(([code]) => !findCode(code));
+      marks.favourites = isFavourite ? [[...codes], ...otherFavourites] : otherFavourites;
     })
     .addCase(FavouriteActions.settled, ({ pressed }, { payload: { codes, press } }) => {
       for (const code of codes) if (pressed[code]?.press === press) delete pressed[code];

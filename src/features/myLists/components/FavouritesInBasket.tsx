@@ -7,12 +7,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { listedOf } from '@/features/favourites/models/Listed';
-import { ListService } from '@/features/favourites/services/ListService';
+import { FAVOURITES_NAME, type OpenList } from '@/features/favourites/models/SavedList';
 import { listCore } from '@/features/favourites/services/listCore';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
+import { getState } from '@/store/getState';
 import { createStyles } from '@/theme/createStyles';
 import { reportAdded } from '../addFromList';
 import { useAddFromList } from '../hooks/useAddFromList';
@@ -27,10 +28,17 @@ interface Props {
 
 const PAGE = 10;
 
+/** The hearts have read them already. */
+const openKnownFavourites = async (): Promise<OpenList> => ({
+  guid: '',
+  name: FAVOURITES_NAME,
+  productIds: FavouriteSelector.getFavourites(getState()),
+});
+
 /** The shopper's favourites below the basket, each with a button to move it there. */
 export function FavouritesInBasket({ isTitled }: Props) {
   const { t } = useTranslation();
-  const list = useListProducts(ListService.openFavourites);
+  const list = useListProducts(openKnownFavourites);
   const [count, setCount] = useState(PAGE);
   const [movedIds, setMovedIds] = useState<readonly string[]>([]);
   const limit = ConfigHelper.getWishlistConfig().maxProductsInCart;
@@ -55,7 +63,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
     (availableProducts.length > visibleProducts.length || list.state.hasMore);
   const { loadMore, reload } = list.loader;
   // A line that was saved for later appears at once, even if it had been moved to the basket from here.
-  const favouriteCount = useSelector(FavouriteSelector.getFavouriteProductsIds).length;
+  const favouriteCount = useSelector(FavouriteSelector.getFavourites).length;
   const previousCount = useRef(favouriteCount);
   useEffect(() => {
     if (favouriteCount > previousCount.current) {

@@ -34,10 +34,10 @@ export function ListCard({ list, onPress }: Props) {
         </Text>
       </View>
       <View aria-hidden style={styles.pictures}>
-        <Picture source={pictures[0] ?? ''} style={styles.large} />
+        <Picture source={pictures[0] ?? ''} resizeMode="contain" style={styles.large} />
         <View style={styles.grid}>
           {SMALL.map((at) => (
-            <Picture key={at} source={pictures[at] ?? ''} style={styles.small} />
+            <Picture key={at} source={pictures[at] ?? ''} resizeMode="contain" style={styles.small} />
           ))}
         </View>
       </View>

@@ -6,9 +6,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { SheetProps } from './useActivation';
 
 /** Offers to link the membership of the shopper's number or to create a new one. */
-export function ConfirmOvantiAccountModal({ activation, onClose }: SheetProps) {
+export function ConfirmOvantiAccountModal({
+  membership,
+  isBusy,
+  linkMembership,
+  showStep,
+  onClose,
+}: SheetProps) {
   const { t } = useTranslation();
-  const { membership, isBusy, linkMembership, showStep } = activation;
   return (
     <SheetPage
       title={t('myAccount:weFoundOvantiAccount')}

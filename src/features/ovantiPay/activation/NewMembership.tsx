@@ -16,10 +16,7 @@ import type { SheetProps } from './useActivation';
 const useOwnNumber = () => phoneText({ phoneNumber: useSelector(UserSelector.getUserMobileNumber) });
 
 /** Offers a membership with the account's number, which has none yet. */
-export function OPWActivateWithEcomNumber({
-  activation: { isBusy, createMembership, showStep },
-  onClose,
-}: SheetProps) {
+export function OPWActivateWithEcomNumber({ isBusy, createMembership, showStep, onClose }: SheetProps) {
   const { t } = useTranslation();
   const number = useOwnNumber();
   return (
@@ -47,10 +44,7 @@ export function OPWActivateWithEcomNumber({
 }
 
 /** Chooses the number of a new membership, for shoppers who don't want the found one. */
-export function CreateOvantiAccountModal({
-  activation: { isBusy, createMembership, showStep },
-  onClose,
-}: SheetProps) {
+export function CreateOvantiAccountModal({ isBusy, createMembership, showStep, onClose }: SheetProps) {
   const { t } = useTranslation();
   const number = useOwnNumber();
   const [isOwn, setOwn] = useState<boolean>();

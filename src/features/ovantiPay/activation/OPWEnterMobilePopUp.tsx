@@ -37,9 +37,14 @@ function problemOf(answer: CodeResult, expected: 'sent' | 'verified'): string {
 }
 
 /** Asks for a mobile number, which becomes the account's once its code is right. */
-export function OPWEnterMobilePopUp({ activation, onClose }: SheetProps) {
+export function OPWEnterMobilePopUp({
+  origin,
+  membership,
+  lookUpAgain,
+  continueWithNumber,
+  onClose,
+}: SheetProps) {
   const { t } = useTranslation();
-  const { origin, membership, lookUpAgain, continueWithNumber } = activation;
   /** The number replaces the account's present one, whose membership the shopper has seen. */
   const isReplacement = membership !== undefined;
   useEffect(() => {

@@ -8,7 +8,7 @@ import type { SheetProps } from './useActivation';
 const RESEND_AFTER = 59;
 
 /** Asks for the code that the loyalty programme has sent to the member. */
-export function OvantiAccountOtpForm({ activation: { showStep, claimMembership }, onClose }: SheetProps) {
+export function OvantiAccountOtpForm({ showStep, claimMembership, onClose }: SheetProps) {
   const { t } = useTranslation();
   const entry = useCodeEntry({
     length: LoyaltyService.codeLength,

@@ -6,10 +6,16 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { SheetProps } from './useActivation';
 
 /** Explains why there is no wallet yet: the programme was not reached, or the number belongs to somebody else there. */
-export function OvantiPayErrorPopUp({ activation, onClose }: SheetProps) {
+export function OvantiPayErrorPopUp({
+  problem,
+  membership,
+  isBusy,
+  lookUpAgain,
+  showStep,
+  onClose,
+}: SheetProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { problem, membership, isBusy, lookUpAgain, showStep } = activation;
   const isTaken = problem === undefined && membership !== undefined;
   const contactUs = () => {
     onClose();

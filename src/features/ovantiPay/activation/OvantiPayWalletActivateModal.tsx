@@ -48,7 +48,7 @@ export function OvantiPayWalletActivateModal({ isVisible, origin = 'wallet', onD
       staysOpen={step === 'number' || step === 'code'}
       aria-label={t('ovantiPayWallet:activateOvantiPay')}
       testID="modalConfirmOvantiAccount"
-      content={Sheet && <Sheet activation={activation} onClose={close} />}
+      content={Sheet && <Sheet {...activation} onClose={close} />}
     />
   );
 }

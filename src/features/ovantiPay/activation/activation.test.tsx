@@ -11,7 +11,6 @@ import { holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
 import { OvantiPayWalletBenefitsScreen } from '../screens/OvantiPayWalletBenefitsScreen';
 import { OvantiPayCreationStatusModal } from './results';
-import type { SheetProps } from './useActivation';
 
 const people = isHybris ? cast.ae : cast.kw;
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
@@ -155,7 +154,7 @@ test('a wallet that opens some seconds after its membership can be viewed only t
   await screen.findByTestId('btnViewWallet');
   expect(isDisabled()).toBe('true');
   open();
-  await waitFor(() => expect(isDisabled()).not.toBe('true'), { timeout: 7000 });
+  await waitFor(() => expect(isDisabled()).not.toBe('true'));
 });
 
 test('the sheet stays open while the membership is being created, although the page below changes', async () => {
@@ -241,10 +240,9 @@ test('whoever goes on with a basket or a return waits half a minute at most for 
   onTestFinished(() => {
     vi.useRealTimers();
   });
-  const activation = { isPending: true } as SheetProps['activation'];
   render(
     <Provider store={phone.store}>
-      <OvantiPayCreationStatusModal activation={activation} onClose={vi.fn()} />
+      <OvantiPayCreationStatusModal isPending onClose={vi.fn()} />
     </Provider>,
   );
   const isDisabled = () => screen.getByTestId('btnGoOn').getAttribute('aria-disabled');

@@ -51,7 +51,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     }
   });
 
-  const actions = useMemo(() => {
+  const { findMembership, checkWallet, ...actionsOfSheets } = useMemo(() => {
     const ignoreEarlier = lateResponseGuard();
     const showStep = (step: ActivationStep, extraState: Partial<State> = {}) => {
       ignoreEarlier();
@@ -94,9 +94,14 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     }
 
     return {
-      showStep,
       /** Unlike `lookUpAgain`, runs while an earlier press is still under way. */
       findMembership,
+      async checkWallet() {
+        if (!(await isWalletOpen())) return;
+        reloadMemberAndProfile();
+        setState((current) => ({ ...current, isPending: false }));
+      },
+      showStep,
       lookUpAgain: () => runBusy(findMembership),
       createMembership: () =>
         runBusy(async () => {
@@ -130,32 +135,26 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       },
       /** A new number may belong to a member already. If not, the next sheet has the terms of a new membership. */
       continueWithNumber: () => runBusy(() => AuthService.reloadProfile().then(findMembership)),
-      async checkWallet() {
-        if (!(await isWalletOpen())) return;
-        reloadMemberAndProfile();
-        setState((current) => ({ ...current, isPending: false }));
-      },
     };
   }, [origin, runBusy]);
 
   useEffect(() => {
     if (!isOpen) return;
     setState({ isPending: false });
-    actions.findMembership();
-  }, [isOpen, actions]);
+    findMembership();
+  }, [isOpen, findMembership]);
 
   const isWaiting = isOpen && state.isPending;
   useEffect(() => {
     if (!isWaiting) return;
-    const pollTimer = setInterval(() => actions.checkWallet().catch(() => undefined), ASK_EVERY);
+    const pollTimer = setInterval(() => checkWallet().catch(() => undefined), ASK_EVERY);
     return () => clearInterval(pollTimer);
-  }, [isWaiting, actions]);
+  }, [isWaiting, checkWallet]);
 
-  return { origin, ...state, isBusy, ...actions };
+  return { origin, ...state, isBusy, ...actionsOfSheets };
 }
 
-/** Props of the sheets, each of which shows one step. */
-export interface SheetProps {
-  activation: ReturnType<typeof useActivation>;
+/** Props of the sheets, each of which shows one step and takes what it needs. */
+export interface SheetProps extends ReturnType<typeof useActivation> {
   onClose: () => void;
 }

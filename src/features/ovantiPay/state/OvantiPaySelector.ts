@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
 import { OvantiPayBalance } from '../models/OvantiPayBalance';
+import { NO_WALLET } from '../services/WalletServiceTypes';
 import { initialOvantiPayState, type OvantiPayState } from './ovantiPayReducer';
 
 type UserState = Parameters<typeof UserSelector.getUserProfile>[0];
@@ -20,6 +21,11 @@ export const OvantiPaySelector = {
     (state: State) => UserSelector.getUserProfile(state)?.overview?.isOvantiPay,
     (json, isOvantiPay) => (json ? readModel(OvantiPayBalance, { isOvantiPay, ...json }) : null),
   ),
+  /** False while it is being loaded, and for shoppers who have none. */
+  isBalanceDue: (state: State): boolean => {
+    const { balance, loaders, error } = sliceOf(state);
+    return !balance && !loaders.balance && !error.balance?.includes(NO_WALLET);
+  },
   getOvantiPayBalanceError: (state: State): string => sliceOf(state).error.balance ?? '',
   getOvantiPayBasketPopShown: (state: State) => sliceOf(state).basketPopUpShown,
 };

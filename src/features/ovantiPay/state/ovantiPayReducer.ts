@@ -5,7 +5,7 @@ import { OvantiPayActions } from './OvantiPayActions';
 
 export interface OvantiPayState {
   balance: Fields | null;
-  loaders: object;
+  loaders: { balance?: boolean };
   error: { balance?: string };
   basketPopUpShown: boolean;
 }

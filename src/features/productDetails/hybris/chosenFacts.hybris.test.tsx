@@ -296,7 +296,7 @@ test('when a sale ends, its price is replaced by the usual one', async () => {
   expect(price()).toBe(priceText(now));
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 24 * 60 * 60 * 1000 });
   try {
-    await vi.waitFor(() => expect(price()).toBe(priceText(was)), { timeout: 5000 });
+    await vi.waitFor(() => expect(price()).toBe(priceText(was)));
     expect(page.queryByTestId('saleTimer')).toBeNull();
   } finally {
     vi.useRealTimers();
@@ -311,7 +311,7 @@ test('a size that is sold as another product opens that product, in the same col
   await page.isReady();
   await page.press('btnSizeVariant_4XL');
   await page.findAllByText(special.plusSize.name.en);
-  await vi.waitFor(() => expect(page.isChosen('btnSizeVariant_4XL')).toBe(true), { timeout: 5000 });
+  await vi.waitFor(() => expect(page.isChosen('btnSizeVariant_4XL')).toBe(true));
   expect(page.getByLabelText(black.name.en).getAttribute('aria-checked')).toBe('true');
 });
 

@@ -188,9 +188,9 @@ test('when a colour is chosen, analytics is told whether a nearby store sends it
       .filter((event) => event.includes('colour_variant_switch') && event.includes(`"${colour.name.en}"`));
   for (const colour of [soldOut, inStock]) {
     await page.press(`colour_${hybrisCode(product, colour.id)}`);
-    await vi.waitFor(() => expect(eventsOf(colour).length).toBeGreaterThan(0), { timeout: 8000 });
+    await vi.waitFor(() => expect(eventsOf(colour).length).toBeGreaterThan(0));
   }
-  await vi.waitFor(() => expect(eventsOf(inStock).join()).toContain('fulfil_from_store'), { timeout: 8000 });
+  await vi.waitFor(() => expect(eventsOf(inStock).join()).toContain('fulfil_from_store'));
   expect(eventsOf(soldOut).join()).not.toContain('fulfil_from_store');
 });
 

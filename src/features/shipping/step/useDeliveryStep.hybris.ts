@@ -175,7 +175,6 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     station: choice.pointId === undefined ? undefined : stations.get(choice.pointId),
     addresses,
     chooseMode,
-    chooseAddress,
     /** The area is enough for days and charges, until the address is typed. */
     chooseArea: ({ code: regionAreaCode, name: regionAreaName, regionCode, storeCode: rmsStoreCode }: Area) =>
       chooseAddress(readModel(Address, { regionAreaCode, regionAreaName, regionCode, rmsStoreCode })),
