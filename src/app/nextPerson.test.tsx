@@ -89,7 +89,7 @@ const lateAnswers = {
     phone.read();
   },
   'the basket': () => void phone.read(),
-  'the payment': () => void CheckoutService.loadAndRepriceCheckout().catch(() => {}),
+  'the payment': () => void CheckoutService.reloadAndRepriceCart().catch(() => {}),
 };
 
 /** Sends requests whose answers come only when somebody else has the phone. */

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect } from 'vitest';
 import { GiftCardService } from '@/features/giftCards/services/GiftCardService';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import type { PaymentParams } from '@/features/payment/PaymentParams';
 import { PaymentScreen } from '@/features/payment/screens/PaymentScreen';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -23,6 +24,11 @@ export async function readyToPay(): Promise<void> {
 
 /** Opens the payment step over the basket. */
 export async function openPayment(params?: Partial<PaymentParams>): Promise<void> {
+  if (isHybris) {
+    // The delivery step ends with the cart as the back end has it, and forgets what was typed for an earlier one.
+    await CheckoutService.loadAndRepriceCheckout();
+    await CheckoutService.reloadAndRepriceCart();
+  }
   await renderScreen(() => <output data-testid="basket" />, {
     store: phone.store,
     others: {

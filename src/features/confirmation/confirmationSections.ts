@@ -31,7 +31,11 @@ const isCodeFirst = ({ order, isConfirmed }: Confirmation): boolean =>
 /** Sections of the page from top to bottom. While a payment is being checked, only certain facts are shown. */
 export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'thanks', Section: ThankYouHeader },
-  { name: 'code', isDue: ({ order }) => order.isOtpRequiredForOrder, Section: CashCode },
+  {
+    name: 'code',
+    isDue: ({ order, isConfirmed }) => order.isOtpRequiredForOrder || isConfirmed,
+    Section: CashCode,
+  },
   { name: 'pickUp', isDue: ({ order }) => order.isCollected, Section: PickUp },
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Shipments },
   { name: 'notes', isDue: hasNotes, Section: DeliveryNotes },

@@ -25,7 +25,7 @@ const requests: [name: string, send: () => unknown][] = [
   ['wallet', () => phone.store.dispatch(OvantiPayActions.getOvantiPayBalance(undefined))],
   ['basket', () => phone.store.dispatch(CartActions.getCart({}))],
   ['delivery', phone.askForDelivery],
-  ['payment', () => CheckoutService.loadAndRepriceCheckout().catch(() => {})],
+  ['payment', () => CheckoutService.reloadAndRepriceCart().catch(() => {})],
 ];
 
 test.each(requests)(

@@ -21,6 +21,7 @@ test('points used in the basket are also used in the payment step, and can be re
   await sendCartHome(shopper.email);
   await Promise.all([payWithPoints(20), payWithPoints(20)]);
   const [paid] = getTendersAndCodes(CartSelector.getBasketData(state())!);
+  await sendCartHome(shopper.email);
   await CheckoutService.loadAndRepriceCheckout();
   const { points, total } = CheckoutService.read(state())!;
   expect(paid).toMatchObject({ kind: 'points', amount: points?.used });

@@ -8,6 +8,7 @@ import { initialOrderState } from '@/features/orders/state/orderReducer';
 import { WalletService } from '@/features/ovantiPay/services/WalletService';
 import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
+import { sentOrders } from '@/features/payment/order/sentOrders';
 import { showOutcomeAndUpdateCart } from '@/features/payment/order/showOutcomeAndUpdateCart';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
@@ -16,10 +17,12 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { CredentialStore } from '@/platform/CredentialStore';
 import { isHybris } from '@/root';
 import { rootSecrets } from '@/storage/rootSecrets';
+import { cashOrder } from '@/testing/checkout';
 import { getKitCalls, refusedByKits, waitForKitEvents } from '@/testing/kits';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
+import { reword } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
 import { confirmationSections } from '../confirmationSections';
 import { OrderCodeReminder } from '../OrderCodeReminder';
@@ -233,6 +236,16 @@ test('the confirmation of another order replaces the shown one', async () => {
   }
   await act(() => showOutcomeAndUpdateCart({ ...request, cartId: 'unknown' }, { kind: 'pending' }));
   expect(screen.queryByTestId('lblOrderNumber')).toBeNull();
+});
+
+test('the page soon says when each parcel arrives, and asks for no code that the order doesn’t need', async () => {
+  const request = await cashOrder();
+  await renderScreen(() => null, { store: phone.store, others: { basketStack } });
+  reword('"isOtpRequiredForOrder":true', '"isOtpRequiredForOrder":false');
+  await act(() => sentOrders.send(request, {}));
+  await screen.findByText(/^Arriving on/, {}, { timeout: 5000 });
+  expect(screen.getByText(/^Booked for/)).toBeTruthy();
+  expect(screen.queryByTestId('cashCode')).toBeNull();
 });
 
 test.each([

@@ -10,14 +10,20 @@ import { stopSessionRecording } from '@/features/analytics/services/stopSessionR
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
+import { OrderService } from '@/features/orders/services/OrderService';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
+import { mergeDeep } from '@/utils/mergeDeep';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
+import { pollUntil } from '@/utils/pollUntil';
 import type { ConfirmationParams } from '../Confirmation';
 import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents } from '../services/confirmationEvents';
@@ -28,6 +34,16 @@ export function OrderConfirmationScreen() {
   const { cartId, isPendingPayment } = useParams<ConfirmationParams>();
   return <PlacedOrder key={`${cartId} ${isPendingPayment}`} />;
 }
+
+/**
+ * Broadleaf answers with the ordered cart. Only the order has the parcels and their days, and it may be readable a moment
+ * later.
+ */
+const loadWholeOrder = (json: object | null, code: string) =>
+  pollUntil(
+    async () => readOrder(mergeDeep({}, json, await OrderService.getOwnOrder(code))),
+    () => true,
+  );
 
 /** The order as the back end accepted it. */
 function PlacedOrder() {
@@ -46,7 +62,14 @@ function PlacedOrder() {
   const placedOrder = useSelector(OrderSelector.placedOrder);
   const json = useSelector(OrderSelector.placedOrderJson);
   // The page keeps its order, even when a guest signs in on it and the store is emptied.
-  const [order] = useState(() => placedOrder ?? readModel(Order, {}));
+  const [firstOrder] = useState(() => placedOrder ?? readModel(Order, {}));
+  // Guests can't read theirs.
+  const canReadOrder = !isHybris && isSignedIn && !guestToken && !isPending;
+  const wholeOrder = useOptionalData(
+    (code) => loadWholeOrder(json, code),
+    canReadOrder ? firstOrder.code : '',
+  );
+  const order = wholeOrder ?? firstOrder;
   const [isConfirmed, setConfirmed] = useState(false);
   const shipments = useMemo(() => shipmentsOfOrder(order), [order]);
 

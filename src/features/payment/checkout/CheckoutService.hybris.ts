@@ -167,10 +167,10 @@ const reloadAndRepriceCart = (): Promise<void> =>
 
 export const CheckoutService: Service = {
   read: readCheckout,
-  // The delivery step has loaded everything else.
+  // The delivery step has loaded everything.
   loadAndRepriceCheckout() {
     typedCardDigits = NO_CARD_DIGITS;
-    return reloadAndRepriceCart();
+    return waitForCartChanges();
   },
   async reopenCart() {
     let hasGoods = true;

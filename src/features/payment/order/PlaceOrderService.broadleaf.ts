@@ -7,7 +7,6 @@ import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { isReadCartMissing } from '@/features/cart/missingCart';
 import type { CartState } from '@/features/cart/services/ordersAwaitingOutcome';
-import { OrderService } from '@/features/orders/services/OrderService';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { toBase64Url } from '@/utils/base64Url';
@@ -121,15 +120,6 @@ export const PlaceOrderService: Service = {
       return isGone ? readOrderOfCart(request, isGuestOrder) : { state: 'unknown' };
     }
   },
-  async readNewOrder({ cartId, paymentMode }, isGuestOrder) {
-    const cart = await readCart(cartId, isGuestOrder);
-    if (paymentMode !== wayCodes.COD) return { ...cart };
-    // Cash mostly waits for a code. Only the order tells when it doesn't, and may not be readable yet.
-    const order =
-      cart.orderNumber && !isGuestOrder
-        ? await OrderService.getOwnOrder(cart.orderNumber).catch(() => undefined)
-        : undefined;
-    return { isOtpRequiredForOrder: true, ...cart, ...order };
-  },
+  readNewOrder: async ({ cartId }, isGuestOrder) => ({ ...(await readCart(cartId, isGuestOrder)) }),
   getGuestToken: guestCartToken.getLast,
 };

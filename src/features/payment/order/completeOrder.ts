@@ -9,12 +9,6 @@ import { readOrderCode } from './readOrderOfCart';
 
 type Json = Record<string, unknown>;
 
-/** Some shops give an order its number a moment after their answer, and only then tell whether it waits for a code. */
-function isComplete(order: Json, paymentMode: string): boolean {
-  const isCodeKnown = isHybris || !isCashWay(paymentMode) || order.isOtpRequiredForOrder !== undefined;
-  return Boolean(readOrderCode(order)) && isCodeKnown;
-}
-
 /**
  * The order with all that its confirmation needs. The shop's answer and the bank's page may leave out its number, its
  * codes, and what paid for it.
@@ -27,7 +21,7 @@ export async function completeOrder(
   const isGuestOrder = shopper === '';
   let knownOrder: Json = mergeDeep({}, orderAtBank, order);
   // Guests can't look up their orders at Hybris.
-  if (kind === 'placed' && !isComplete(knownOrder, paymentMode) && !(isHybris && isGuestOrder)) {
+  if (kind === 'placed' && !readOrderCode(knownOrder) && !(isHybris && isGuestOrder)) {
     const newOrder = await pollUntil(
       () => PlaceOrderService.readNewOrder(request, isGuestOrder),
       (readOrder) => Boolean(readOrderCode(readOrder)),
@@ -36,5 +30,7 @@ export async function completeOrder(
   }
   if (Object.keys(knownOrder).length === 0) return undefined;
   const paid = isHybris ? { totalPrice: { value: total } } : { actualCartTotal: { amount: total } };
-  return mergeDeep({ ownMoney, appliedVouchers, ...paid }, knownOrder);
+  // Cash mostly waits for a code. At Broadleaf, only the order itself tells when it doesn't.
+  const isOtpRequiredForOrder = !isHybris && isCashWay(paymentMode);
+  return mergeDeep({ ownMoney, appliedVouchers, isOtpRequiredForOrder, ...paid }, knownOrder);
 }

@@ -793,6 +793,7 @@ test.each([
     // The delivery step makes the cart forget the way.
     const cart = phone.storedCart(oneCard.email);
     cart.tenders = cart.tenders.filter(({ kind }) => isHere && kind === 'giftCard');
+    await act(CheckoutService.reloadAndRepriceCart);
     act(() => NavigationService.navigationToScreen('payment'));
     await act(waitForCartChanges);
     await readyToPay();

@@ -8,7 +8,7 @@ import {
   type DeliveryAvailability,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
-import { hasLargeItem } from '@/features/cart/broadleaf/itemDelivery';
+import { hasLargeItem, needsDelivery } from '@/features/cart/broadleaf/itemDelivery';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import { addReservedTime } from '@/models/delivery/addReservedTime';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
@@ -68,7 +68,7 @@ interface Place {
  * Delivery days for large items in an area, and the articles that can't go there. Loaded for each area and each cart.
  */
 export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, zone }: Place) {
-  const items = cart?.cartItems ?? [];
+  const items = cart?.cartItems?.filter(needsDelivery) ?? [];
   const hasLargeItems = items.some(hasLargeItem);
   const isChecked = hasLargeItems || (ConfigHelper.isServiceabilityEnabled() && items.some(isDropShip));
   const requestKey =

@@ -77,13 +77,20 @@ test.each([true, false])(
   },
 );
 
-test('the cash fee is no article that needs a delivery day', async () => {
+test('the cash fee is no article that needs a delivery day, and the goods keep theirs when it goes', async () => {
   answerWith('COD_CHARGE', {}, 400);
   const cart = getCurrentCart()!;
   const fee = { ...cart.cartItems![0], sku: 'COD_CHARGE', internalAttributes: { ITEM_TYPE: 'EXTRA_FEE' } };
   const cartWithFee = { ...cart, cartItems: [...cart.cartItems!, fee] };
-  const { result } = renderHook(() => useDeliveryPromise(cartWithFee, 'home', place('Z1')), { wrapper });
+  const { result, rerender } = renderHook((shownCart) => useDeliveryPromise(shownCart, 'home', place('Z1')), {
+    wrapper,
+    initialProps: cartWithFee as typeof cart,
+  });
   await waitFor(() => expect(result.current.deliveryEstimateMessage).toBeTruthy());
+  const { length } = sandbox.shared.requests;
+  rerender(cart);
+  await allQuiet();
+  expect(sandbox.shared.requests).toHaveLength(length);
 });
 
 test('the cart’s collection point has its own area, for which its day is requested', async () => {

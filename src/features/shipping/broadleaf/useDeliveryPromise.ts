@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { buildPromiseRequest } from '@/features/cart/broadleaf/buildPromiseRequest';
+import { needsDelivery } from '@/features/cart/broadleaf/itemDelivery';
 import { loadDetailsMessages } from '@/features/content/services/detailsMessages';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -29,7 +30,10 @@ export function useDeliveryPromise(
   const storeCode = mode === 'store' ? place.storeCode : undefined;
   const isVoltari = ConfigHelper.isConceptVoltari();
   const isNeeded = cart !== null && !isVoltari && Boolean(areaCode || mode !== 'home');
-  const goodsKey = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join();
+  const goodsKey = cart?.cartItems
+    ?.filter(needsDelivery)
+    .map(({ sku, quantity }) => `${sku}:${quantity}`)
+    .join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another price of the same goods changes no day
   useEffect(() => {
     if (!isNeeded) return;
