@@ -12,6 +12,7 @@ import { fetchAhead } from '@/navigation/screenCode';
 import { Connectivity } from '@/platform/Connectivity';
 import { HostLaunch } from '@/platform/HostLaunch';
 import { pause } from '@/platform/pause';
+import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
@@ -51,9 +52,9 @@ function startAll(tasks: Record<string, () => unknown>): void {
 const preloadHome = async () =>
   (await import('@/features/content/department/departmentLoader')).preloadHome();
 
-/** Decides what guests see. Members are asked about once their profile is there. */
-async function requestGuestSegments(): Promise<void> {
-  if (!(await StorageService.isLoggedInUser())) dispatch(UserActions.fetchUserSegmentation());
+/** Decides what the shopper sees. Hybris asks about members once their profile is there. */
+async function requestSegments(): Promise<void> {
+  if (!isHybris || !(await StorageService.isLoggedInUser())) dispatch(UserActions.fetchUserSegmentation());
 }
 
 async function openShopWithSession(introduction: Promise<void>): Promise<RequestResult> {
@@ -63,7 +64,7 @@ async function openShopWithSession(introduction: Promise<void>): Promise<Request
   // The session belongs to a country, so it waits until one is chosen.
   if (firstScreen.opens !== 'countryLanguage') {
     if (firstScreen.opens === 'app') startAll({ preloadHome });
-    startAll({ countLaunch, requestGuestSegments });
+    startAll({ countLaunch, requestSegments });
     const session = await AuthService.restore();
     if (!session.status) return session;
     // Rendering blocks everything else, so the page's first requests are sent before it.

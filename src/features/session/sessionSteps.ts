@@ -4,6 +4,8 @@ import { attempt } from './state/attempt';
 interface SignInEntry {
   /** The merged cart is shown at once, and loaded in full. */
   basketLogin: boolean;
+  /** The session of the last run goes on. */
+  initialLaunch: boolean;
 }
 
 /** A feature's steps at the beginning and end of a session. A failing step stops no other. */

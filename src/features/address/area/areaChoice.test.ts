@@ -68,6 +68,17 @@ test('a chosen area is saved on the phone and in the account', async () => {
   expect(getSelectedAddressId(state())).not.toBe('17');
 });
 
+test('an area that the account has from another phone outlasts the next start of this one', async () => {
+  await signIn();
+  await areaChoice.choose(await area('DXB03'));
+  inAccount().area = 'AUH02';
+  phone.restart();
+  await areaChoice.restore();
+  await AuthService.restore();
+  await allQuiet();
+  expect(inAccount().area).toBe('AUH02');
+});
+
 test('an area of an earlier release counts in its own country only', async () => {
   await LocalStorage.set(LocalStorageKeys.CURRENT_USER_LOCATION, 'AE_DXB01');
   expect((await areaStorage.read()).area.code).toContain('DXB01');

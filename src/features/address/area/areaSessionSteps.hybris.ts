@@ -25,9 +25,11 @@ async function loadAndApplyAccountArea(): Promise<void> {
  * out.
  */
 export const areaSessionSteps: SessionSteps = {
-  afterSignIn() {
+  afterSignIn({ initialLaunch }) {
     if (!ConfigHelper.shouldEnableAreaSelection()) return;
     const areaCode = AreaSelectionSelector.getPlainAreaCode(getState());
+    // The account has this phone's choice already, or a later one from another.
+    if (areaCode && initialLaunch) return;
     attempt('The area of the account', () =>
       areaCode ? saveAreaOfShopper(areaCode) : loadAndApplyAccountArea(),
     );

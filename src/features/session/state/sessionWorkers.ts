@@ -18,8 +18,6 @@ export function* enterSession({ payload }: { payload: ContinueSession }): Steps 
   const { token, initialLaunch = false, callback, basketLogin = false } = payload;
   if (StorageService.isUserTypeGuest(token.user_type)) {
     yield put(UserActions.loginGuestSuccess(token));
-    // A launch has asked already.
-    if (!initialLaunch) yield put(UserActions.fetchUserSegmentation());
     callback?.(success);
     runSteps('atGuestStart', (step) => step());
     return;
@@ -27,7 +25,7 @@ export function* enterSession({ payload }: { payload: ContinueSession }): Steps 
   yield put(UserActions.loginUserSuccess(token));
   if (initialLaunch) callback?.(success);
   yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, !initialLaunch));
-  runSteps('afterSignIn', (step) => step({ basketLogin }));
+  runSteps('afterSignIn', (step) => step({ basketLogin, initialLaunch }));
 }
 
 /** The shop's public pages need no token. */
@@ -38,6 +36,8 @@ export function* signOut({ payload }: ReturnType<typeof UserActions.logoutUser>)
   const { callback, isRefused = false } = payload;
   const status: boolean = yield call(endSession, isRefused);
   const reportResult = () => callback?.({ status, message: '' });
+  // Home is drawn anew while the token is on its way.
+  yield put(UserActions.fetchUserSegmentation());
   const token: TokenRecord = isHybris ? yield call(requestGuestToken) : GUEST;
   // Somebody may have signed in meanwhile.
   if (StorageService.isUserTypeGuest(token.user_type) && !isSignedIn())
