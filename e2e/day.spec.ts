@@ -82,12 +82,14 @@ for (const visit of VISITS) {
     const { payments } = await sandboxState(page);
     expect(payments).toEqual([expect.objectContaining({ kind: 'card', amount: paid, state: 'paid' })]);
     const [{ order }] = payments;
-    await find(app, 'btnContinueShopping').click();
+    await find(app, 'lblOrderNumber').click();
+    await expect(find(app, 'orderDetails')).toContainText(order);
     await expect(app.getByTestId('basketBadge')).toHaveCount(0);
     await openTab(app, 'Basket');
     await expect(find(app, 'txtEmptyBasket')).toBeVisible();
 
     await openTab(app, 'MyAccount');
+    await find(app, 'toBackArrow').last().click();
     await find(app, 'tile_PurchaseHistory').click();
     await find(app, `order_${order}`).click();
     const details = find(app, 'orderDetails');
@@ -130,6 +132,8 @@ for (const visit of VISITS) {
     await openTab(app, 'MyAccount');
     const credit = async () => amount(await find(app, 'btnWalletCard').innerText());
     await expect.poll(credit).toBe(refund);
+    await openTab(app, 'Home');
+    // A second press closes the product page.
     await openTab(app, 'Home');
     await fillBasket(app, lang, 1);
     await find(app, 'btnProceedToCheckoutButton').click();

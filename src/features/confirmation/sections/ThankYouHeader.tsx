@@ -34,7 +34,8 @@ export function ThankYouHeader({ order, isPending, isSignedIn, guestToken, isCas
     if (!isSignedIn && (await signInFirst('ORDER_CONFIRMATION', { orderId: code })) !== 'signed in') return;
     NavigationService.popToTop();
     dispatch(OrderActions.costsRead({ [code]: costOf(order) }));
-    NavigationService.navigationToScreen('orderDetails', { orderId: code });
+    // In the basket's tab, the order would cover the next basket.
+    NavigationService.navigationToNestedScreen('myAccountStack', 'orderDetails', { orderId: code });
   }
   return (
     <View style={styles.header} testID="thankYou">
