@@ -31,8 +31,10 @@ export function useSendPreselectedDelivery({
   addresses,
   isReady,
 }: Settings): void {
+  // A guest's address comes with the press that sends it.
+  const savedAreaCode = address?.id ? address.regionAreaCode : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or the area change
-  useEffect(() => void choiceSync.syncWithCart(), [choiceSync, modes.join(), address?.regionAreaCode]);
+  useEffect(() => void choiceSync.syncWithCart(), [choiceSync, modes.join(), savedAreaCode]);
 
   const store = useStore<RootState>();
   const isDeliverySent = useRef(false);
