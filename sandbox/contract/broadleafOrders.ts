@@ -18,6 +18,8 @@ export const broadleafOrders: Contract = {
   questions: [
     'How long may it take until a placed order can be read and is listed, and until an order shows its cancellations, returns and entered code? For 10 minutes, the app adds what this phone has done.',
     'Do the parcels of an order have their address, way and price of delivery themselves? Where they don’t, the app takes those of the order’s `fulfillmentGroups` with the same `type`, or of the only one.',
+    'Which orders in cash need no code? A confirmation asks members for it until it has read the order, some seconds later, and guests always.',
+    'Does an order list its articles as its cart did? Otherwise they change places on the confirmation when it has read the order.',
     'Does a new order have parcels already? Without them nothing can be cancelled, because that names a parcel and its pieces.',
     'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces, and `status` for cancelled ones. A `returnStatus` of CANCELLED means the pieces until they arrive, and their return afterwards.',
     'When an article is cancelled or returned, does the same happen to its warranty and its free gift, and is the warranty’s price refunded? The app names only the article, and expects so.',
