@@ -7,7 +7,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { ScrollView } from './ScrollView';
 
 /** Tells the parent view whether its fields make room for the keyboard themselves. */
 const OwnRoom = createContext((_hasOwnRoom: boolean): void => {});
@@ -48,14 +49,7 @@ export function FieldsPage(props: ComponentPropsWithRef<typeof ScrollView>) {
     tell(Platform.OS === 'ios');
     return () => tell(false);
   }, [tell]);
-  return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      automaticallyAdjustKeyboardInsets
-      {...props}
-    />
-  );
+  return <ScrollView keyboardDismissMode="on-drag" automaticallyAdjustKeyboardInsets {...props} />;
 }
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });

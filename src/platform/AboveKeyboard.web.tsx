@@ -1,5 +1,6 @@
 import type { ComponentPropsWithRef, PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from './ScrollView';
 
 /** Browsers bring a field into view by themselves. */
 export const AboveKeyboard = ({ children }: PropsWithChildren) => (
@@ -10,8 +11,6 @@ export const AboveKeyboard = ({ children }: PropsWithChildren) => (
  * A long page of fields. It never takes the focus away while it scrolls: a browser also scrolls to the field that has
  * just been pressed.
  */
-export const FieldsPage = (props: ComponentPropsWithRef<typeof ScrollView>) => (
-  <ScrollView keyboardShouldPersistTaps="handled" {...props} />
-);
+export const FieldsPage = (props: ComponentPropsWithRef<typeof ScrollView>) => <ScrollView {...props} />;
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,7 +1,8 @@
 import { type Ref, startTransition, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Drawing } from './Drawing';
 import { type LongPageProps, USUAL_HEIGHT } from './LongPageProps';
+import { ScrollView } from './ScrollView';
 import { spareTime } from './spareTime';
 
 /** Milliseconds to wait for the visible part. */

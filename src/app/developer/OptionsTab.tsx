@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { ToggleSwitch } from '@/components/form/ToggleSwitch';
 import { Text } from '@/components/text/Text';
 import {
@@ -8,6 +8,7 @@ import {
   DefaultGeneralSettings,
   envConfigMapping,
 } from '@/config/DeveloperConfig';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { Choices } from './Choices';
 import type { DeveloperChoices } from './developerOptions';

@@ -1,4 +1,4 @@
-import { Animated, ScrollView, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -7,6 +7,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { Locale } from '@/i18n/localeRecord';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, ScrollView, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { glide } from '@/components/motion/motion';
 import { Text } from '@/components/text/Text';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
@@ -14,6 +14,7 @@ import { isDepartmentUrl } from '@/navigation/links/linkTests';
 import { openOnceHome } from '@/navigation/onceHome';
 import { openOutsideLink } from '@/navigation/openLink';
 import { saveDepartment } from '@/navigation/saveDepartment';
+import { ScrollView } from '@/platform/ScrollView';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';

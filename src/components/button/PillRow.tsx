@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { useSelectedInView } from './useSelectedInView';
 
@@ -18,7 +19,6 @@ export function PillRow({ children, selected, testID }: Props) {
       {...view.row}
       horizontal
       showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.row}
       style={styles.whole}
       testID={testID}

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import type { LayoutChangeEvent, LayoutRectangle, ScrollView } from 'react-native';
+import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
+import type { ScrollView } from '@/platform/ScrollView';
 
 /**
  * Scrolls a row of tabs to the selected one when it changes, and whenever the row has new measurements. The tab

@@ -1,7 +1,8 @@
 import { useMemo, useState } from 'react';
-import { Animated, ScrollView, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import type { CarouselOptions } from './CarouselOptions';
 import { PageMarks } from './PageMarks';

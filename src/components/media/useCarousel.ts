@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { useScreenReader } from '@/platform/Focus';
+import type { ScrollView } from '@/platform/ScrollView';
 import { useLatest } from '../base/useLatest';
 import { prefersLessMotion } from '../motion/motion';
 import type { CarouselOptions } from './CarouselOptions';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Button } from '../button/Button';
@@ -112,7 +113,7 @@ export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: 
       onCloseModal={onClose}
       testID="reviewSheet"
       content={
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sheet}>
+        <ScrollView contentContainerStyle={styles.sheet}>
           <View style={styles.head}>
             <Text role="heading" type="large" textType="bold">
               {t('myAccount:rateProducts')}

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { LayoutDirection } from '@/platform/LayoutDirection';
 import { Picture } from '@/platform/Picture';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { glide, prefersLessMotion } from '../motion/motion';
 

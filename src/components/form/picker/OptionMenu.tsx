@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type LayoutRectangle, Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { type LayoutRectangle, Pressable, useWindowDimensions, View } from 'react-native';
 import { useInsets } from '@/components/base/useInsets';
 import { Backdrop } from '@/components/modal/Backdrop';
 import { PopUp } from '@/components/modal/PopUp';
@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { Focus } from '@/platform/Focus';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { noRing } from '../fieldStyles';

@@ -3,7 +3,6 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Pressable,
-  ScrollView,
   StyleSheet,
   View,
   type ViewStyle,
@@ -11,6 +10,7 @@ import {
 import { Text } from '@/components/text/Text';
 import { inFrame } from '@/components/text/textDesign';
 import { Focus } from '@/platform/Focus';
+import { ScrollView } from '@/platform/ScrollView';
 import { theme } from '@/theme/theme';
 import { LinearGradient } from '../../image/LinearGradient';
 import { noRing } from '../fieldStyles';

@@ -1,9 +1,10 @@
 import { useMemo, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { LetterIndex } from './LetterIndex';
@@ -41,7 +42,7 @@ export function PlaceList<Item extends Place>({ places, chosenCode, onPress, tes
 
   return (
     <View style={styles.whole}>
-      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         <ChoiceGroup role="radiogroup">
           {sections.map(({ title, data, index }) => (
             <View

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { addressChanges } from '@/features/session/services/addressChanges';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
+import { ScrollView } from '@/platform/ScrollView';
 import { messageOf } from '@/store/request';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { useOptionalData } from '@/store/useOptionalData';

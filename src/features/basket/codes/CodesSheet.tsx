@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { useBusyPress } from '@/components/button/useBusyPress';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -13,6 +13,7 @@ import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ScrollView } from '@/platform/ScrollView';
 import { messageOf } from '@/store/request';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
@@ -65,7 +66,7 @@ export function CodesSheet({ isOpen, appliedCodes, onClose }: Props) {
       onCloseModal={onClose}
       testID="codesSheet"
       content={
-        <ScrollView contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled">
+        <ScrollView contentContainerStyle={styles.sheet}>
           <Text role="heading" type="large" textType="bold">
             {t('checkOut:promosAndVouchers')}
           </Text>

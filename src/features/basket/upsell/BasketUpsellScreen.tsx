@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
@@ -18,6 +17,7 @@ import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { useCheckout } from '../checkout/useCheckout';

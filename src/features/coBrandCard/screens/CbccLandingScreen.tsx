@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { Touchable } from '@/components/button/Touchable';
@@ -20,6 +20,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -17,6 +17,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
@@ -120,11 +121,7 @@ function PlacedOrder() {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={t('checkOut:confirmationTitle')} />
-      <ScrollView
-        style={styles.content}
-        contentContainerStyle={styles.cards}
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView style={styles.content} contentContainerStyle={styles.cards}>
         <SectionTable sections={confirmationSections} facts={facts} />
       </ScrollView>
       <View style={styles.foot}>

@@ -1,11 +1,12 @@
 import { memo } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Touchable } from '@/components/button/Touchable';
 import { useSelectedInView } from '@/components/button/useSelectedInView';
 import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { type DepartmentMenuProps, isDrawn } from './departmentChoice';

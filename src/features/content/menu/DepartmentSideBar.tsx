@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { ScrollView } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { type DepartmentMenuProps, isDrawn } from './departmentChoice';
 import { uprightDesign } from './menuDesign';

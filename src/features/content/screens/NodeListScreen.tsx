@@ -1,8 +1,8 @@
-import { ScrollView } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { childrenOrBrands } from '../menu/childrenOrBrands';
 import { NavigationRows } from '../menu/NavigationRows';
 

@@ -1,6 +1,7 @@
 import { useCallback, useRef } from 'react';
-import type { ScrollView, View } from 'react-native';
+import type { View } from 'react-native';
 import type { PageScroller } from '@/platform/LongPageProps';
+import type { ScrollView } from '@/platform/ScrollView';
 import { usePageScroll } from './pageScroll';
 
 /** Refs for a page and a part of it. `show` scrolls to that part. */

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { prefersLessMotion } from '@/components/motion/motion';
 import { Drawing } from '@/platform/Drawing';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { Banner } from '../models/Banner';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useBusyPress } from '@/components/button/useBusyPress';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -13,6 +13,7 @@ import { openProduct } from '@/navigation/openProduct';
 import { signInFirst } from '@/navigation/signInFirst';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { CrestleBenefits } from '../CrestleBenefits';

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { SearchBar } from '@/components/form/SearchBar';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { matchesSearch } from '@/utils/matchesSearch';
 import type { StoreRegion } from '../findInStoreCore';
@@ -60,7 +61,7 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
           subTitle={t('discovery:citySearchError', { searchQuery: text })}
         />
       )}
-      <ScrollView keyboardShouldPersistTaps="handled" bounces={false} showsVerticalScrollIndicator={false}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
         {matchingRegions.map((region) => (
           <NavigationRow
             key={region.isoCode}

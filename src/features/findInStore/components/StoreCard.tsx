@@ -1,9 +1,10 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import type { StoreStock } from '@/features/product/models/StoreStock';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import type { Finding } from '../findInStoreCore';
 import { stockColor } from '../stockColor';

@@ -1,8 +1,9 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import type { StoreStock } from '@/features/product/models/StoreStock';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import type { Finding } from '../findInStoreCore';
 import { regionTexts } from '../regionTexts';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { z } from 'zod';
 import { FormButton } from '@/components/form/FormButton';
@@ -15,6 +15,7 @@ import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { ScrollView } from '@/platform/ScrollView';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
@@ -100,7 +101,7 @@ export function GiftCardForm({ product, entry, worth }: Props) {
 
   return (
     <AboveKeyboard>
-      <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.cards}>
         <GiftCardStages at="card" />
         <Card>
           <DesignPicker designs={product.designs} selected={design} onSelect={setDesign} />

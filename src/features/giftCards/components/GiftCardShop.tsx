@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openProduct } from '@/navigation/openProduct';
 import { Picture } from '@/platform/Picture';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';

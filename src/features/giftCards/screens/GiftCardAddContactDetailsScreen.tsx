@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { Button } from '@/components/button/Button';
@@ -14,6 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { ScrollView } from '@/platform/ScrollView';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { GiftCardSenderDetailsForm } from '../components/GiftCardSenderDetailsForm';
@@ -60,7 +61,7 @@ export function GiftCardAddContactDetailsScreen() {
   return (
     <ToolbarPage title={t('giftCard:giftCardTitle')} isGrey>
       <AboveKeyboard>
-        <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
+        <ScrollView contentContainerStyle={styles.cards}>
           <GiftCardStages at="details" />
           <GiftCardSenderDetailsForm
             form={form}

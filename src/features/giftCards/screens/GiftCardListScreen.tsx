@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { useBusyPress } from '@/components/button/useBusyPress';
@@ -15,6 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { createStyles } from '@/theme/createStyles';
 import { GiftCardCashbackAmountBanner } from '../components/GiftCardCashback';

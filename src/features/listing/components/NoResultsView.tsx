@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -6,6 +6,7 @@ import { NavigationNode } from '@/navigation/NavigationNode';
 import { openMenuEntry } from '@/navigation/openMenuEntry';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { useDepartmentEntries } from '../hooks/useDepartmentEntries';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
@@ -10,6 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { refineTracker } from '../reports/refineTracker';

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { NavigationRow } from '@/components/list/NavigationRow';
@@ -9,6 +8,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { prepareCategorySearch } from '../filters/prepareCategorySearch';
 import type { RefineParams } from '../filters/RefineParams';
 

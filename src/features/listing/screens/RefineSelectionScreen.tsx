@@ -1,9 +1,9 @@
-import { ScrollView } from 'react-native';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { FacetEditor } from '../filters/facets/FacetEditor';
 import { ShowProducts } from '../filters/facets/ShowProducts';
@@ -38,7 +38,7 @@ export function RefineSelectionScreen() {
           filter && (
             <>
               {hasAddedSizes && <SizeNotice />}
-              <ScrollView keyboardShouldPersistTaps="handled">
+              <ScrollView>
                 <FacetEditor
                   filter={filter}
                   active={active}

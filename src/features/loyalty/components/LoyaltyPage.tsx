@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -22,9 +22,7 @@ export function LoyaltyPage({ title, isBusy = false, onHelpPress, children }: Pr
       link={onHelpPress && { title: t('common:help'), onPress: onHelpPress, testIdButton: 'btnHelp' }}
       isGrey
     >
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        {children}
-      </ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       {isBusy && <LoadingSpinner visible />}
     </ToolbarPage>
   );

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useState } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Popover } from '@/components/modal/Popover';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { useMembership } from '../hooks/useMembership';
 import { OvantiUserTierUtils, tierTitle } from '../tierDesign';

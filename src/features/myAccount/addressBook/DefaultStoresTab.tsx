@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AnyConceptLogo } from '@/components/image/AnyConceptLogo';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView } from 'react-native';
 import type { NavToolbarProps } from '@/components/toolbar/NavToolbar';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props extends Pick<NavToolbarProps, 'title' | 'renderRight'> {
@@ -21,7 +21,6 @@ export const AccountPage = ({ children, ground, ref, testID, ...page }: Props) =
       ref={ref}
       style={{ backgroundColor: ground }}
       contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
       testID={testID}
     >
       {children}

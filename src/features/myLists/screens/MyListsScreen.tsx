@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type RefObject, useCallback, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
@@ -19,6 +18,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GuestInvitation } from '../components/GuestInvitation';

@@ -1,8 +1,9 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { I18nService } from '@/i18n/I18nService';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 
 /** Articles of one shipment as small pictures. */

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LoadingPart } from '@/components/state/AllAtOnce';
 import { Text } from '@/components/text/Text';
@@ -10,6 +10,7 @@ import { OvantiUserTierUtils } from '@/features/loyalty/tierDesign';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { shopperNow } from '@/store/shopperNow';
 import { useOptionalData } from '@/store/useOptionalData';

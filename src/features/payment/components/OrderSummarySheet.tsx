@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { NoteCard } from '@/components/notice/NoteCard';
@@ -15,6 +15,7 @@ import { DayByPhoneNote } from '@/features/shipping/components/DayByPhoneNote';
 import { PickUpTime } from '@/features/storeLocator/components/PickUpRows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import type { Checkout } from '../checkout/Checkout';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { useBusyPress } from '@/components/button/useBusyPress';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { AddCardForm, type AddCardFormHandle } from '../card/AddCardForm';
@@ -43,7 +43,7 @@ export function AddCardScreen() {
 
   return (
     <ToolbarPage title={t('common:addANewCard')}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <AddCardForm ref={form} ways={ways} />
         <Button
           title={t('myAccount:addCard')}

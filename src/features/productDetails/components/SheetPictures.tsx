@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import type { GalleryPage } from './gallery/galleryPages';

@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Drawing } from '@/platform/Drawing';
+import type { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { BAR } from './pageScroll';
 

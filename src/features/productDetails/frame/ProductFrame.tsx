@@ -1,10 +1,11 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { KeepButtons } from '@/features/favourites/components/KeepButtons';
 import type { Listable } from '@/features/favourites/models/Listed';
 import { useTranslation } from '@/i18n/useTranslation';
 import { fetchAhead } from '@/navigation/screenCode';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import type { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { AddedSheet, type AddedSheetProps } from '../components/AddedSheet';
 import { type BarAction, BasketBar } from '../components/BasketBar';

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { isOffline } from '@/api/isOffline';
 import { useOnReconnect } from '@/api/useOnReconnect';
 import { Button } from '@/components/button/Button';
@@ -8,6 +8,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 

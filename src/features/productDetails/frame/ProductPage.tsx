@@ -1,10 +1,11 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { BackArrow } from '@/components/toolbar/BackArrow';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import type { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
 import { CollapsibleToolBar } from './CollapsibleToolBar';

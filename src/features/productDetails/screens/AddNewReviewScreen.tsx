@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { z } from 'zod';
 import { errorAfterChange } from '@/api/errorAfterChange';
@@ -21,6 +21,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 
 export interface ReviewedProduct {
@@ -73,7 +74,7 @@ export function AddNewReviewScreen() {
   return (
     <ToolbarPage title={t('discovery:writeReview')}>
       <AboveKeyboard>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.product}>
             <Image uri={picture} width={72} height={90} resizeMode="cover" style={styles.picture} />
             <Text style={styles.name} numberOfLines={3}>

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { Touchable } from '@/components/button/Touchable';
 import { HtmlText, type RenderBlock } from '@/components/html/HtmlText';
@@ -7,6 +6,7 @@ import { textOf } from '@/components/html/parseHtml';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 
 /** Parameters of the size guide. */

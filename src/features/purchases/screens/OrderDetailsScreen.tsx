@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { anyTouchProps } from '@/components/modal/anyTouchProps';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
@@ -13,6 +13,7 @@ import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { useOrderHelp } from '../help/useOrderHelp';
 import { orderSections } from '../orderSections';

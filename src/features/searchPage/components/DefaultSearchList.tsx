@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Pill } from '@/components/button/Pill';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { DepartmentTiles } from '@/features/listing/components/DepartmentTiles';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import type { RecentSearch } from '@/features/search/services/recentSearches';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -31,11 +32,7 @@ export function DefaultSearchList({
   const { t } = useTranslation();
   return (
     <View style={styles.whole} testID="viwDefaultSearchList">
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        testID="slDefaultSearchList"
-      >
+      <ScrollView keyboardDismissMode="on-drag" testID="slDefaultSearchList">
         {recentSearches.length > 0 && (
           <>
             <SectionTitle

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Divider } from '@/components/list/Divider';
 import { TilePrice } from '@/components/product/TilePrice';
@@ -11,6 +11,7 @@ import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ownDirection } from '@/i18n/wordList';
 import { Picture } from '@/platform/Picture';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { removeDuplicates } from '@/utils/removeDuplicates';

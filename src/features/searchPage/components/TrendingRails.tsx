@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
 import { Touchable } from '@/components/button/Touchable';
@@ -9,6 +9,7 @@ import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
 import { addScheme } from '@/features/content/transform/contentImage';
 import { Picture } from '@/platform/Picture';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import type { Trending } from '../hooks/useTrending';
 import type { TrendingPresses } from '../trendingPresses';
@@ -25,12 +26,7 @@ interface Props {
 const Row = ({ title, children }: { title: string; children: ReactNode }) => (
   <View>
     <SectionTitle title={title} />
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.row}
-    >
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {children}
     </ScrollView>
   </View>

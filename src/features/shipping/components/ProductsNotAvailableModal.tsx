@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Image } from '@/components/image/Image';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import type { UnserviceableSheet } from '../hooks/useUnserviceableSheet';

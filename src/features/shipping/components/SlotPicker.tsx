@@ -1,10 +1,11 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { StepHeading } from '@/features/address/form/StepHeading';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { type Slot, windowText } from '@/models/delivery/Slot';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { type ChosenSlot, findChosenDay, findChosenTime } from '../models/deliveryChoice';
 import { DeliveryDateTile } from './DeliveryDateTile';

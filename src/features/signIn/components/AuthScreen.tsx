@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackArrow } from '@/components/toolbar/BackArrow';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
@@ -10,6 +10,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { Cover } from '@/platform/Cover';
+import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 
@@ -50,7 +51,7 @@ export function AuthScreen({
       )}
       <AboveKeyboard>
         <BackPressHandler navigation={navigation} onBack={onClose}>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <ScrollView contentContainerStyle={styles.content}>
             <View style={styles.column}>{children}</View>
           </ScrollView>
         </BackPressHandler>

@@ -1,7 +1,8 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { type StoreChoiceOptions, useStoreChoice } from '../hooks/useStoreChoice';
 import type { Collector } from '../models/Collector';
@@ -52,7 +53,7 @@ export function ClickCollectStoreMapView({
     ffsRmsStoreCode !== '' && rmsStoreCode === ffsRmsStoreCode;
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.view}>
+    <ScrollView contentContainerStyle={styles.view}>
       <SearchLead hint={t(searchHint())} onPress={openSearch} />
       <StoresMap choice={choice} style={chosenStore ? styles.lowMap : styles.map} />
       {chosenStore ? (

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useCarousel } from '@/components/media/useCarousel';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { Drawing } from '@/platform/Drawing';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 

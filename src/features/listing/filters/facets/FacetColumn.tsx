@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
@@ -7,6 +7,7 @@ import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { wordList } from '@/i18n/wordList';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 

@@ -1,9 +1,9 @@
-import { ScrollView } from 'react-native';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { wordList } from '@/i18n/wordList';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { ScrollView } from '@/platform/ScrollView';
 import type { RefineScreenState } from '../useRefineScreen';
 import { FacetEditor } from './FacetEditor';
 

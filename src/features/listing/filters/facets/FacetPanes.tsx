@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Filter } from '@/features/search/models/Filter';
 import { categoryFacetKey, isCategoryFacet, isOrderOrCategory } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { refineTracker } from '../../reports/refineTracker';
 import { useKeptFacet } from '../useKeptFacet';
@@ -47,7 +48,7 @@ export function FacetPanes({ params, searchKey, session, hasAddedSizes, choose }
         />
         <View style={styles.pane}>
           {hasAddedSizes && openFacet?.key === FilterKeys.Size && <SizeNotice />}
-          <ScrollView key={openFacet?.key} keyboardShouldPersistTaps="handled" testID="facetPane">
+          <ScrollView key={openFacet?.key} testID="facetPane">
             {openFacet instanceof Filter && isCategoryFacet(openFacet.key) ? (
               <CategoryPane
                 filter={openFacet}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { HtmlText } from '@/components/html/HtmlText';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { LinkText } from '@/components/text/LinkText';
@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { addressInDesign } from '@/navigation/links/addressInDesign';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { isGiftCard, type PageFacts } from '../pageFacts';
 import { Features } from './Features';

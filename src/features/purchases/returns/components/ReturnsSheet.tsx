@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { useBusyPress } from '@/components/button/useBusyPress';
@@ -16,6 +16,7 @@ import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { openOrderedProduct } from '../../openOrderedProduct';
 import { ReturnBlock } from './ReturnBlock';

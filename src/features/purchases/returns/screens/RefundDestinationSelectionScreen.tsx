@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TitledSheet } from '@/components/modal/TitledSheet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -10,6 +10,7 @@ import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/Ov
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { RefundDestinationOvantiPay } from '../components/RefundDestinationOvantiPay';
