@@ -131,9 +131,7 @@ function BroadleafProduct() {
           <GoesWithAdded product={product} history={page.history} onLeave={page.addedSheet.close} />
         ),
       }}
-      renderBottom={(isReached) =>
-        facts && <Rails product={facts.product} history={page.history} isReached={isReached} />
-      }
+      rails={facts && <Rails product={facts.product} history={page.history} />}
     >
       {heading.name !== '' && (
         <View style={styles.heading}>

@@ -18,9 +18,9 @@ import type { City } from '../delivery/useCity';
 import { usePageExits } from '../history/usePageExits';
 import type { ProductHistory } from '../history/useProductHistory';
 import type { ChoicePrompt } from '../hooks/useChoicePrompt';
+import { BAR } from './CollapsibleToolBar';
 import { ProductMissing } from './ProductMissing';
 import { ProductPage } from './ProductPage';
-import { BAR } from './pageScroll';
 
 /** Functions of the page that its sections may use. */
 export interface FrameHandle {
@@ -78,7 +78,7 @@ interface FrameProps {
   addedSheet: AddedSheetProps;
 
   children: ReactNode;
-  renderBottom: (isReached: boolean) => ReactNode;
+  rails: ReactNode;
   ref?: Ref<FrameHandle>;
 }
 
@@ -116,55 +116,57 @@ export function ProductFrame(props: FrameProps) {
     return { title: t('discovery:notifyMe'), onPress, reason };
   };
   return (
-    <ProductPage
-      ref={page}
-      navigation={navigation}
-      brand={brand}
-      name={name}
-      onBackPress={history.goBack}
-      isLocked={props.isLocked}
-      renderRight={(isFloating) => (
-        <View style={styles.tools}>
-          {onSharePress && <ShareButton handleShare={onSharePress} hasHint={hasShareHint && isFloating} />}
-          {listable && (
-            <KeepButtons product={listable} page="ProductDetails" hasHint={isFloating && !hasShareHint} />
-          )}
-        </View>
-      )}
-      pictureHeight={pictureHeight}
-      gallery={
-        <ProductGallery
-          pages={props.pictures}
-          isNumbered={props.arePicturesNumbered}
-          isSquare={props.isSquare}
-          firstPicture={props.firstPicture}
-          name={name}
-          onPicturePress={props.onPicturePress}
-        >
-          {props.overPictures}
-        </ProductGallery>
-      }
-      renderBottom={props.renderBottom}
-      footer={
-        (props.canBeBought ?? true) && (
-          <BasketBar
-            price={props.price}
-            wasPrice={props.wasPrice}
-            range={props.priceRange}
-            action={action()}
-            size={props.size}
-            onSizePress={() =>
-              props.choicePrompt.ask({
-                about: 'size',
-                action: 'discovery:addToBasket',
-                repeatPress: props.onAddPress,
-              })
-            }
-          />
-        )
-      }
-    >
-      {props.children}
+    <>
+      <ProductPage
+        ref={page}
+        navigation={navigation}
+        brand={brand}
+        name={name}
+        onBackPress={history.goBack}
+        isLocked={props.isLocked}
+        renderRight={(isFloating) => (
+          <View style={styles.tools}>
+            {onSharePress && <ShareButton handleShare={onSharePress} hasHint={hasShareHint && isFloating} />}
+            {listable && (
+              <KeepButtons product={listable} page="ProductDetails" hasHint={isFloating && !hasShareHint} />
+            )}
+          </View>
+        )}
+        pictureHeight={pictureHeight}
+        gallery={
+          <ProductGallery
+            pages={props.pictures}
+            isNumbered={props.arePicturesNumbered}
+            isSquare={props.isSquare}
+            firstPicture={props.firstPicture}
+            name={name}
+            onPicturePress={props.onPicturePress}
+          >
+            {props.overPictures}
+          </ProductGallery>
+        }
+        rails={props.rails}
+        footer={
+          (props.canBeBought ?? true) && (
+            <BasketBar
+              price={props.price}
+              wasPrice={props.wasPrice}
+              range={props.priceRange}
+              action={action()}
+              size={props.size}
+              onSizePress={() =>
+                props.choicePrompt.ask({
+                  about: 'size',
+                  action: 'discovery:addToBasket',
+                  repeatPress: props.onAddPress,
+                })
+              }
+            />
+          )
+        }
+      >
+        {props.children}
+      </ProductPage>
       {isReady && (
         <>
           <ChoicePromptSheet
@@ -182,7 +184,7 @@ export function ProductFrame(props: FrameProps) {
         </>
       )}
       <AddedSheet {...props.addedSheet} viewBasket={viewBasket} />
-    </ProductPage>
+    </>
   );
 }
 

@@ -184,9 +184,7 @@ function HybrisProduct() {
         },
         offer: product && <AfterAdd page={page} product={product} openLink={openLink} />,
       }}
-      renderBottom={(isReached) =>
-        product && isWhole && <Rails page={page} product={product} isReached={isReached} />
-      }
+      rails={product && isWhole && <Rails page={page} product={product} />}
     >
       {heading.name !== '' && (
         <Heading
