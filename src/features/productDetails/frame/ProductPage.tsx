@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { BackArrow } from '@/components/toolbar/BackArrow';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
@@ -6,7 +6,6 @@ import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
-import type { ScrollView } from '@/platform/ScrollView';
 import { ViewportTracker } from '@/platform/Viewport';
 import { createStyles } from '@/theme/createStyles';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
@@ -27,7 +26,8 @@ interface Props {
   /** Other products, below the column and as wide as the page. */
   rails: ReactNode;
   footer: ReactNode;
-  ref?: Ref<ScrollView>;
+  /** Props of the list, for those who scroll it. */
+  list: Pick<ComponentProps<typeof CollapsibleToolBar>, 'ref' | 'onScroll'>;
 }
 
 /** The frame of a product's page: pictures that scroll away under a bar, one column, and a footer that stays. */
@@ -43,11 +43,13 @@ export function ProductPage({
   children,
   rails,
   footer,
-  ref,
+  list,
 }: Props) {
   const [hasBar, setHasBar] = useState(false);
   const [hasTitle, setHasTitle] = useState(false);
-  const onScroll = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    list.onScroll?.(event);
+    const { contentOffset } = event.nativeEvent;
     setHasBar(contentOffset.y >= pictureHeight - BAR);
     setHasTitle(contentOffset.y >= pictureHeight);
   };
@@ -61,7 +63,7 @@ export function ProductPage({
           <AboveKeyboard>
             <ViewportTracker>
               <CollapsibleToolBar
-                ref={ref}
+                ref={list.ref}
                 toolBar={gallery}
                 toolBarHeight={pictureHeight}
                 onScroll={onScroll}

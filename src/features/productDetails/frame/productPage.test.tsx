@@ -16,6 +16,7 @@ function Page() {
       pictureHeight={500}
       rails={null}
       footer={null}
+      list={{}}
     >
       {null}
     </ProductPage>
