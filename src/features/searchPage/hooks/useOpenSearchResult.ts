@@ -86,7 +86,7 @@ export function useOpenSearchResult(settings: Settings) {
     await addRecentSearch(query);
     openListing({ query, categoryId: id }, { pageTitle: searchTargets.titleOf(query, title), pageId: id });
     searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
-    searchTracker.resultsOpened(query, title);
+    searchTracker.resultsOpened(query);
     onLeave();
   }
 
