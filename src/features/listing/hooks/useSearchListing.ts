@@ -17,6 +17,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { CommonActions } from '@/store/CommonActions';
 import { isPreparedSearch, resolveSearchKey } from '../filters/searchKeys';
 import type { ListingParams } from '../ListingParams';
@@ -58,10 +59,12 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
       return { items: response.products, totalHits: response.totalHits, response };
     } catch (error) {
       const order = active.find(({ key }) => key === FilterKeys.Sort);
-      if (!order || !isMissing(error)) throw error;
+      if (!isMissing(error) || !(order || criteria.order)) throw error;
       // The index has a copy for each order, and this one is missing. The products are still there.
-      store.dispatch(SearchActions.removeFilter(order, searchKey));
-      AlertHelper.error({ message: I18nService.t('discovery:sortMissing') });
+      if (order) {
+        store.dispatch(SearchActions.removeFilter(order, searchKey));
+        AlertHelper.error({ message: I18nService.t('discovery:sortMissing') });
+      } else searchEngines.relevanceSuffix = '';
       return load(page);
     }
   }

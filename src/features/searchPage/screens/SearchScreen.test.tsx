@@ -69,13 +69,23 @@ test('the other language is suggested until the shopper has searched anyway', as
   searchEngines.isBloomreachSearch = false;
 });
 
-test('a search submitted before its suggestions have come opens the listing', async () => {
-  const { type, submit } = await open();
-  await type('dress');
-  await submit();
-  expect((await where()).route).toBe('productSearch');
-  expect(listing?.params.searchCriteria?.query).toBe('dress');
-});
+test.each([
+  ['dress', ''],
+  ['xqzwvbn', 'xqzwvbn'],
+])(
+  'a search submitted before its suggestions have come opens the listing and is counted (%s)',
+  async (text, left) => {
+    const trackSearch = vi.spyOn(AnalyticsServiceHelper, 'trackProductSearch');
+    const { bar, type, submit } = await open();
+    await type(text);
+    await submit();
+    expect((await where()).route).toBe('productSearch');
+    expect(listing?.params.searchCriteria?.query).toBe(text);
+    await allQuiet(PAUSE_IN_TYPING);
+    expect(trackSearch.mock.calls).toEqual([[text, true]]);
+    expect(bar.value, 'only a misspelt text stays, to be corrected').toBe(left);
+  },
+);
 
 test.skipIf(isHybris)('a search is counted once, when it is submitted', async () => {
   const trackSearch = vi.spyOn(AnalyticsServiceHelper, 'trackProductSearch');
