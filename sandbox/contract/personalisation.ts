@@ -13,6 +13,7 @@ export const monetate: Contract = {
     'Do experiences, slots and rails have the names of `vocabulary.ts`?',
     'Does the decision for the slot USER_SEGMENTATION have the shopper’s segments in `segmentation`, by department ("women": "gold")? Without them members of a segment get neither its offers nor its discounts.',
     'Which keys are in the settings of a slot (`metadata`), and which fields does a recommended product have?',
+    'Does `relevanceSuffix` name a copy of the products’ index, as a sort order does: "best-seller" for an index that ends in `_best-seller`?',
   ],
   calls: {
     'POST /decide/varnel': {

@@ -22,8 +22,15 @@ import { fetchPageDecisions } from './fetchPageDecisions';
 import type { PersonalPage } from './PersonalPage';
 import { railNameOf, targetsOf } from './targetedRail';
 
-const { CustomUserSlots, CustomizeBlueStrip, KSA_Banner, PdpApiType, PromoView, ReRankPLPAlgoliaInfo, RotatingPromoStrip } =
-  ABTestSlotNode;
+const {
+  CustomUserSlots,
+  CustomizeBlueStrip,
+  KSA_Banner,
+  PdpApiType,
+  PromoView,
+  ReRankPLPAlgoliaInfo,
+  RotatingPromoStrip,
+} = ABTestSlotNode;
 
 type Settings = Record<string, unknown>;
 
