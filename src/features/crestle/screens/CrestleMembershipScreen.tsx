@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useBusyPress } from '@/components/button/useBusyPress';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -57,9 +56,7 @@ export function CrestleMembershipScreen() {
     <ToolbarPage title={t('screenTitle:crestleMembership')} isGrey>
       <ScrollView contentContainerStyle={styles.content}>
         {endDate && isCrestleMember(endDate) ? (
-          <View style={styles.place}>
-            <CrestleMembershipCard endDate={endDate} />
-          </View>
+          <CrestleMembershipCard endDate={endDate} />
         ) : (
           <Benefits />
         )}
@@ -68,7 +65,6 @@ export function CrestleMembershipScreen() {
   );
 }
 
-const styles = createStyles(({ layout }) => ({
+const styles = createStyles(() => ({
   content: { paddingVertical: 24 },
-  place: { marginHorizontal: layout.screenPadding },
 }));

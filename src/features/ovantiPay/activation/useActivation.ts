@@ -74,7 +74,13 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       return 'done';
     }
 
-    async function findMembership(): Promise<void> {
+    async function createMembership(): Promise<void> {
+      if (await joinProgramme('create')) await finish(resultStep(origin));
+      else await findMembership();
+    }
+
+    /** Creates a missing membership at once for shoppers who have agreed to its terms. */
+    async function findMembership({ hasAgreed = false } = {}): Promise<void> {
       const number = internationalNumber();
       // An unconfirmed number may be somebody else's, whose membership is private.
       if (!number || !isNumberConfirmed()) {
@@ -85,7 +91,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       try {
         const membership = await LoyaltyService.lookUp(number);
         const step = await stepFor(membership);
-        if (isCurrent()) showStep(step, { membership });
+        if (hasAgreed && step === 'ownNumber' && isCurrent()) await createMembership();
+        else if (isCurrent()) showStep(step, { membership });
         // Another step is shown by now, whose back button needs the result.
         else setState((current) => ({ ...current, membership }));
       } catch (error) {
@@ -102,12 +109,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         setState((current) => ({ ...current, isPending: false }));
       },
       showStep,
-      lookUpAgain: () => runBusy(findMembership),
-      createMembership: () =>
-        runBusy(async () => {
-          if (await joinProgramme('create')) await finish(resultStep(origin));
-          else await findMembership();
-        }),
+      lookUpAgain: () => runBusy(() => findMembership()),
+      createMembership: () => runBusy(createMembership),
       linkMembership: () =>
         runBusy(async () => {
           if (!isHybris) {
@@ -133,8 +136,12 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         });
         await finish('done');
       },
-      /** A new number may belong to a member already. If not, the next sheet has the terms of a new membership. */
-      continueWithNumber: () => runBusy(() => AuthService.reloadProfile().then(findMembership)),
+      /** A new number may belong to a member already. The sheets of the former number have shown the terms, if it had any. */
+      continueWithNumber: (formerLookUp?: LookUp) =>
+        runBusy(async () => {
+          await AuthService.reloadProfile();
+          await findMembership({ hasAgreed: stepAfter(formerLookUp) !== 'refused' });
+        }),
     };
   }, [origin, runBusy]);
 
