@@ -16,5 +16,7 @@ test.each([
   await renderScreen(MyAccountScreen, { store: phone.store });
   await screen.findByTestId(cards[0]);
   await allQuiet();
-  expect(['memberCard', 'btnJoinCard', 'btnWalletCard'].filter((id) => screen.queryByTestId(id))).toEqual(cards);
+  expect(['memberCard', 'btnJoinCard', 'btnWalletCard'].filter((id) => screen.queryByTestId(id))).toEqual(
+    cards,
+  );
 });

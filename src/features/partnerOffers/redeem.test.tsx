@@ -79,13 +79,16 @@ test.each([
   ['is empty', {}, 'txtRedeemed'],
   ['doesn’t say so', { data: { message: 'The PIN is wrong' } }, 'errMerchantPin'],
   ['lacks its data', { message: 'The PIN is wrong' }, 'errMerchantPin'],
-])('an offer that stays open counts as redeemed only if the response says so: it %s', async (_, body, shownId) => {
-  reword('"redeemability":2', '"redeemability":3');
-  await openOffer();
-  answerWith('/redeem', body);
-  type('1122');
-  await screen.findByTestId(shownId);
-});
+])(
+  'an offer that stays open counts as redeemed only if the response says so: it %s',
+  async (_, body, shownId) => {
+    reword('"redeemability":2', '"redeemability":3');
+    await openOffer();
+    answerWith('/redeem', body);
+    type('1122');
+    await screen.findByTestId(shownId);
+  },
+);
 
 test('a page that changes to another partner redeems that partner’s offer', async () => {
   let goTo: (params: object) => void = () => undefined;

@@ -55,11 +55,7 @@ export function CrestleMembershipScreen() {
   return (
     <ToolbarPage title={t('screenTitle:crestleMembership')} isGrey>
       <ScrollView contentContainerStyle={styles.content}>
-        {endDate && isCrestleMember(endDate) ? (
-          <CrestleMembershipCard endDate={endDate} />
-        ) : (
-          <Benefits />
-        )}
+        {endDate && isCrestleMember(endDate) ? <CrestleMembershipCard endDate={endDate} /> : <Benefits />}
       </ScrollView>
     </ToolbarPage>
   );

@@ -74,11 +74,6 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       return 'done';
     }
 
-    async function createMembership(): Promise<void> {
-      if (await joinProgramme('create')) await finish(resultStep(origin));
-      else await findMembership();
-    }
-
     /** Creates a missing membership at once for shoppers who have agreed to its terms. */
     async function findMembership({ hasAgreed = false } = {}): Promise<void> {
       const number = internationalNumber();
@@ -91,10 +86,11 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       try {
         const membership = await LoyaltyService.lookUp(number);
         const step = await stepFor(membership);
-        if (hasAgreed && step === 'ownNumber' && isCurrent()) await createMembership();
-        else if (isCurrent()) showStep(step, { membership });
         // Another step is shown by now, whose back button needs the result.
-        else setState((current) => ({ ...current, membership }));
+        if (!isCurrent()) setState((current) => ({ ...current, membership }));
+        else if (hasAgreed && step === 'ownNumber' && (await joinProgramme('create')))
+          await finish(resultStep(origin));
+        else showStep(step, { membership });
       } catch (error) {
         if (isCurrent()) showStep('refused', { problem: reasonForShopper(error) });
       }
@@ -110,7 +106,11 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       },
       showStep,
       lookUpAgain: () => runBusy(() => findMembership()),
-      createMembership: () => runBusy(createMembership),
+      createMembership: () =>
+        runBusy(async () => {
+          if (await joinProgramme('create')) await finish(resultStep(origin));
+          else await findMembership();
+        }),
       linkMembership: () =>
         runBusy(async () => {
           if (!isHybris) {
