@@ -26,7 +26,7 @@ export function sharedRead<Answer>(load: () => Promise<Answer>, keyOf: () => unk
 
   const readUnless = (...states: Run<Answer>['state'][]): Promise<Answer> => {
     const key = keyOf();
-    return newest?.key === key && states.includes(newest.state) ? newest.answer : startRead(key);
+    return newest && newest.key === key && states.includes(newest.state) ? newest.answer : startRead(key);
   };
 
   return {
