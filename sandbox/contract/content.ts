@@ -56,6 +56,12 @@ export const content: Contract = {
       reads:
         'content { items[] { page, message[] { text, linkname, url, color, linkColor, backgroundColor } } }',
     },
+    'GET /content/key/{site}-contactus?': {
+      about:
+        'Ways to reach the shop, for members who can’t get a refund or cashback into their wallet. The slots are "heading-slot" and "contactus-slot"',
+      reads:
+        'content { slots[] { slotId, contentTypes[] { title, contacts[] { name, headline, description, url, image Picture } } } }',
+    },
     'GET /content/key/{site}-pdpmessages?': {
       about: 'Broadleaf: what every product page says of delivery and membership',
       reads:
