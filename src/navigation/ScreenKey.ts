@@ -11,6 +11,7 @@ type OneRootScreen =
   | 'EmiDetailScreen'
   | 'PreCheckoutScreen'
   | 'ProductSpecificationScreen'
+  | 'RecommendationsScreen'
   | 'ResetPasswordScreen'
   | 'SharedViewListScreen';
 

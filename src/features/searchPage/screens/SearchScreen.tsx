@@ -41,7 +41,7 @@ export function SearchScreen() {
   const editorsMenu = useSyncExternalStore(departmentMenu.subscribe, departmentMenu.get);
   const entries = editorsMenu.length > 0 ? editorsMenu : topCategories;
   const departments = hasDepartments() ? entries : [];
-  const { searchString, matches, changeSearchString } = useSuggestions();
+  const { searchString, matches, changeSearchString, endSearch } = useSuggestions();
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
   const trending = useTrending();
   const [isListening, setListening] = useState(false);
@@ -57,7 +57,7 @@ export function SearchScreen() {
     searchString,
     matches,
     addRecentSearch: async (text) => setRecentSearches(await searchHistory.add(text)),
-    onLeave: () => changeSearchString(''),
+    onLeave: endSearch,
   });
   const search = (text: string) => changeSearchString(text, true);
   const clearRecentSearches = () => {
