@@ -25,7 +25,7 @@ test('a page with slots, but without published content, says that there is nothi
 });
 
 test('a page that editors have taken down says so, and offers no second try', async () => {
-  await renderScreen(ContentPageScreen, { params: { navigationUrl: '/department/nowhere' } });
+  await renderScreen(ContentPageScreen, { params: { url: '/department/nowhere' } });
   expect(await screen.findByText('This page no longer exists')).toBeTruthy();
   expect(screen.queryByTestId('btnRetry')).toBeNull();
 });
