@@ -17,7 +17,7 @@ const APP_NAME = 'varnelgroupreactapps';
 const LEGACY_VIEWS = {
   RCTVideo: {
     NativeProps: { src: 'Map', paused: 'boolean', muted: 'boolean', repeat: 'boolean', resizeMode: 'String' },
-    directEventTypes: {},
+    directEventTypes: { topVideoLoad: { registrationName: 'onVideoLoad' } },
     bubblingEventTypes: {},
   },
 };
@@ -99,6 +99,7 @@ export function startApp({ bundle, build, reports, problems, log, ...phone }: St
   show();
   return {
     scope,
+    drawing,
     emit,
     isRTL,
     listeners,

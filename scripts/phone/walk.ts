@@ -111,6 +111,11 @@ const findStore = [
   see('addressBar'),
 ];
 
+const film = [
+  follow(`zento://shop/ae/en/p/${special.videoFirst.id}`),
+  signal(/^RCTVideo$/, 'topVideoLoad', {}),
+];
+
 /** Ends with the phone folded, as it is most of the time. */
 const unfoldAndFold = [resize(UNFOLDED), resize(FOLDED)];
 
@@ -164,6 +169,7 @@ export const walk = (
   ['own position on the map', ...findMe],
   ['message to the shop', ...message],
   ['store on the map', ...findStore],
+  ['film of a product', ...film],
   ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
   ['start by a push message', startAgain({ link: LINK, events: [['pushOpened', PUSH]] }), see('productGrid')],
   ['start by the app itself', restartFromApp, see(/^product-/), hasNot('productGrid')],
