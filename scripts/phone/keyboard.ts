@@ -48,5 +48,3 @@ export function startKeyboard(
     },
   };
 }
-
-export type Keyboard = ReturnType<typeof startKeyboard>;

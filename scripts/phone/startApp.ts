@@ -61,6 +61,7 @@ export function startApp({ bundle, build, reports, problems, log, ...phone }: St
   const { scope, after, cancel } = engine;
   const animations = startAnimations(engine);
   const isRTL = isMirrored(phone);
+
   const callable = new Map<string, () => Callable>();
   const ask = (name: string): Callable => callable.get(name)!();
   const emit = (event: string, ...facts: unknown[]) => ask('RCTDeviceEventEmitter').emit(event, ...facts);
@@ -99,7 +100,6 @@ export function startApp({ bundle, build, reports, problems, log, ...phone }: St
   show();
   return {
     scope,
-    drawing,
     emit,
     isRTL,
     listeners,
