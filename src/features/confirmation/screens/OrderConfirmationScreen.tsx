@@ -17,7 +17,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { ScrollView } from '@/platform/ScrollView';
+import { FieldsPage } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
@@ -121,9 +121,9 @@ function PlacedOrder() {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={t('checkOut:confirmationTitle')} />
-      <ScrollView style={styles.content} contentContainerStyle={styles.cards}>
+      <FieldsPage style={styles.content} contentContainerStyle={styles.cards}>
         <SectionTable sections={confirmationSections} facts={facts} />
-      </ScrollView>
+      </FieldsPage>
       <View style={styles.foot}>
         <Button
           type="ghost"

@@ -39,6 +39,7 @@ export function CollapsibleToolBar({ toolBar, toolBarHeight, children, onScroll,
       ref={ref}
       bounces={false}
       overScrollMode="never"
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onScroll={isFading ? follow : onScroll}
       testID="productPage"
