@@ -7,6 +7,8 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
+import { toEngineLines } from '@/features/cart/state/basketRails';
+import { RailActions } from '@/features/experiments/state/RailActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
@@ -77,12 +79,17 @@ function PlacedOrder() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page opens once.
   useEffect(() => {
     endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
+    let isNewPurchase = false;
     if (json && !isAgain) {
       confirmationEvents.opened({ order, isPending, isSignedIn, isLoggedInFromCart });
-      if (!isPending) confirmationEvents.bought(order, json);
+      isNewPurchase = !isPending && confirmationEvents.bought(order, json);
       if (order.isOtpRequiredForOrder && guestToken)
         ordersAwaitingCode.add({ code: order.code, cartId, json, guestToken });
     }
+    const entries = toEngineLines(order);
+    dispatch(
+      RailActions.getYouMayAlsoLikeProductsForThankYou({ orderId: order.code, entries, isNewPurchase }),
+    );
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.
   useFocusEffect(

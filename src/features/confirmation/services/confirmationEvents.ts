@@ -42,9 +42,11 @@ export const confirmationEvents = {
     }
     if (isHybris) reportDimensions(confirmation);
   },
-  /** Reports a paid order, and only once. `json` is the order in the back end's form. */
-  bought(order: Order, json: Json): void {
-    if (reportedOrders.has(order.code)) return;
+  /**
+   * Reports a paid order, and only once: returns whether it was new. `json` is the order in the back end's form.
+   */
+  bought(order: Order, json: Json): boolean {
+    if (reportedOrders.has(order.code)) return false;
     reportedOrders.add(order.code);
     const codes = order.appliedVouchersInfo.map(({ voucherCode = '' }) => voucherCode);
     trackPurchase({
@@ -57,6 +59,7 @@ export const confirmationEvents = {
     reportSponsoredPurchase(json).catch((error) =>
       Logger.info('An advertised purchase was not reported', messageOf(error)),
     );
+    return true;
   },
   accountCreated: (): unknown => report('thank_you', 'new_account_create', 'success'),
   recommendationPressed: (): unknown => report('thank_you', 'recommendation_click', 'you_may_also_like'),

@@ -35,7 +35,7 @@ export function useSignUpScreen() {
   const enter = useSignInWithToken('signUp', journey);
   const [isEmailInUse, setEmailInUse] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
-  const number = useNumberProof(OtpOriginSource.SIGN_UP_GUEST);
+  const number = useNumberProof(OtpOriginSource.SIGN_UP_GUEST, params.mobileVerified);
 
   useEffect(() => authReports.reportSignUpView?.(params.showCheckoutAsGuest === true), [params]);
 
