@@ -168,22 +168,22 @@ test.runIf(isHybris)('an order of articles that an offer joins has recommendatio
   await screen.findByTestId('rail_YOU_MAY_ALSO_LIKE');
 });
 
+let signInParams: { params?: object } = {};
+function SignIn() {
+  signInParams = useParams();
+  return null;
+}
+
 test('a guest who joins the loyalty programme for an order’s points opens a new account with its data', async () => {
-  let params: { params?: object } = {};
-  const SignIn = () => {
-    params = useParams();
-    return null;
-  };
-  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  const { placed, order: placedOrder } = orders.find((one) => carriers(one).join() === 'courier')!;
   const order = { ...initialOrderState, placed: asGuest(placed) as never };
   await renderScreen(OrderConfirmationScreen, {
     store: startStore({ order } as never),
     others: { authStack: SignIn },
   });
   fireEvent.click(await screen.findByTestId('btn1TestId'));
-  const { order: placedOrder } = orders.find((one) => carriers(one).join() === 'courier')!;
   await vi.waitFor(() =>
-    expect(params.params).toMatchObject({
+    expect(signInParams.params).toMatchObject({
       orderCode: placedOrder.number,
       emailId: placedOrder.email,
       fullName: expect.stringMatching(/./),
@@ -324,10 +324,12 @@ test.runIf(isHybris)('an order sent from another country says so beside its poin
   }
 });
 
-test('an order to be collected says where, and how to get there', async () => {
+test('an order to be collected says where, how to get there, and that it needs assembly', async () => {
   const number = orderToCollect(shopper.email);
   const orderToPickUp = (await pastOrders(shopper.email)).find(({ order }) => order.number === number)!;
-  expect(await show(orderToPickUp.placed)).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
+  const sections = await show(orderToPickUp.placed, { isSelfAssembly: true });
+  expect(sections).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
+  expect(screen.getByText(/need assembly/)).toBeTruthy();
   expect(screen.getByTestId('btnDirections')).toBeTruthy();
   expect(screen.getByTestId('shipment-collected')).toBeTruthy();
 });

@@ -7,8 +7,6 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
-import { toEngineLines } from '@/features/cart/state/basketRails';
-import { RailActions } from '@/features/experiments/state/RailActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
@@ -29,7 +27,7 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pollUntil } from '@/utils/pollUntil';
 import type { ConfirmationParams } from '../Confirmation';
 import { confirmationSections } from '../confirmationSections';
-import { confirmationEvents } from '../services/confirmationEvents';
+import { confirmationEvents, requestRecommendations } from '../services/confirmationEvents';
 import { ordersAwaitingCode } from '../services/ordersAwaitingCode';
 
 /** The end of a checkout. Another order mounts the page anew, and so does a payment that is confirmed late. */
@@ -60,6 +58,7 @@ function PlacedOrder() {
     isAgain = false,
     guestToken,
     isCash = false,
+    isSelfAssembly = false,
   } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const placedOrder = useSelector(OrderSelector.placedOrder);
@@ -86,10 +85,7 @@ function PlacedOrder() {
       if (order.isOtpRequiredForOrder && guestToken)
         ordersAwaitingCode.add({ code: order.code, cartId, json, guestToken });
     }
-    const entries = toEngineLines(order);
-    dispatch(
-      RailActions.getYouMayAlsoLikeProductsForThankYou({ orderId: order.code, entries, isNewPurchase }),
-    );
+    if (!isNewPurchase) requestRecommendations(order);
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.
   useFocusEffect(
@@ -121,6 +117,7 @@ function PlacedOrder() {
     isSignedIn,
     guestToken,
     isCash,
+    isSelfAssembly,
     isConfirmed,
     onConfirmed: () => setConfirmed(true),
   };

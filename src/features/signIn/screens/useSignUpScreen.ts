@@ -66,7 +66,7 @@ export function useSignUpScreen() {
         reportPress(isFromBasket);
       },
       async onSubmitSuccess(token: TokenRecord | undefined) {
-        if (token) await enter(token, 'email');
+        if (token) await enter(token, 'email', number.proof.linksFoundAccount !== undefined);
         else explainEmail();
         setSubmitting(false);
       },
