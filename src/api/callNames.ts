@@ -203,6 +203,7 @@ export const callNames = {
       'getAmplienceData',
       'getAmplienceDepartmentList',
       'getAmplienceSegmentVoucherAPI',
+      'getAmplienceContactUsList',
       'getAmplienceEmptyMessages',
       'getAmplienceEarlyAccessBannerMyAccount',
       'getAmplienceRetailMediaAds',
