@@ -33,6 +33,7 @@ export const callNames = {
     'verifyOTPGuest',
     'verifyMobile',
     'confirmDuplicateMobileNumberUpdate',
+    'cancelDuplicateMobileNumberUpdate',
     'getAddress',
     'getUpdatedAddress',
     'updateAddresStatus',
