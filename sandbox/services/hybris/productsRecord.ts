@@ -64,7 +64,6 @@ const galleryOf = (product: Product, { media }: Colour, { address, origin }: Pla
         ? [
             {
               format: 'VIDEO',
-              mime: 'video/mp4',
               url: `${origin}/svc/video/${picture}.mp4`,
               thumbnail: address(picture, 120, 180),
             },

@@ -585,6 +585,16 @@ test('the discount of a typed card ends with its form, which closes while the wa
   expect(getSaving()).toBe(0);
 }, 40_000);
 
+test.runIf(isHybris)('the discount of a typed card ends when the shopper goes back', async () => {
+  await open(withoutCard);
+  const getSaving = () => CheckoutService.read(phone.store.getState())!.cardSaving;
+  typeCard('5555555555554444');
+  await waitFor(() => expect(getSaving()).toBeGreaterThan(0));
+  await readyToPay();
+  act(NavigationService.goBack);
+  await waitFor(() => expect(getSaving()).toBe(0));
+});
+
 test('the discount of a typed card is gone when another way to pay is refused and the form opens again', async () => {
   await open(withoutCard);
   const getTotal = () => CheckoutService.read(phone.store.getState())!.total;
@@ -735,7 +745,9 @@ test.each([
     await readyToPay();
     const chosenWay = wayAndTotal();
     act(NavigationService.goBack);
-    if (!isHybris) payElsewhere(shopper.email, keptCards(shopper.email)[0].bin);
+    // The delivery step makes the cart forget the way.
+    payElsewhere(shopper.email, keptCards(shopper.email)[0].bin);
+    if (isHybris) await act(CheckoutService.reloadAndRepriceCart);
     act(() => NavigationService.navigationToScreen('payment', params));
     await act(waitForCartChanges);
     await readyToPay();

@@ -43,6 +43,7 @@ export function CollapsibleToolBar({ toolBar, toolBarHeight, children, onScroll,
       ref={ref}
       bounces={false}
       overScrollMode="never"
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onScroll={isFading ? follow : onScroll}
       onLayout={onLayout}
