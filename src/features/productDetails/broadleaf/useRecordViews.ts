@@ -16,7 +16,7 @@ import type { ProductParams } from '../ProductParams';
 import { picturesOf, pricesOf } from './choiceFacts';
 import { findChosenColour } from './pageChoice';
 
-/** Reports the opened page and each article that was looked at, and stores it as recently viewed. */
+/** Reports the opened page and each article that was looked at, and stores the product as recently viewed. */
 export function useRecordViews(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
   const { pageInfoGa4 } = useParams<ProductParams>();
 
@@ -47,6 +47,7 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
         ...list,
       });
     }
+    if (isProductReported) return;
     const colour = findChosenColour(choice)?.value ?? '';
     storeRecentlyViewedProducts(colour || article, customerId() || undefined).catch((error) =>
       Logger.info('The viewed product was not stored', messageOf(error)),
