@@ -9,10 +9,17 @@ import { flattenEntries, isLargeItem } from '@/features/cart/models/entrySection
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { OvantiUserTiers } from '@/features/loyalty/tierDesign';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import type { DeliveryTerms } from './DeliveryTerms';
+
+/** True where Broadleaf's shops name the threshold, because too much is missing for an encouragement. */
+const isFar = ({ isForLargeItems, threshold, missingAmount }: DeliveryTerms): boolean =>
+  !isHybris &&
+  !isForLargeItems &&
+  missingAmount > (threshold * ConfigHelper.getFreeShippingMidThreshold()) / 100;
 
 interface Props {
   terms: readonly DeliveryTerms[];
@@ -40,41 +47,50 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
   if (ways.length === 0) return null;
   return (
     <View style={styles.card} testID="freeDelivery">
-      {ways.map(({ isForLargeItems, threshold, missingAmount, isLoading }) => (
-        <View
-          key={String(isForLargeItems)}
-          style={[styles.way, isLoading && styles.hidden]}
-          aria-hidden={isLoading}
-        >
-          {hasWords && <FreeDeliveryWords missing={missingAmount} isForLargeItems={isForLargeItems} />}
-          {hasBars && threshold > 0 && (
-            <View style={styles.row}>
-              {!hasWords && (
-                <DeliverySign isReached={missingAmount === 0} isForLargeItems={isForLargeItems} />
-              )}
-              <Text type="small" isQuiet>
-                {priceText(0)}
-              </Text>
-              <View style={styles.fill}>
-                <ProgressBar
-                  steps={threshold}
-                  step={threshold - missingAmount}
-                  containerBar={styles.bar}
-                  innerbarStyle={styles.bar}
-                />
+      {ways.map((way) => {
+        const { isForLargeItems, threshold, missingAmount, isLoading } = way;
+        return (
+          <View
+            key={String(isForLargeItems)}
+            style={[styles.way, isLoading && styles.hidden]}
+            aria-hidden={isLoading}
+          >
+            {hasWords && (
+              <FreeDeliveryWords
+                missing={missingAmount}
+                threshold={isFar(way) ? threshold : undefined}
+                isForLargeItems={isForLargeItems}
+              />
+            )}
+            {hasBars && threshold > 0 && (
+              <View style={styles.row}>
+                {!hasWords && (
+                  <DeliverySign isReached={missingAmount === 0} isForLargeItems={isForLargeItems} />
+                )}
+                <Text type="small" isQuiet>
+                  {priceText(0)}
+                </Text>
+                <View style={styles.fill}>
+                  <ProgressBar
+                    steps={threshold}
+                    step={threshold - missingAmount}
+                    containerBar={styles.bar}
+                    innerbarStyle={styles.bar}
+                  />
+                </View>
+                <Text type="small" isQuiet>
+                  {priceText(threshold)}
+                </Text>
               </View>
-              <Text type="small" isQuiet>
-                {priceText(threshold)}
-              </Text>
-            </View>
-          )}
-          {hasWords && missingAmount > 0 && !isForLargeItems && onSuggestionsPress && (
-            <LinkText type="small" onPress={onSuggestionsPress} style={styles.link} testID="btnSuggestions">
-              {t('checkOut:seeSuggestions')}
-            </LinkText>
-          )}
-        </View>
-      ))}
+            )}
+            {hasWords && missingAmount > 0 && !isForLargeItems && onSuggestionsPress && (
+              <LinkText type="small" onPress={onSuggestionsPress} style={styles.link} testID="btnSuggestions">
+                {t('checkOut:seeSuggestions')}
+              </LinkText>
+            )}
+          </View>
+        );
+      })}
     </View>
   );
 }
