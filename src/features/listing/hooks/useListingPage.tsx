@@ -217,7 +217,7 @@ export function useListingPage(engine?: SearchEngine) {
       onFilterPress: scroll.isHeaderHidden ? choices.openFilters : undefined,
       onSortPress: scroll.isHeaderHidden ? choices.openOrder : undefined,
       onBestSellerPress:
-        scroll.isHeaderHidden || !facets.canShowBestSellers
+        scroll.isHeaderHidden || !facets.canShowBestSellers || totalHits < 2
           ? undefined
           : () => choices.chooseOrder(SortOrder.BestSeller),
       onTopPress: scroll.showScrollToTop ? goToTop : undefined,
