@@ -165,14 +165,14 @@ for (const { root, lang, country } of VISITS) {
       await expect(find(app, 'RecentSearch0')).toBeInViewport({ ratio: 1 });
     });
     await searchField(app).fill('flibbertigibbet');
-    // The result is the same with and without waiting for the suggestions.
+    // The result is the same with and without waiting for the suggestions, and the text stays to be corrected.
     for (const isAtOnce of [true, false]) {
-      if (!isAtOnce) await page.waitForResponse(/queries$/);
+      if (!isAtOnce) await expect(find(app, 'searchSuggestions')).toBeVisible();
       await searchField(app).press('Enter');
       await expect(find(app, 'txtNoResults')).toContainText(words.none);
       await expect(find(app, 'txtNoResults')).toContainText('flibbertigibbet');
       await goBack(app);
-      await searchField(app).fill('flibbertigibbet');
+      await expect(searchField(app)).toHaveValue('flibbertigibbet');
     }
     await searchField(app).press('Enter');
     await find(app, 'Department0').click();

@@ -23,7 +23,7 @@ test.each([
   );
 });
 
-test('a call that only the app knows', async () => {
-  const gaps = await findGaps(new Response('', { status: 404 }), 'broadleaf', 'GET', '/api/new-thing');
+test.each([404, 200])('a call that no table lists, answered with %s', async (status) => {
+  const gaps = await findGaps(Response.json({}, { status }), 'broadleaf', 'GET', '/api/new-thing');
   expect(gaps).toEqual([expect.stringContaining('GET /api/new-thing')]);
 });

@@ -21,11 +21,14 @@ const OUTCOME = ['success', 'subscriptionResult', 'status', 'message', 'error', 
  */
 export async function findGaps(answer: Response, service: string, method: string, path: string) {
   const call = findCall(service, method, path);
+  const contentType = answer.headers.get('content-type') ?? '';
   if (!call) {
-    const isMissing = answer.status === 404 && contracts.some((one) => one.service === service);
+    // Pages are opened, not called, and the back ends name the addresses of card gateways.
+    const isCall = !contentType.includes('html') && service !== 'bank';
+    const isMissing = isCall && contracts.some((one) => one.service === service);
     return isMissing ? [`No table in sandbox/contract/ has ${method} ${path} (${service})`] : [];
   }
-  if (!call.names().size || !answer.ok || !answer.headers.get('content-type')?.includes('json')) return [];
+  if (!call.names().size || !answer.ok || !contentType.includes('json')) return [];
   const body = await answer.clone().json();
   const isOfEveryAnswer = (field: string) =>
     OUTCOME.includes(field) || (call.isList && Array.isArray(body[field]));

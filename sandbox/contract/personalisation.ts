@@ -13,6 +13,7 @@ export const monetate: Contract = {
     'Do experiences, slots and rails have the names of `vocabulary.ts`?',
     'Does the decision for the slot USER_SEGMENTATION have the shopper’s segments in `segmentation`, by department ("women": "gold")? Without them members of a segment get neither its offers nor its discounts.',
     'Which keys are in the settings of a slot (`metadata`), and which fields does a recommended product have?',
+    'Does `relevanceSuffix` name a copy of the products’ index, as a sort order does: "best-seller" for an index that ends in `_best-seller`?',
   ],
   calls: {
     'POST /decide/varnel': {
@@ -28,7 +29,7 @@ export const monetate: Contract = {
     Decision:
       'actionType, component, isControl, actionId, experienceId, impressionId, impressionReporting[] { experience_label, variant_label }, items[] Recommended, json { app_actions[] { slotNodeId, pageType, visible, segmentation { [department] }, metadata[] Settings }, showNewFilter }, socialProofData { proofType, lookbackMinutes, products[] { productId, count } }, productId, count, proofType, lookbackMinutes',
     Settings:
-      'promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link, promo_html_en, promo_html_ar, banner_url_en, banner_url_ar, banner_info_en, banner_info_ar, text, text_ar, color, backgroundColor, font, filter?, filter_ar?, sort?, sort_ar?, lines?, position?, type?, slotId, contentTypes[] Component',
+      'promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link, promo_html_en, promo_html_ar, banner_url_en, banner_url_ar, banner_info_en, banner_info_ar, text, text_ar, color, backgroundColor, font, filter?, filter_ar?, sort?, sort_ar?, lines?, position?, type?, relevanceSuffix?, slotId, contentTypes[] Component',
     Recommended:
       'id, productContextId, itemGroupId, nameEn, nameAr, link, urlAr, brand, brandAr, typeEn, typeAr, colorVariantCode, imageLink, galleryImages, concept, categories[]?, price?, salePrice?, employeePrice?, badge*',
   },

@@ -10,6 +10,7 @@ type OneRootScreen =
   | 'EmiDetailScreen'
   | 'PreCheckoutScreen'
   | 'ProductSpecificationScreen'
+  | 'RecommendationsScreen'
   | 'ResetPasswordScreen'
   | 'SharedViewListScreen';
 

@@ -85,6 +85,7 @@ export const LocalStorageKeys = {
   USER_SEGMENTATION_IDS: 'USER_SEGMENTATION_IDS',
   USPWalkThroughScreen: 'USPWalkThroughScreen',
   VISIT_COUNTS: 'VISIT_COUNTS',
+  WALLET_TOOLTIP_SHOWN: 'WALLET_TOOLTIP_SHOWN',
   WAREHOUSE_CODE: 'WAREHOUSE_CODE',
   ZOOM_TUTORIAL_SEEN: 'ZOOM_TUTORIAL_SEEN',
   defaultDepartment: 'defaultDepartment',

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { isMissing } from '@/api/isMissing';
 import { messageOf } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import { useRequest } from './useRequest';
@@ -12,11 +13,12 @@ export function usePageData<Data>(load: (key: string) => Promise<Data>, key?: st
       reload();
     }, [reload]),
   );
-  const isMissing = data === undefined;
+  const isEmpty = data === undefined;
   const progress = {
-    error: isMissing && error ? messageOf(error) || I18nService.t('common:genericError') : '',
-    loading: isMissing && isLoading,
-    onErrorPress: reload,
+    error: isEmpty && error ? messageOf(error) || I18nService.t('common:genericError') : '',
+    loading: isEmpty && isLoading,
+    // What doesn't exist any more offers no second try.
+    onErrorPress: isMissing(error) ? undefined : reload,
   };
   return {
     data,

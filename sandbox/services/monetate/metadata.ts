@@ -33,6 +33,8 @@ const TEXTS: Record<string, Record<string, unknown>> = {
   PLPFilterLabelConfig: { filter: 'Refine', filter_ar: 'تصفية', sort: 'Order', sort_ar: 'ترتيب' },
   /** Products come with one call. */
   PdpApiType: { type: 'full' },
+  /** The best sellers of the whole shop count as the most relevant products. */
+  ReRankPLPAlgoliaInfo: { relevanceSuffix: 'best-seller' },
   PLPATCConfig: { text: 'Add', text_ar: 'أضف', position: 'bottom' },
   PLPProductNameConfig: { lines: 1 },
 };

@@ -9,6 +9,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { AppStateService } from './AppStateService';
 import { BackExitHandler } from './hybris/BackExitHandler';
+import { beginFirstVisit } from './stateSteps.hybris';
 
 beforeEach(() => {
   vi.restoreAllMocks();
@@ -33,6 +34,17 @@ test('a visit is reported once, from the return to the leaving, whatever fails b
   await AppStateService.onHandleAppStateChange('active');
   expect([AppStateService.appState, AppStateService.isAppActive]).toEqual(['active', true]);
   expect(looksWhetherOpen()).toHaveLength(2);
+});
+
+test('the start of the app begins a visit, whose length is reported at the first leaving', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await renderScreen(() => null);
+  const report = vi.spyOn(AnalyticsServiceHelper, 'trackAppVisitDuration');
+  AppStateService.appState = 'inactive';
+  await beginFirstVisit();
+  vi.setSystemTime(Date.now() + 3_605_000);
+  await AppStateService.onHandleAppStateChange('background');
+  expect(report.mock.calls).toEqual([['01h 00m 05s', null]]);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -32,5 +33,9 @@ async function endVisit({ previous, next }: StateChange): Promise<void> {
 /** Reactions to changes of the app's state. */
 export const stateSteps = [beginVisit, endVisit, dropTraces, refreshOnReturn];
 
-/** Drops a visit that a crash left open, so that the next one's length is right. */
-export const forgetOpenVisit = (): Promise<void> => LocalStorage.set(APP_LAUNCH, null);
+/**
+ * The start of the app begins a visit, since phones report only later changes. A start in the background begins none,
+ * and drops the one that a crash may have left open.
+ */
+export const beginFirstVisit = (): Promise<void> =>
+  LocalStorage.set(APP_LAUNCH, AppState.currentState === 'active' ? Date.now() : null);

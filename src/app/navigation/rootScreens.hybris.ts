@@ -2,6 +2,7 @@
 export const rootScreens = {
   withShopperData: {
     PreCheckoutScreen: () => import('@/features/productDetails/hybris/preCheckout/PreCheckoutScreen'),
+    RecommendationsScreen: () => import('@/features/content/hybris/RecommendationsScreen'),
   },
   beforeSession: {
     ResetPasswordScreen: () => import('@/features/signIn/screens/hybris/ResetPasswordScreen'),

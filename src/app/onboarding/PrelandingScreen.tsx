@@ -69,7 +69,7 @@ export function PrelandingScreen() {
           loading={page.loading}
           error={page.error}
           empty={!page.content?.slots.length}
-          onErrorPress={page.reload}
+          onErrorPress={page.retry}
           renderComponent={
             <CMSPageRenderer componentData={page.content} slotOrder={ALL_SLOTS} facts={facts} />
           }

@@ -468,7 +468,7 @@ test('a changed quantity renders only its own line again', async () => {
   await act(() => CartService.setQuantity(phone.lineOf(standard), 2));
   await waitFor(() => expect(screen.getByTestId('txtToolbarTitle').textContent).toBe('Basket (3)'));
   await act(allQuiet);
-  expect(new Set(renders.mock.contexts.map(({ productName }) => productName))).toEqual(
+  expect(new Set((renders.mock.contexts as CartLine[]).map(({ productName }) => productName))).toEqual(
     new Set([standard.name.en]),
   );
 });

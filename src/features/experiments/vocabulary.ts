@@ -76,8 +76,10 @@ export const experiencesByPage = {
     'FCC_FEATURE',
     'VUE_RECOMMENDATION',
     'USER_SEGMENTATION',
+    'ReRankPLPAlgoliaInfo',
   ),
   listing: names(
+    'DEPARTMENT_APPENDED_SEARCH',
     'BLOOMREACH',
     'BLOOMREACH_MAPPER',
     'BLOOMREACH_SUGGEST',

@@ -400,6 +400,7 @@ const MAY_STAY: string[] = [
   Keys.TIER_TOUR,
   Keys.USPWalkThroughScreen,
   Keys.VISIT_COUNTS,
+  Keys.WALLET_TOOLTIP_SHOWN,
   Keys.ZOOM_TUTORIAL_SEEN,
   // The installation and its experiments.
   Keys.ALGOLIA_UNIQUE_USER_ID,

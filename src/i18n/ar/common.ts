@@ -180,6 +180,7 @@ export const common: Translated<typeof english> = {
   or: 'أو',
   orEnterBarcode: 'أو أدخل الرقم',
   pageFailed: 'تعذّر تحميل هذه الصفحة.',
+  pageGone: 'هذه الصفحة لم تعد موجودة',
   perMonth: 'شهريًا',
   pleaseWait: 'يُرجى الانتظار',
   pointCamera: 'وجّه الكاميرا إلى الخطوط على الملصق حتى يظهر المنتج.',

@@ -332,6 +332,7 @@ export const discovery: Translated<typeof english> = {
   useSuggestion: 'وضع «{{text}}» في البحث',
   uspGDMSDeliveryText: 'يوصله فريقنا في الموعد الذي تختاره.',
   videoOf: '{{name}}، فيديو',
+  viewAllProducts: 'عرض الكل',
   viewCollection: 'عرض المجموعة',
   viewDetails: 'عرض التفاصيل',
   viewInStore: 'شاهده في متجر',

@@ -180,6 +180,7 @@ export const common = {
   or: 'or',
   orEnterBarcode: 'Or type the number',
   pageFailed: 'We couldn’t load this page.',
+  pageGone: 'This page no longer exists',
   perMonth: 'a month',
   pleaseWait: 'Please wait',
   pointCamera: 'Hold your camera over the bars on the label until the product opens.',

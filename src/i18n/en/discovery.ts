@@ -288,6 +288,7 @@ export const discovery = {
   useSuggestion: 'Put “{{text}}” into the search',
   uspGDMSDeliveryText: 'Our own team delivers it at a time that you choose.',
   videoOf: '{{name}}, video',
+  viewAllProducts: 'View all',
   viewCollection: 'View collection',
   viewDetails: 'View details',
   viewInStore: 'See it in a store',

@@ -12,6 +12,8 @@ export const searchEngines = {
   isProductLookup: false,
   /** Listings carry sponsored products. */
   isSponsoredFirst: false,
+  /** Names the copy of the index whose order of relevance is tried out; empty for the usual order. */
+  relevanceSuffix: '',
 };
 
 /** The screen that lists products. */

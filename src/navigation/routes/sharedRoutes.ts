@@ -49,6 +49,7 @@ export const sharedRoutes = {
   sizeGuide: 'SizeGuideScreen',
   addANewReview: 'AddNewReviewScreen',
   ...(isHybris && {
+    homeRecommendationScreen: 'RecommendationsScreen',
     preCheckout: 'PreCheckoutScreen',
     emiDetail: 'EmiDetailScreen',
     PDPCreditCardInfo: 'CreditCardInfoScreen',

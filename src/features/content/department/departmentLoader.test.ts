@@ -81,6 +81,16 @@ test.each([
 });
 
 test.each([
+  ['the department chosen at the first launch', '/department/men', '/department/men'],
+  ['its usual one if the chosen one has lost its page', '/department/nowhere', '/department/women'],
+])('a shop without a menu of departments opens %s', async (_, stored, url) => {
+  configuration.change({ isThemeSupport: false, hasDepartmentListing: false });
+  await LocalStorage.set(defaultDepartment, stored);
+  await loader.openFirstDepartment();
+  expect(loader.getState()).toMatchObject({ slotName: url, cmsData: {}, loadError: '' });
+});
+
+test.each([
   ['is not requested again', 'none', 1],
   ['is requested again if it failed', 'error', 2],
 ] as const)('the page that the start requests in advance %s', async (_, failure, times) => {

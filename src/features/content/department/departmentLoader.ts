@@ -63,7 +63,7 @@ const isListAndPageAtOnce = (): boolean =>
   isHybris ? ConfigHelper.isHomeAmplienceParallelEnabled() : ConfigHelper.isParallelDeptCallEnabled();
 
 const storedDepartment = async (): Promise<string> =>
-  (ConfigHelper.isThemeSupport && (await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment))) || '';
+  (await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment)) ?? '';
 
 /** The department of the last visit, or else the shop's default. */
 const firstDepartment = async (): Promise<string> =>

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { meaningOf } from '@/navigation/links/meaningOf';
 import type { Department, DepartmentButton } from '../models/Department';
 
@@ -17,12 +18,15 @@ const comparableUrl = (url: string): string => departmentIdOf(url).toLowerCase()
 export const findButton = ({ buttons }: Department, url: string): DepartmentButton | undefined =>
   buttons.find(({ linkUrlText }) => comparableUrl(linkUrlText) === comparableUrl(url));
 
-/** The department to open: the wanted one, or else the first in the list. `deletedUrl` is a deleted one. */
+/**
+ * The department to open: the wanted one, or else the first in the list. `deletedUrl` is a deleted one; a shop without
+ * a list then has its usual one.
+ */
 export function chooseDepartmentUrl(list: Department, url: string, deletedUrl?: string): string {
   const matchingButton = findButton(list, url);
   if (matchingButton && matchingButton.linkUrlText !== deletedUrl) return matchingButton.linkUrlText;
   const first = list.buttons.find(
     ({ type, linkUrlText }) => type && linkUrlText !== deletedUrl && departmentIdOf(linkUrlText),
   );
-  return first?.linkUrlText ?? (url === deletedUrl ? '' : url);
+  return first?.linkUrlText ?? (url === deletedUrl ? ConfigHelper.getFallbackDepartment() : url);
 }

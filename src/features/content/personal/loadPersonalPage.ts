@@ -9,6 +9,7 @@ import {
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isRail, railFrom } from '@/features/recommendations/state/rails';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -21,8 +22,15 @@ import { fetchPageDecisions } from './fetchPageDecisions';
 import type { PersonalPage } from './PersonalPage';
 import { railNameOf, targetsOf } from './targetedRail';
 
-const { CustomUserSlots, CustomizeBlueStrip, KSA_Banner, PdpApiType, PromoView, RotatingPromoStrip } =
-  ABTestSlotNode;
+const {
+  CustomUserSlots,
+  CustomizeBlueStrip,
+  KSA_Banner,
+  PdpApiType,
+  PromoView,
+  ReRankPLPAlgoliaInfo,
+  RotatingPromoStrip,
+} = ABTestSlotNode;
 
 type Settings = Record<string, unknown>;
 
@@ -63,6 +71,8 @@ async function shopperSlotsOf(answer: MonetateResponse, department: string): Pro
 }
 
 function applyToOtherPages(answer: MonetateResponse): void {
+  const { relevanceSuffix = '' } = settingsOf(ReRankPLPAlgoliaInfo, answer)[0] ?? {};
+  searchEngines.relevanceSuffix = String(relevanceSuffix);
   const { type } = settingsOf(PdpApiType, answer)[0] ?? {};
   dispatch(ExperimentActions.setExperiences({ getPdpApiType: typeof type === 'string' ? type : null }));
   // The checkout's experiment also counts shoppers who never get there.

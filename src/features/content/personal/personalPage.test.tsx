@@ -1,6 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { readModel } from '@/models/model';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { allQuiet } from '@/testing/allQuiet';
 import { reconnect } from '@/testing/reconnect';
 import { startStore } from '@/testing/render';
@@ -86,6 +87,16 @@ test('slots written for one shopper replace those of the page, and immediately s
     ['HeroSlot', ['/offers']],
     ['News', []],
   ]);
+});
+
+test('the engine names the order of relevance for listings, and takes it back', async () => {
+  const { switches } = sandbox.shared.settingsOf('monetate');
+  switches.ReRankPLPAlgoliaInfo = 'visible';
+  const { rerender } = ask();
+  await waitFor(() => expect(searchEngines.relevanceSuffix).toBe('best-seller'));
+  switches.ReRankPLPAlgoliaInfo = 'control';
+  rerender({ department: 'men', isSignedIn: false });
+  await waitFor(() => expect(searchEngines.relevanceSuffix).toBe(''));
 });
 
 test('a page stays as it is when the engine fails, and gets its additions once the connection is back', async () => {

@@ -23,3 +23,9 @@ test('a page with slots, but without published content, says that there is nothi
   await renderScreen(ContentPageScreen, { params: { navigationUrl: '/offers' } });
   expect(await screen.findByText('There is nothing to show here yet')).toBeTruthy();
 });
+
+test('a page that editors have taken down says so, and offers no second try', async () => {
+  await renderScreen(ContentPageScreen, { params: { navigationUrl: '/department/nowhere' } });
+  expect(await screen.findByText('This page no longer exists')).toBeTruthy();
+  expect(screen.queryByTestId('btnRetry')).toBeNull();
+});

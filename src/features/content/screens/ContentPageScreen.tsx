@@ -66,7 +66,7 @@ export function ContentPageScreen() {
     >
       <StateAwareComponent
         error={page.error}
-        onErrorPress={page.reload}
+        onErrorPress={page.retry}
         loading={page.loading && !page.content}
         renderLoading={<PageSkeleton />}
         empty={pageRows(page.content, ALL_SLOTS).length === 0}

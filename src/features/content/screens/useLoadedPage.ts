@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isMissing } from '@/api/isMissing';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useRequest } from '@/store/useRequest';
@@ -10,10 +11,18 @@ export function useLoadedPage<Content>(load: (key: string) => Promise<Content>, 
   useEffect(() => {
     reload();
   }, [reload]);
-  const message = error ? t('common:pageFailed') : '';
+  const isGone = isMissing(error);
+  const message = error ? t(isGone ? 'common:pageGone' : 'common:pageFailed') : '';
   const isShown = content !== undefined;
   useEffect(() => {
     if (isShown && message) AlertHelper.error({ message });
   }, [isShown, message]);
-  return { content, loading: isLoading, error: isShown ? '' : message, reload };
+  return {
+    content,
+    loading: isLoading,
+    error: isShown ? '' : message,
+    reload,
+    /** Undefined for a page that editors have taken down. */
+    retry: isGone ? undefined : reload,
+  };
 }

@@ -1,11 +1,13 @@
 import { View } from 'react-native';
+import { OneTimeHint } from '@/components/modal/OneTimeHint';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 import type { Listable } from '../models/Listed';
 import { HeartButton } from './HeartButton';
 import { ListButton } from './ListButton';
-import { ListIntro } from './ListIntro';
 
 interface Props {
   product: Listable;
@@ -19,9 +21,15 @@ interface Props {
 export const KeepButtons = ({ hasHint = false, ...props }: Props) => (
   <View style={styles.buttons}>
     {ConfigHelper.shouldEnableMyListPDP() && (
-      <ListIntro isOn={isHybris && hasHint}>
+      <OneTimeHint
+        storageKey={LocalStorageKeys.MY_LIST_TOOLTIP_SHOWN}
+        isOn={isHybris && hasHint}
+        title={I18nService.t('discovery:listIntroTitle')}
+        text={I18nService.t('discovery:listIntroText')}
+        testID="listIntro"
+      >
         <ListButton {...props} isLarge />
-      </ListIntro>
+      </OneTimeHint>
     )}
     {(ConfigHelper.isHeartWishlistIconEnabled() || !ConfigHelper.shouldEnableMyListPDP()) && (
       <HeartButton {...props} isLarge />

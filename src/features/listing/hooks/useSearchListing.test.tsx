@@ -106,16 +106,31 @@ test('products that can’t be sorted are listed unsorted, and the shopper is to
   expect(notice).toHaveBeenCalledExactlyOnceWith({ message: expect.stringContaining('can’t be sorted') });
 });
 
+test.each([
+  ['the order of relevance that an experiment tries out', 'best-seller', '', 'best-seller'],
+  ['the order that the shopper chose', 'best-seller', 'price-low-to-high', 'price-low-to-high'],
+  ['the usual order if the index lacks the one of the experiment', 'nowhere', '', ''],
+])('a listing has %s', async (_, suffix, chosen, order) => {
+  answerWith('Product_nowhere', { message: 'Index does not exist' }, 404);
+  searchEngines.relevanceSuffix = suffix;
+  const facets = chosen ? [{ key: 'sort', value: chosen }] : [];
+  const searchCriteria = { categoryId: 'znwomen', facets };
+  const { listings } = await openListings(startStore(), { searchCriteria });
+  searchEngines.relevanceSuffix = '';
+  const { products } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen', order });
+  expect(listings[0].state.items.map(({ id }) => id)).toEqual(products.map(({ id }) => id));
+});
+
 test('later pages use the same ranking as the first, even if the experiment changes meanwhile', async () => {
   const search = vi.spyOn(AlgoliaService, 'getSearchResults');
   const searchCriteria = { categoryId: 'znwomen', facets: [] };
   const { listings } = await openListings(startStore(), { searchCriteria });
-  searchEngines.isSponsoredFirst = true;
+  Object.assign(searchEngines, { isSponsoredFirst: true, relevanceSuffix: 'best-seller' });
   await act(() => listings[0].loader.loadMore());
-  searchEngines.isSponsoredFirst = false;
-  expect(search.mock.calls.map(([{ page, queryFcc }]) => [page, queryFcc])).toEqual([
-    [0, false],
-    [1, false],
+  Object.assign(searchEngines, { isSponsoredFirst: false, relevanceSuffix: '' });
+  expect(search.mock.calls.map(([{ page, queryFcc, order }]) => [page, queryFcc, order])).toEqual([
+    [0, false, ''],
+    [1, false, ''],
   ]);
 });
 

@@ -6,7 +6,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { useListing } from '@/components/list/useListing';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import type { SearchEngine } from '@/features/search/models/SearchCriteria';
+import type { SearchCriteria, SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { searchProducts } from '@/features/search/services/searchProducts';
 import { currentEngine } from '@/features/search/services/usesMapper';
@@ -16,6 +16,7 @@ import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { CommonActions } from '@/store/CommonActions';
 import { isPreparedSearch, resolveSearchKey } from '../filters/searchKeys';
 import type { ListingParams } from '../ListingParams';
@@ -44,23 +45,25 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest(onFirstPage);
 
-  /** The same for all pages: sponsored products on only some of them would make a page repeat or skip products. */
-  const hasSponsored = useRef<boolean>(undefined);
+  /** The same for all pages: otherwise a page would repeat or skip products. */
+  const ranking = useRef<Pick<SearchCriteria, 'order' | 'queryFcc'>>({});
 
   async function load(page: number): Promise<Answer> {
     const state = store.getState();
     const active = SearchSelector.getActiveFilters(state, searchKey);
     const criteria = listingSearch(state, searchKey, active);
-    if (page === 0) hasSponsored.current = criteria.queryFcc;
+    if (page === 0) ranking.current = { order: criteria.order, queryFcc: criteria.queryFcc };
     try {
-      const response = await searchProducts({ ...criteria, queryFcc: hasSponsored.current, page });
+      const response = await searchProducts({ ...criteria, ...ranking.current, page });
       return { items: response.products, totalHits: response.totalHits, response };
     } catch (error) {
       const order = active.find(({ key }) => key === FilterKeys.Sort);
-      if (!order || !isMissing(error)) throw error;
+      if (!isMissing(error) || !(order || criteria.order)) throw error;
       // The index has a copy for each order, and this one is missing. The products are still there.
-      store.dispatch(SearchActions.removeFilter(order, searchKey));
-      AlertHelper.error({ message: I18nService.t('discovery:sortMissing') });
+      if (order) {
+        store.dispatch(SearchActions.removeFilter(order, searchKey));
+        AlertHelper.error({ message: I18nService.t('discovery:sortMissing') });
+      } else searchEngines.relevanceSuffix = '';
       return load(page);
     }
   }

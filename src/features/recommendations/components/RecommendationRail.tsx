@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { type ComponentProps, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ProductRail } from '@/components/product/ProductRail';
@@ -20,6 +20,8 @@ interface Props extends RailButtons {
   isReached?: boolean;
   /** False where the title is drawn above the rail. */
   hasTitle?: boolean;
+  /** Opens all products. */
+  action?: ComponentProps<typeof ProductRail>['action'];
   onProductPress: (product: SearchProduct, index: number) => void;
 }
 
@@ -29,6 +31,7 @@ export function RecommendationRail({
   events = {},
   isReached,
   hasTitle = true,
+  action,
   onProductPress,
   ...buttons
 }: Props) {
@@ -53,6 +56,7 @@ export function RecommendationRail({
       <ProductRail
         title={hasTitle ? title : ''}
         products={tiles}
+        action={action}
         kindOf={hasTabs ? (product) => kindOf(rail.products[tiles.indexOf(product)]) : undefined}
         renderTile={(product, index) => (
           <RailProductTile {...buttons} product={product} index={index} onPress={press} />

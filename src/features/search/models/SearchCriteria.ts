@@ -16,7 +16,7 @@ export interface SearchCriteria {
   /** Counted from 0. */
   page?: number;
   pageSize?: number;
-  /** A `SortOrder`. */
+  /** A `SortOrder`, or another one that the index has a copy for. */
   order?: string;
   /** Additional facet filters of the caller. */
   facetFilter?: readonly FilterText[];

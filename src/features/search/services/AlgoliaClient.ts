@@ -2,7 +2,6 @@ import type { ApiClient } from '@/api/ApiClient';
 import { outsideClient } from '@/api/outsideClient';
 import { queryOf } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { SortOrder } from '@/models/SortOrder';
 import { numberOf } from '@/utils/numberOf';
 import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader } from '../models/AlgoliaQuery';
 
@@ -46,9 +45,8 @@ const readCounts = ({ results = [], ...answer }: AlgoliaAnswer): AlgoliaAnswer =
   })),
 });
 
-/** The products' index has a copy for each sort order. */
-const indexInOrder = (index: string, order = ''): string =>
-  order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
+/** The products' index has a copy for each sort order, except for relevance. */
+const indexInOrder = (index: string, order = ''): string => (order ? `${index}_${order}` : index);
 
 /** Client for the public interface of the search index. */
 function algoliaClient(access: () => Access) {

@@ -3,6 +3,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { FilterKeys } from '@/models/FilterKeys';
 import { readModel } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
 import { cachedRequest } from '@/utils/cachedRequest';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
@@ -52,7 +53,7 @@ function separateOrderAndCategory(criteria: SearchCriteria): SearchCriteria {
   return {
     ...criteria,
     facets: facets.filter((facet) => !isOrderOrCategory(facet)),
-    order: order?.value ?? criteria.order,
+    order: order && order.value !== SortOrder.Relevance ? order.value : criteria.order,
     categoryId: category?.value ?? criteria.categoryId,
   };
 }

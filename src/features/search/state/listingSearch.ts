@@ -32,6 +32,7 @@ export function listingSearch(
     query,
     categoryId,
     facets: keepLastingFilters(active, facets),
+    order: engine === 'index' ? searchEngines.relevanceSuffix : undefined,
     fromUrl,
     queryFcc: searchEngines.isSponsoredFirst,
     isSSEActive: countsLiveStock(state),

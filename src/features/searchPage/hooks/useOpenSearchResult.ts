@@ -1,12 +1,14 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { getUniqueUserId } from '@/features/analytics/services/installationIds';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
-import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { openSearchRedirect } from '@/navigation/openLink';
 import { openMenuEntry } from '@/navigation/openMenuEntry';
@@ -19,7 +21,7 @@ import { suppressLanguageMessage } from '../components/BLRChangeLanguageMessage'
 import { SearchType, searchTracker } from '../searchTracker';
 import type { SearchOrigin } from './SearchOrigin';
 import { searchTargets } from './searchTargets';
-import type { Matches } from './useSuggestions';
+import { hasFoundNothing, type Matches } from './useSuggestions';
 
 interface Settings {
   navigation: AppNavigation;
@@ -38,6 +40,10 @@ export function useOpenSearchResult(settings: Settings) {
   const origin = useParams<SearchOrigin>();
   const [leaveOnce] = useState(() => singleFlight(async (open: () => Promise<void> | void) => open()));
 
+  const isDepartmentSearched = useSelector(ExperimentSelector.isDepartmentSearched);
+  const withDepartment = (text: string): string =>
+    isDepartmentSearched ? `${text} ${AnalyticsUtils.getSelectedDepartment()}`.trim() : text;
+
   function openListing(criteria: StoredCriteria, params: object): void {
     suppressLanguageMessage();
     searchTargets.openResults(
@@ -47,24 +53,19 @@ export function useOpenSearchResult(settings: Settings) {
     );
   }
 
-  /** Only an answer for this very text says that there is nothing; else the listing finds out. */
-  const hasNoResults = (text: string): boolean =>
-    // Bloomreach's results and suggestions come from different services, so their totals differ.
-    !isOnBloomreach() && matches.queryId !== '' && matches.query === text && matches.total === 0;
-
   async function onSubmit({ text }: { text: string }): Promise<void> {
     const query = text.trim();
     if (!query) return;
     if (matches.redirect) return followRedirect(matches.redirect, text);
     searchTracker.barSubmitted(query);
     await addRecentSearch(query);
-    const isInVain = hasNoResults(query);
-    if (isInVain) navigation.push('noSearchResultsScreen', { searchString: query });
-    else openListing({ query }, { pageTitle: searchTargets.titleOf(query) });
+    // Suggestions for another text say nothing about this one.
+    if (matches.query === query && hasFoundNothing(matches))
+      navigation.push('noSearchResultsScreen', { searchString: query });
+    else openListing({ query: withDepartment(query) }, { pageTitle: searchTargets.titleOf(query) });
     searchTargets.reportSearch(query, SearchType.direct, query, origin);
     searchTracker.resultsOpened(query);
-    // A misspelt text stays to be corrected.
-    if (!isInVain) onLeave();
+    onLeave();
   }
 
   async function onQuerySuggestionPress({ query, objectID }: QuerySuggestion): Promise<void> {
@@ -74,7 +75,7 @@ export function useOpenSearchResult(settings: Settings) {
       await followRedirect(matches.redirect, query);
       return;
     }
-    openListing({ query }, { pageTitle: sentence(query), pageId: objectID });
+    openListing({ query: withDepartment(query) }, { pageTitle: sentence(query), pageId: objectID });
     searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
     searchTracker.resultsOpened(searchString.trim(), query);
     onLeave();
@@ -86,7 +87,7 @@ export function useOpenSearchResult(settings: Settings) {
     await addRecentSearch(query);
     openListing({ query, categoryId: id }, { pageTitle: searchTargets.titleOf(query, title), pageId: id });
     searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
-    searchTracker.resultsOpened(query, title);
+    searchTracker.resultsOpened(query);
     onLeave();
   }
 

@@ -7,9 +7,11 @@ import type { SearchCriteria } from '@/features/search/models/SearchCriteria';
 import { noSuggestions, type Suggestions } from '@/features/search/models/Suggestions';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { countsLiveStock } from '@/features/search/state/listingSearch';
-import { isBloomreachSuggesting } from '@/navigation/links/searchEngines';
+import { isBloomreachSuggesting, isOnBloomreach } from '@/navigation/links/searchEngines';
+import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 
 const PAUSE = 300;
 const SHORTEST = 2;
@@ -29,6 +31,11 @@ function mergeAnswer(previous: Matches, query: string, answer?: Suggestions): Ma
   if (!answer || redirect) return { ...previous, query: previous.query || query, redirect };
   return { ...answer, query, redirect };
 }
+
+/** Without an answer nobody knows, and the listing finds out. */
+export const hasFoundNothing = ({ queryId, total }: Suggestions): boolean =>
+  // Bloomreach's results and suggestions come from different services, so their totals differ.
+  !isOnBloomreach() && queryId !== '' && total === 0;
 
 async function loadSuggestions(
   text: string,
@@ -57,24 +64,31 @@ export function useSuggestions() {
   const [matches, setMatches] = useState(noMatches);
   /** Undefined once the page has closed: a spoken text may still come then. */
   const latestText = useRef<string>(undefined);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [ignoreEarlier] = useState(lateResponseGuard);
+  /** Resolves once the suggestions for the latest text are there, with true if that text finds nothing. */
+  const isInVain = useRef(Promise.resolve(false));
   useEffect(() => {
     latestText.current = '';
     return () => {
       latestText.current = undefined;
-      clearTimeout(timer.current);
+      ignoreEarlier();
     };
-  }, []);
+  }, [ignoreEarlier]);
 
-  async function fetchSuggestions(text: string): Promise<void> {
+  async function showSuggestions(text: string, delay: number): Promise<boolean> {
+    const isCurrent = ignoreEarlier();
+    await pause(delay);
+    if (!isCurrent()) return false;
     const extraTagFilters = ConfigHelper.isTagFilterEnabled() ? shops?.concepts : undefined;
     const answer = await loadSuggestions(text, { extraTagFilters, isSSEActive }).catch((error) => {
       Logger.info('Loading the suggestions failed', error);
       return undefined;
     });
-    if (latestText.current !== text) return;
+    if (!isCurrent()) return false;
     setMatches((previous) => mergeAnswer(previous, text, answer));
-    if (!answer?.userData[0]?.redirect) reportTyped(text, answer !== undefined);
+    if (answer?.userData[0]?.redirect) return false;
+    reportTyped(text, answer !== undefined);
+    return answer !== undefined && hasFoundNothing(answer);
   }
 
   /** Waits until typing pauses, unless the whole text was chosen at once. */
@@ -84,17 +98,26 @@ export function useSuggestions() {
     setSearchString(next);
     // A trailing space doesn't start a new request.
     if (text === latestText.current) return;
-    clearTimeout(timer.current);
     latestText.current = text;
     if (text.length < SHORTEST) {
+      ignoreEarlier();
+      isInVain.current = Promise.resolve(false);
       setMatches(noMatches);
       return;
     }
     // The lists stay until the next ones arrive, but a redirect belongs to its own text.
     setMatches((previous) => ({ ...previous, redirect: '' }));
-    if (isImmediate) fetchSuggestions(text);
-    else timer.current = setTimeout(() => fetchSuggestions(text), PAUSE);
+    isInVain.current = showSuggestions(text, isImmediate ? 0 : PAUSE);
   }
 
-  return { searchString, matches, changeSearchString };
+  /**
+   * Empties the field after a search. Suggestions that are still to come are awaited: they count the search, and tell
+   * whether the text is misspelt. Then it stays to be corrected.
+   */
+  async function endSearch(): Promise<void> {
+    const text = latestText.current;
+    if (!(await isInVain.current) && latestText.current === text) changeSearchString('');
+  }
+
+  return { searchString, matches, changeSearchString, endSearch };
 }

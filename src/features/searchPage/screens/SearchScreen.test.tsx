@@ -3,7 +3,9 @@ import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { HomeActions } from '@/features/content/state/HomeActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import type { ListingParams } from '@/features/listing/ListingParams';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { recentSearches } from '@/features/search/services/recentSearches';
@@ -69,13 +71,37 @@ test('the other language is suggested until the shopper has searched anyway', as
   searchEngines.isBloomreachSearch = false;
 });
 
-test('a search submitted before its suggestions have come opens the listing', async () => {
-  const { type, submit } = await open();
-  await type('dress');
-  await submit();
-  expect((await where()).route).toBe('productSearch');
-  expect(listing?.params.searchCriteria?.query).toBe('dress');
-});
+test.each([
+  ['dress', ''],
+  ['xqzwvbn', 'xqzwvbn'],
+])(
+  'a search submitted before its suggestions have come opens the listing and is counted (%s)',
+  async (text, left) => {
+    const trackSearch = vi.spyOn(AnalyticsServiceHelper, 'trackProductSearch');
+    const { bar, type, submit } = await open();
+    await type(text);
+    await submit();
+    expect((await where()).route).toBe('productSearch');
+    expect(listing?.params.searchCriteria?.query).toBe(text);
+    await allQuiet(PAUSE_IN_TYPING);
+    expect(trackSearch.mock.calls).toEqual([[text, true]]);
+    expect(bar.value, 'only a misspelt text stays, to be corrected').toBe(left);
+  },
+);
+
+test.runIf(isHybris)(
+  'an experiment searches texts together with the department, which no page names',
+  async () => {
+    const { store, type, submit } = await open();
+    store.dispatch(ExperimentActions.setExperiences({ isDepartmentSearched: true }));
+    AnalyticsUtils.setSelectedDepartment('Women');
+    await type('dress');
+    await submit();
+    await where();
+    expect(listing?.params).toMatchObject({ searchCriteria: { query: 'dress Women' }, pageTitle: 'dress' });
+    expect(await recentSearches.load()).toMatchObject([{ searchItem: 'dress' }]);
+  },
+);
 
 test.skipIf(isHybris)('a search is counted once, when it is submitted', async () => {
   const trackSearch = vi.spyOn(AnalyticsServiceHelper, 'trackProductSearch');

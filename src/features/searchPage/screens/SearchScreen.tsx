@@ -38,7 +38,7 @@ export function SearchScreen() {
   >();
   const entries = useDepartmentEntries();
   const departments = hasDepartments() ? entries : [];
-  const { searchString, matches, changeSearchString } = useSuggestions();
+  const { searchString, matches, changeSearchString, endSearch } = useSuggestions();
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
   const trending = useTrending();
   const [isListening, setListening] = useState(false);
@@ -54,7 +54,7 @@ export function SearchScreen() {
     searchString,
     matches,
     addRecentSearch: async (text) => setRecentSearches(await searchHistory.add(text)),
-    onLeave: () => changeSearchString(''),
+    onLeave: endSearch,
   });
   const search = (text: string) => changeSearchString(text, true);
   const clearRecentSearches = () => {

@@ -126,6 +126,8 @@ export const searchExperiences = {
       searchEngines.isSponsoredFirst = isOn;
     },
   }),
+  /** Searches typed texts together with the name of home's department. */
+  isDepartmentSearched: toggle(Slots.DEPARTMENT_APPENDED_SEARCH, { ...homeScreen, root: 'hybris' }),
   /** Sale products show how much of the stock is gone. */
   isSaleBarShown: toggle(Slots.FlashSale_AB_Testing, { ...homeScreen, root: 'hybris' }),
   /** Shows editors' content above a category's products. */
