@@ -15,11 +15,15 @@ import { priceText } from '@/utils/priceText';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import type { DeliveryTerms } from './DeliveryTerms';
 
-/** True where Broadleaf's shops name the threshold, because too much is missing for an encouragement. */
-const isFar = ({ isForLargeItems, threshold, missingAmount }: DeliveryTerms): boolean =>
-  !isHybris &&
-  !isForLargeItems &&
-  missingAmount > (threshold * ConfigHelper.getFreeShippingMidThreshold()) / 100;
+/** Far below it, Broadleaf's shops name the threshold in place of the missing amount. */
+function isThresholdNamed([
+  { isForLargeItems, threshold, missingAmount },
+  ...others
+]: DeliveryTerms[]): boolean {
+  // With large items, the basket's total may be above the threshold for parcels already.
+  if (isHybris || isForLargeItems || others.length > 0) return false;
+  return missingAmount > (threshold * ConfigHelper.getFreeShippingMidThreshold()) / 100;
+}
 
 interface Props {
   terms: readonly DeliveryTerms[];
@@ -47,50 +51,47 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
   if (ways.length === 0) return null;
   return (
     <View style={styles.card} testID="freeDelivery">
-      {ways.map((way) => {
-        const { isForLargeItems, threshold, missingAmount, isLoading } = way;
-        return (
-          <View
-            key={String(isForLargeItems)}
-            style={[styles.way, isLoading && styles.hidden]}
-            aria-hidden={isLoading}
-          >
-            {hasWords && (
-              <FreeDeliveryWords
-                missing={missingAmount}
-                threshold={isFar(way) ? threshold : undefined}
-                isForLargeItems={isForLargeItems}
-              />
-            )}
-            {hasBars && threshold > 0 && (
-              <View style={styles.row}>
-                {!hasWords && (
-                  <DeliverySign isReached={missingAmount === 0} isForLargeItems={isForLargeItems} />
-                )}
-                <Text type="small" isQuiet>
-                  {priceText(0)}
-                </Text>
-                <View style={styles.fill}>
-                  <ProgressBar
-                    steps={threshold}
-                    step={threshold - missingAmount}
-                    containerBar={styles.bar}
-                    innerbarStyle={styles.bar}
-                  />
-                </View>
-                <Text type="small" isQuiet>
-                  {priceText(threshold)}
-                </Text>
+      {ways.map(({ isForLargeItems, threshold, missingAmount, isLoading }) => (
+        <View
+          key={String(isForLargeItems)}
+          style={[styles.way, isLoading && styles.hidden]}
+          aria-hidden={isLoading}
+        >
+          {hasWords && (
+            <FreeDeliveryWords
+              missing={missingAmount}
+              threshold={isThresholdNamed(ways) ? threshold : undefined}
+              isForLargeItems={isForLargeItems}
+            />
+          )}
+          {hasBars && threshold > 0 && (
+            <View style={styles.row}>
+              {!hasWords && (
+                <DeliverySign isReached={missingAmount === 0} isForLargeItems={isForLargeItems} />
+              )}
+              <Text type="small" isQuiet>
+                {priceText(0)}
+              </Text>
+              <View style={styles.fill}>
+                <ProgressBar
+                  steps={threshold}
+                  step={threshold - missingAmount}
+                  containerBar={styles.bar}
+                  innerbarStyle={styles.bar}
+                />
               </View>
-            )}
-            {hasWords && missingAmount > 0 && !isForLargeItems && onSuggestionsPress && (
-              <LinkText type="small" onPress={onSuggestionsPress} style={styles.link} testID="btnSuggestions">
-                {t('checkOut:seeSuggestions')}
-              </LinkText>
-            )}
-          </View>
-        );
-      })}
+              <Text type="small" isQuiet>
+                {priceText(threshold)}
+              </Text>
+            </View>
+          )}
+          {hasWords && missingAmount > 0 && !isForLargeItems && onSuggestionsPress && (
+            <LinkText type="small" onPress={onSuggestionsPress} style={styles.link} testID="btnSuggestions">
+              {t('checkOut:seeSuggestions')}
+            </LinkText>
+          )}
+        </View>
+      ))}
     </View>
   );
 }
