@@ -202,6 +202,7 @@ export const callNames = {
       'getAmplienceData',
       'getAmplienceDepartmentList',
       'getAmplienceSegmentVoucherAPI',
+      'getAmplienceContactUsList',
       'getAmplienceEmptyMessages',
       'getAmplienceEarlyAccessBannerMyAccount',
       'getAmplienceRetailMediaAds',

@@ -86,13 +86,14 @@ export class Cart extends CartBase.with('Cart', {
 
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
-    return [...this.basketRows, ...this.donationAndDiscountRows];
+    return [...this.rowsByDelivery, ...this.donationAndDiscountRows];
   }
 
   /** Separate deliveries are charged separately. */
   get rowsByDelivery(): OrderSubTotalSummary[] {
     const rows = this.basketRows;
-    const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost, this.deliveryMode);
+    const { conceptSpecificCalculatedDeliveryCost: costs, deliveryCost, deliveryMode } = this;
+    const deliveries = deliveryRows(costs, deliveryCost?.value, deliveryMode?.code);
     const at = rows.findIndex(({ isDelivery }) => isDelivery);
     return at < 0 || deliveries.length === 0
       ? rows
