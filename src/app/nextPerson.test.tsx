@@ -3,6 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { CommerceClient } from '@/api/CommerceClient';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
 import { OrderService } from '@/features/orders/services/OrderService';
@@ -28,7 +29,7 @@ import { beginGiftCardPayment, openPayment, payWith, press, readyToPay, typeCard
 import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
-import { cast, shoppers } from '@/testing/shoppers';
+import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { idsIn, readPhone, recordTraffic } from '@/testing/traffic';
 
 const [first, next] = isHybris
@@ -68,6 +69,10 @@ async function usePhone(): Promise<void> {
   const [{ id, skus }] = colours;
   await listCore.setFavourite(listedOf({ id, productId, sku: skus[0].sku }), true);
   await sendCartHome(first.email);
+  const [address] = accountOf(first).addresses;
+  orderChoices.change(phone.basket().code, {
+    delivery: { mode: 'home', slots: {}, address: { ...address } },
+  });
   await linesSetAside.moveFromCart(phone.basket().entries.slice(-1));
   await CheckoutService.loadAndRepriceCheckout();
   await CheckoutService.addCode('WELCOME10');

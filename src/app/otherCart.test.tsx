@@ -2,6 +2,7 @@ import { act, cleanup } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ordersAwaitingOutcome, type SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { CartActions } from '@/features/cart/state/CartActions';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
@@ -49,6 +50,7 @@ async function fillBasket(): Promise<StoredCart> {
   await CheckoutService.loadAndRepriceCheckout();
   await CheckoutService.addCode('WELCOME10');
   await CheckoutService.setWalletUsed(true);
+  orderChoices.change(phone.basket().code, { way: { wayCode: wayCodes.CREDIT_CARD, cardId: '' } });
   await allQuiet();
   return phone.storedCart(email);
 }
@@ -76,6 +78,7 @@ test.each(purchases)(
   async (_, begin, params, sku) => {
     const basket = await fillBasket();
     const before = structuredClone(basket);
+    const choices = orderChoices.of(phone.basket().code);
     const traffic = recordTraffic();
     await begin();
     await openPayment(params);
@@ -85,6 +88,7 @@ test.each(purchases)(
     await allQuiet();
     expect(findChanges(basket, traffic)).toBe('');
     expect(basket).toEqual(before);
+    expect(phone.store.getState().orderChoices).toEqual([choices]);
     expect(ordersNow().map(skusOf)).toEqual([[`1 ${sku}`]]);
 
     cleanup();

@@ -19,4 +19,5 @@ export const rootSecrets = {
   ordersAwaitingCode: secret('unconfirmedOrders'),
   /** With names and addresses. */
   acceptedChanges: secret('acceptedChanges'),
+  orderChoices: secret('orderChoices'),
 };

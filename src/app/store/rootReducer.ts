@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { networkReducer } from '@/api/networkState';
 import { areaSelectionReducer } from '@/features/address/state/areaSelectionReducer';
 import { cartReducer } from '@/features/cart/state/cartReducer';
+import { orderChoicesReducer } from '@/features/cart/state/orderChoices';
 import { conceptReducer } from '@/features/concept/state/conceptReducer';
 import { homeReducer } from '@/features/content/state/homeReducer';
 import { recommendationReducer } from '@/features/experiments/state/recommendationReducer';
@@ -29,6 +30,7 @@ export const rootReducer = combineReducers({
   network: networkReducer,
   notification: notificationReducer,
   order: orderReducer,
+  orderChoices: orderChoicesReducer,
   product: productReducer,
   recommendations: recommendationReducer,
   search: searchReducer,

@@ -5,6 +5,7 @@ import { dispatch } from '@/store/dispatch';
 import { guestCartsByCountry } from './services/guestCartsByCountry';
 import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
+import { orderChoices } from './state/orderChoices';
 
 async function forgetLinesSetAsideByGuest(): Promise<void> {
   const { linesSetAside } = await import('./services/linesSetAside');
@@ -16,12 +17,16 @@ export const cartSessionSteps: SessionSteps = {
    * A guest finds the last basket of this country again. Hybris opens one for everybody, Broadleaf with the first add.
    */
   async atGuestStart() {
+    orderChoices.restore();
     const savedCart = (await guestCartsByCountry.moveCurrentBack()) ?? (await savedGuestCart());
     if (savedCart) dispatch(CartActions.getCart({ fields: 'BASIC' }));
     else if (isHybris) dispatch(CartActions.openCart());
   },
-  /** Opens the shopper's basket, and merges the guest's into it. */
-  afterSignIn: (entry) => dispatch(CartActions.openCart(entry)),
+  /** Opens the shopper's basket, and merges the guest's into it. What the guest had chosen isn't the shopper's. */
+  afterSignIn(entry) {
+    dispatch(CartActions.openCart(entry));
+    return entry.initialLaunch ? orderChoices.restore() : orderChoices.forgetAll();
+  },
   /** Sends the removals that could still be undone, and puts lines that were set aside back. */
   async beforeSignOut() {
     const [{ sendWaitingRemovals }, { linesSetAside }] = await Promise.all([
@@ -31,7 +36,11 @@ export const cartSessionSteps: SessionSteps = {
     await sendWaitingRemovals.current()?.();
     await linesSetAside.returnToCart(true);
   },
-  atSessionEnd: forgetLinesSetAsideByGuest,
+  /** A guest who changes the country finds the basket again, with all that was chosen for it. */
+  async atSessionEnd(wasSignedIn) {
+    if (wasSignedIn) await orderChoices.forgetAll();
+    await forgetLinesSetAsideByGuest();
+  },
 };
 
 /** Tells whether there is a basket to load or to create. */

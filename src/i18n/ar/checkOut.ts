@@ -73,6 +73,7 @@ export const checkOut: Translated<typeof english> = {
   checkOutWithoutIt: 'إتمام الشراء بدونها',
   checkoutCredit: 'رصيدي',
   checkoutNotOpened: 'تعذّر الانتقال إلى إتمام الشراء. يُرجى المحاولة مرة أخرى.',
+  choiceNoLongerOffered: 'أحد خياراتك لهذا الطلب لم يعد متاحًا. يُرجى مراجعة الطلب قبل الدفع.',
   chooseCollectionPoint: 'اختر المتجر الأنسب لك. الاستلام مجاني.',
   choosePickUpdate: 'اختر يوم الاستلام',
   choosePickUpdateAndTime: 'اختر اليوم والوقت',

@@ -67,6 +67,8 @@ export const checkOut = {
   checkOutWithoutIt: 'Check out without them',
   checkoutCredit: 'My credit',
   checkoutNotOpened: 'We couldn’t open the checkout. Please try again.',
+  choiceNoLongerOffered:
+    'Something that you had chosen for this order isn’t available any more. Please check it before you pay.',
   chooseCollectionPoint: 'Pick the store that suits you best. Collecting is free.',
   choosePickUpdate: 'Choose a day to collect',
   choosePickUpdateAndTime: 'Choose a day and a time',

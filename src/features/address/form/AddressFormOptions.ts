@@ -1,7 +1,7 @@
 import type { Address } from '@/models/Address';
 import type { Area } from '../models/Area';
 import type { MapPlace } from '../services/findAreaOfPlace';
-import type { Pin } from './AddressValues';
+import type { ContactValues, Pin } from './AddressValues';
 
 /** Result of looking up the short national address that was typed. */
 export interface ShortAddress {
@@ -16,6 +16,8 @@ export interface AddressFormOptions {
   /** True inside the delivery step, whose own button submits the form. */
   isInStep?: boolean;
   existingAddress?: Address;
+  /** Known values of these fields. */
+  contact?: ContactValues;
   /** Countries and states, no phone number and no pin. */
   isForBilling?: boolean;
   isMapEnabled?: boolean;

@@ -32,6 +32,8 @@ export interface AddressValues {
   latitude: string;
 }
 
+export type ContactValues = Pick<AddressValues, 'fullName' | 'email' | 'cellphone'>;
+
 /** The region may be known without an area in it. */
 export type ChosenPlace = Partial<Area>;
 

@@ -30,7 +30,7 @@ import { usePlaceAndDeliveryArea } from './usePlaceAndDeliveryArea';
 const TIMEOUT_MS = 5000;
 
 export function useAddressForm(options: AddressFormOptions) {
-  const { isInStep = false, existingAddress, isForBilling = false, isMapEnabled = false } = options;
+  const { isInStep = false, existingAddress, contact, isForBilling = false, isMapEnabled = false } = options;
   const isShipping = !isForBilling;
   // A guest's address can be changed too, but isn't in an address book.
   const isNew = !existingAddress?.id;
@@ -51,10 +51,10 @@ export function useAddressForm(options: AddressFormOptions) {
   const isAtCheckout = options.isForOrder || isInStep;
   const isDefaultAtFirst = !isHybris && isAtCheckout && isShipping && isSignedIn;
   const initialValues = useMemo(() => {
-    if (existingAddress) return valuesOf(existingAddress);
+    if (existingAddress) return { ...valuesOf(existingAddress), ...contact };
     const address = isSignedIn && profile ? createAddressFor(profile) : undefined;
-    return { ...valuesOf(address), defaultAddress: isDefaultAtFirst };
-  }, [existingAddress, isSignedIn, profile, isDefaultAtFirst]);
+    return { ...valuesOf(address), defaultAddress: isDefaultAtFirst, ...contact };
+  }, [existingAddress, contact, isSignedIn, profile, isDefaultAtFirst]);
 
   const isDoorNumberAsked = useSelector(ExperimentSelector.isDoorNumberAsked);
   const isSecondLineAsked = useSelector(ExperimentSelector.isSecondLineAsked);

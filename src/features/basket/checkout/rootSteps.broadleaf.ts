@@ -63,7 +63,7 @@ export const rootGates = {
 };
 
 /** The Broadleaf delivery step uses the area of its own address. */
-export const switchToDefaultArea = async (): Promise<void> => {};
+export const switchToOrderArea = async (): Promise<void> => {};
 
 /** True when the cart's address was changed or deleted in the account since. Throws when that isn't known. */
 async function isAddressOutdated(cart: BroadleafCart): Promise<boolean> {

@@ -1,6 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { followAddress } from '@/features/address/area/changeArea';
 import type { CartLine } from '@/features/cart/models/CartLine';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { dispatch } from '@/store/dispatch';
@@ -18,14 +20,21 @@ export const rootGates = {
 
 const savedAddresses = () => UserSelector.getUserAddresses(getState());
 
-/** Makes the default address's area the delivery area before the cart is priced, because nearby stores send some lines. */
-export async function switchToDefaultArea(): Promise<void> {
+/**
+ * Makes the area of the order's address the delivery area before the cart is priced, because nearby stores send some
+ * lines. The default address only begins a cart.
+ */
+export async function switchToOrderArea(): Promise<void> {
   if (!ConfigHelper.isFulfillmentModuleEnabled()) return;
   if (savedAddresses().length === 0) {
     await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
   }
-  const defaultAddress = savedAddresses().find(({ isDefaultAddress }) => isDefaultAddress);
-  if (defaultAddress?.rmsStoreCode) await followAddress(defaultAddress);
+  const cartId = CartSelector.getBasketData(getState())?.code ?? '';
+  const chosenId = orderChoices.of(cartId).delivery?.address?.id;
+  const address =
+    savedAddresses().find(({ id }) => id === chosenId) ??
+    savedAddresses().find(({ isDefaultAddress }) => isDefaultAddress);
+  if (address?.rmsStoreCode) await followAddress(address);
 }
 
 /** The Hybris checkout never skips the delivery step. */

@@ -41,7 +41,7 @@ import type { DeliveryWay } from './DeliveryWay';
 import { explainRefusal, showStockLimit } from './explainRefusal';
 import { type Gate, nextGate, STOPS } from './gates';
 import { initialDeliveryMode } from './initialDeliveryMode';
-import { rootGates, startAndTrySkippingDelivery, switchToDefaultArea } from './rootSteps';
+import { rootGates, startAndTrySkippingDelivery, switchToOrderArea } from './rootSteps';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
@@ -91,7 +91,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
   async function enterShipping(params: object): ReturnType<Enter> {
-    if (isSignedIn()) await withTimeout(AREA_TIMEOUT_MS, switchToDefaultArea()).catch(logAreaFailure);
+    if (isSignedIn()) await withTimeout(AREA_TIMEOUT_MS, switchToOrderArea()).catch(logAreaFailure);
     const { status, message, errorStatusCode = '', validation } = await requestShippingDetails();
     if (!status) {
       cancelTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);

@@ -4,6 +4,7 @@ import { getState } from '@/store/getState';
 import { shopperNow } from '@/store/shopperNow';
 import { findBasketId, findCartIdToPay } from '../currentCart';
 import { CartActions } from '../state/CartActions';
+import { orderChoices } from '../state/orderChoices';
 import { cartState } from '../state/sharedCartSelector';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { savedGuestCart } from './savedCarts';
@@ -14,6 +15,7 @@ import { savedGuestCart } from './savedCarts';
  */
 export async function forgetCart(cartId: string): Promise<void> {
   if (!cartId) return;
+  orderChoices.forget(cartId);
   if ((await findCartIdToPay()) === cartId) dispatch(CartActions.saveBillingDetails(null));
   // The payment of gift cards may just be opening: until then, another cart is still the one to pay.
   const { id, code, guid } = cartState(getState()).separateCart ?? {};

@@ -22,6 +22,7 @@ import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges'
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
@@ -213,13 +214,16 @@ export const CheckoutService: Service = {
     const details = getDetails();
     return details && isEmiEnabled(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
-  setWalletUsed: (isSelected) =>
-    changeCheckout({ isSelected }, async (call) =>
+  async setWalletUsed(isSelected) {
+    const hasShopperChanged = rememberShopperNow();
+    await changeCheckout({ isSelected }, async (call) =>
       tryRepriceForCard(
         mergeDetails(getDetails(), await BillingRepository.setWalletUsed(call)),
         call.pathParams,
       ),
-    ),
+    );
+    if (!hasShopperChanged()) orderChoices.change(await findCartIdToPay(), { isWalletUsed: isSelected });
+  },
   payWithPoints: (points) =>
     changeAmountToPay(undefined, (call) => BillingRepository.redeemPoints(call, points)),
   addGiftCard: (cardNumber, pin) => changeAmountToPay({ cardNumber, pin }, BillingRepository.applyGiftCards),

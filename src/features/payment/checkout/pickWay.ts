@@ -37,8 +37,17 @@ export const mustRepriceFor = (checkout: Checkout, way: PaymentWay): boolean =>
 export const isCardGone = ({ cardId }: WayChoice, cards: readonly PayingCard[]): boolean =>
   cardId !== '' && !cards.some(({ id, isExpired }) => id === cardId && !isExpired);
 
+/** True when the chosen way can't pay this cart any more, which has something left to pay. */
+export const isWayGone = (
+  choice: WayChoice,
+  checkout: Checkout,
+  typedCards: readonly PayingCard[],
+): boolean =>
+  checkout.total > 0 &&
+  (!isWayOpen(checkout, choice.wayCode) || isCardGone(choice, [...typedCards, ...checkout.cards]));
+
 /**
- * The card selected at first: the one in the cart's prices, else the last one, else the default one; none when the
+ * The card selected at first: the last chosen one, else the one in the cart's prices, else the default one; none when the
  * shopper was typing a new one in this step, as Hybris has it.
  */
 export function pickInitialCard(
@@ -46,8 +55,8 @@ export function pickInitialCard(
   lastChoice: WayChoice | undefined,
 ): PayingCard | undefined {
   const validCards = cards.filter(({ isExpired }) => !isExpired);
-  const lastId = cardId || lastChoice?.cardId;
-  if (isHybris && lastChoice && isCardWay(lastChoice.wayCode) && !lastId) return undefined;
+  if (isHybris && lastChoice && isCardWay(lastChoice.wayCode) && !lastChoice.cardId) return undefined;
+  const lastId = lastChoice?.cardId || cardId;
   return (
     validCards.find(({ id }) => id === lastId) ??
     validCards.find(({ isDefault }) => isDefault) ??

@@ -3,22 +3,28 @@ import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
+import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { Checkout } from './Checkout';
 import { CheckoutService } from './CheckoutService';
 import type { PaymentWay } from './CheckoutServiceTypes';
 import { wayAndTendersKey } from './checkoutKeys';
-import { isCardGone, mustRepriceFor, pickInitialCard, pickWayToPrice, type WayChoice } from './pickWay';
+import {
+  isCardGone,
+  isWayGone,
+  isWayOpen,
+  mustRepriceFor,
+  pickInitialCard,
+  pickWayToPrice,
+  type WayChoice,
+} from './pickWay';
 import type { useAwaitChange } from './useAwaitChange';
 import type { useTypedCards } from './useTypedCards';
 
-/**
- * What the shopper chose last for each cart; undefined when that was refused or has ended. The delivery step of Broadleaf
- * makes the cart forget it.
- */
-const lastChoices = new Map<string, WayChoice | undefined>();
 /** Only the latest choice is tried again, even after its page has closed. */
 const ignoreEarlier = lateResponseGuard();
 
@@ -37,12 +43,16 @@ export function useWayChoice(
   const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const [choice, setChoice] = useState<WayChoice>();
-  const cartGuid = checkout?.ids.guid ?? '';
+  const cartId = checkout?.ids.cartId ?? '';
+  const [hasShopperChanged] = useState(rememberShopperNow);
   const currentChoice = choice && isCardGone(choice, typedCards.cards) ? undefined : choice;
   const wayCode = currentChoice?.wayCode ?? checkout?.wayCode ?? '';
-  const initialCard = checkout ? pickInitialCard(checkout, lastChoices.get(cartGuid)) : undefined;
+  const initialCard = checkout ? pickInitialCard(checkout, orderChoices.of(cartId).way) : undefined;
 
-  const rememberChoice = (lastChoice?: WayChoice) => cartGuid && lastChoices.set(cartGuid, lastChoice);
+  /** The delivery step makes the cart forget the way to pay. */
+  function rememberWay(way?: WayChoice, id = cartId): void {
+    if (id && !hasShopperChanged()) orderChoices.change(id, { way });
+  }
 
   async function applyWay(way: PaymentWay): Promise<void> {
     const isLatestChoice = ignoreEarlier();
@@ -55,7 +65,7 @@ export function useWayChoice(
     if (!isLatestChoice() || !failure) return;
     const restoredChoice = getKey() === keyBefore ? choice : undefined;
     setChoice(restoredChoice);
-    rememberChoice(restoredChoice);
+    rememberWay(restoredChoice);
     // On another page, the error would seem to be about that page.
     if (navigation.isFocused()) AlertHelper.error({ message: failure });
   }
@@ -69,12 +79,16 @@ export function useWayChoice(
       if (savedCopy || mustRepriceFor(loadedCheckout, { wayCode, card })) await applyWay({ wayCode, card });
       return;
     }
-    const { guid } = loadedCheckout.ids;
-    // Apple Pay is only preselected while the shopper has chosen nothing.
-    if (!lastChoices.has(guid)) {
-      lastChoices.set(guid, preSelectedApplePay ? { wayCode: wayCodes.APPLEPAY, cardId: '' } : undefined);
+    const { cartId: id } = loadedCheckout.ids;
+    const choices = orderChoices.of(id);
+    if (choices.way && isWayGone(choices.way, loadedCheckout, typedCards.cards)) {
+      AlertHelper.error({ message: I18nService.t('checkOut:choiceNoLongerOffered') });
+      rememberWay(undefined, id);
     }
-    const way = pickWayToPrice(loadedCheckout, lastChoices.get(guid));
+    // Apple Pay is only preselected while the shopper has chosen nothing.
+    if (!('way' in choices) && preSelectedApplePay && isWayOpen(loadedCheckout, wayCodes.APPLEPAY))
+      rememberWay({ wayCode: wayCodes.APPLEPAY, cardId: '' }, id);
+    const way = pickWayToPrice(loadedCheckout, orderChoices.of(id).way);
     if (way) await applyWay(way);
   });
 
@@ -83,9 +97,9 @@ export function useWayChoice(
   useEffect(() => {
     if (!checkout) return;
     // Cash ends then. The card that follows needs its price as soon as something is left to pay again.
-    if (isCovered && isCashWay(lastChoices.get(cartGuid)?.wayCode)) {
+    if (isCovered && isCashWay(orderChoices.of(cartId).way?.wayCode)) {
       setChoice(undefined);
-      rememberChoice(undefined);
+      rememberWay(undefined);
     }
     // The step preselects a way by itself when it has loaded.
     if (!isCovered && !isLoading) preselectWay.current(checkout);
@@ -96,7 +110,7 @@ export function useWayChoice(
     cardId: currentChoice?.cardId ?? initialCard?.id ?? '',
     preselectWay,
     chooseWay(way: PaymentWay): Promise<void> {
-      rememberChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
+      rememberWay({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
       return applyWay(way);
     },
     /** Selects a card whose price the cart has already. */

@@ -735,7 +735,9 @@ test.each([
     await readyToPay();
     const chosenWay = wayAndTotal();
     act(NavigationService.goBack);
-    if (!isHybris) payElsewhere(shopper.email, keptCards(shopper.email)[0].bin);
+    // The delivery step makes the cart forget the way.
+    payElsewhere(shopper.email, keptCards(shopper.email)[0].bin);
+    if (isHybris) await act(CheckoutService.reloadAndRepriceCart);
     act(() => NavigationService.navigationToScreen('payment', params));
     await act(waitForCartChanges);
     await readyToPay();

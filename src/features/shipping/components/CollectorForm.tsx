@@ -6,6 +6,7 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 export interface CollectorFormHandle {
   /** Returns the person who collects, or shows the missing fields. */
   submit: () => Promise<Collector | undefined>;
+  values: () => Collector | undefined;
 }
 
 interface Props {
@@ -28,6 +29,7 @@ export function CollectorForm({ ref, collector, title, heading, onValidChange }:
       await form.current?.handleSubmit();
       return submittedCollector.current;
     },
+    values: () => form.current?.values,
   }));
   return (
     <ClickCollectContactForm

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
-import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
@@ -178,21 +178,33 @@ test('the store that was chosen for the cart stays, although another one is the 
   expect(choice).toMatchObject({ mode: 'store', storeCode: 'znDXB03' });
 });
 
+const book = [{ id: 'a1' }, { id: 'a2', defaultAddress: true }];
+
 test.each([
-  ['a guest’s address', 'standard', 'Tower 5'],
-  ['the address of a store', 'pickup', undefined],
-])('after a restart, the step begins with %s: cart with the way "%s"', (_, code, line) => {
-  const deliveryAddress = { id: '8796', line1: 'Tower 5' };
-  const details = readModel(ShippingDetails, { cart: { deliveryMode: { code }, deliveryAddress } });
-  const { address } = createInitialChoice(details, { isFromBasket: true, addressId: '', profile: null });
-  expect(address?.addressLine1).toBe(line);
-  expect(address?.id).toBe(line && '');
+  ['the default address', undefined, book, 'a2'],
+  ['the chosen address', { id: 'a1' }, book, 'a1'],
+  ['the default address, once a first one was saved elsewhere', { id: '', line1: 'Tower 5' }, book, 'a2'],
+  ['a guest’s typed address', { id: '', line1: 'Tower 5' }, [], ''],
+])('the step begins with %s', (_, address, shippingAddress, id) => {
+  const details = readModel(ShippingDetails, { cart: {}, shippingAddress });
+  const rememberedChoice = { mode: 'home' as const, slots: {}, address };
+  const choice = createInitialChoice(details, {
+    isFromBasket: true,
+    addressId: '',
+    rememberedChoice,
+    profile: null,
+  });
+  expect(choice.address?.id).toBe(id);
 });
 
-test('a wallet that pays one cart doesn’t pay the next one unasked', () => {
-  const totalWalletRedeemAmount = { value: 20 };
-  phone.store.dispatch(CartActions.saveBillingDetails({ cart: { code: 'paid', totalWalletRedeemAmount } }));
-  const isPreselected = (code: string) =>
-    shouldPreselectWallet(phone.store.getState(), { code, totalWalletRedeemAmount: { value: 0 } as never });
-  expect(['paid', 'next'].map(isPreselected)).toEqual([true, false]);
+test('a wallet that pays one cart doesn’t pay the next one unasked, and stays off where it was switched off', () => {
+  orderChoices.change('paid', { isWalletUsed: true });
+  orderChoices.change('left', { isWalletUsed: false });
+  const isPreselected = (code: string, value = 0) =>
+    shouldPreselectWallet(phone.store.getState(), { code, totalWalletRedeemAmount: { value } as never });
+  expect([isPreselected('paid'), isPreselected('next'), isPreselected('left', 20)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });

@@ -2,11 +2,12 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Profile } from '@/features/account/models/Profile';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import type { OrderChoices } from '@/features/cart/state/orderChoices';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore } from '@/features/storeLocator/storeList';
-import type { Address } from '@/models/Address';
+import { Address } from '@/models/Address';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
-import { copyWith, readModel } from '@/models/model';
+import { readModel } from '@/models/model';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 
 export function listOfferedModes({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
@@ -21,7 +22,10 @@ export const isSameDayOffered = ({ cart, cartEligibleForSamedayDelivery }: Shipp
   flattenEntries(cart.entries).some(({ isFulfillFromStore }) => !isFulfillFromStore);
 
 /** The choice, corrected to what the goods now in the cart allow. */
-export function limitToOffered(details: ShippingDetails, choice: DeliveryChoice): DeliveryChoice {
+export function limitToOffered<Choice extends Pick<DeliveryChoice, 'mode' | 'isSameDay'>>(
+  details: ShippingDetails,
+  choice: Choice,
+): Choice {
   const mode = listOfferedModes(details).includes(choice.mode) ? choice.mode : 'home';
   const isSameDay = choice.isSameDay && mode === 'home' && isSameDayOffered(details);
   return mode === choice.mode && isSameDay === choice.isSameDay ? choice : { ...choice, mode, isSameDay };
@@ -62,7 +66,8 @@ interface Context {
   isFromBasket: boolean;
   /** The address that the shopper chose last, anywhere in the app. */
   addressId: string;
-  guestAddress?: Address;
+  /** What the shopper has chosen for this cart so far. */
+  rememberedChoice?: OrderChoices['delivery'];
   /** The account, whose shopper most likely collects the order. */
   profile: Profile | null;
 }
@@ -85,18 +90,10 @@ const readReservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
     ? { home: readReservedSlot(details.qrtDeliveryData) }
     : { store: readReservedSlot(details.qrtDeliveryDataCNC) };
 
-/** The address of a guest whose app has closed since: only the cart has it. */
-function readGuestAddress(details: ShippingDetails): Address | undefined {
-  const { deliveryAddress } = details.cart;
-  return readCartMode(details) === 'home' && deliveryAddress.addressLine1
-    ? copyWith(deliveryAddress, { id: '' })
-    : undefined;
-}
-
-/** First choice of the step: the way of the last time, else a proposal. */
+/** First choice of the step: the shopper's own for this cart, else that of the last time, else a proposal. */
 export function createInitialChoice(
   details: ShippingDetails,
-  { isFromBasket, addressId, guestAddress, profile }: Context,
+  { isFromBasket, addressId, rememberedChoice, profile }: Context,
 ): DeliveryChoice {
   const { shippingAddress, clickCollectData } = details;
   const modes = listOfferedModes(details);
@@ -107,21 +104,25 @@ export function createInitialChoice(
   const store =
     findStore(stores, readPickUpPoint(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
   const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
+  const { address } = rememberedChoice ?? {};
+  // One without an id was typed while there was none to choose.
+  const isStillChosen = address && (address.id || shippingAddress.length === 0);
   return {
     mode: modes.includes(preferredMode) ? preferredMode : 'home',
-    address:
-      shippingAddress.find(({ id }) => id === addressId) ??
-      shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
-      shippingAddress[0] ??
-      guestAddress ??
-      (profile ? undefined : readGuestAddress(details)),
     storeCode: store?.name,
-    pointId: point && String(point.stationId),
     collector: {
       customerName: customerName || (profile?.name ?? ''),
       email: customerEmail || (profile?.email ?? ''),
       mobileNumber: customerMobileNumber || (profile?.mobileNumber ?? ''),
     },
     slots: readReservedSlots(details),
+    ...rememberedChoice,
+    address: isStillChosen
+      ? readModel(Address, address)
+      : (shippingAddress.find(({ id }) => id === addressId) ??
+        shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
+        shippingAddress[0]),
+    // Only the cart has the details of its point.
+    pointId: point && String(point.stationId),
   };
 }

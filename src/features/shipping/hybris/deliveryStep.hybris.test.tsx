@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { addressBook } from '@/features/address/book/addressBook';
 import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
 import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
@@ -331,6 +332,26 @@ test('a first address that could not be saved in the cart must be chosen again b
   await screen.findByTestId('payment');
 });
 
+test('no other address takes the place of a chosen one that was deleted since', async () => {
+  await open(shoppers.layla);
+  press('btnShowAllAddresses');
+  const address = screen.getAllByTestId(/^address_/).at(-1)!;
+  fireEvent.click(address);
+  await idle();
+  act(NavigationService.goBack);
+  await addressBook.remove(address.dataset.testid!.replace('address_', ''));
+  await phone.askForDelivery();
+  act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
+  await waitFor(() =>
+    expect(errorAlert).toHaveBeenCalledWith({ message: I18nService.t('checkOut:choiceNoLongerOffered') }),
+  );
+  await idle();
+  press('btnProceedToCheckoutButton');
+  await waitFor(() =>
+    expect(errorAlert).toHaveBeenLastCalledWith({ message: I18nService.t('checkOut:selectAddress') }),
+  );
+});
+
 test('a late answer about an address does not switch back from collecting to delivery', async () => {
   accountOf(shoppers.layla).addresses.find(({ isDefault }) => isDefault)!.suggestion = { line1: 'Villa 99' };
   const { cart } = await open(shoppers.layla);
@@ -552,6 +573,9 @@ test('same-day delivery is neither shown nor charged once the cart does not allo
   await phone.settled(phone.add(phone.skuOf(special.dropShip)));
   act(NavigationService.goBack);
   await waitFor(() => expect(cart().isSameDay).toBe(false));
+  expect(errorAlert).toHaveBeenCalledExactlyOnceWith({
+    message: I18nService.t('checkOut:choiceNoLongerOffered'),
+  });
   await idle();
   expect(screen.queryByTestId('speed-sameDay')).toBeNull();
   expect(screen.getByTestId('orderSummary').textContent).not.toContain('Same-day');

@@ -30,7 +30,6 @@ import { shouldPreselectWallet } from './shouldPreselectWallet';
 interface Settings extends ProceedSettings {
   details: ShippingDetails;
   step: DeliveryStep;
-  isLeftAtDoor: boolean;
 }
 
 /** Continues to the payment. Waits for all changes to the cart, and sends the whole choice last. */
@@ -94,7 +93,7 @@ export function useProceedToPayment(settings: Settings) {
   }
 
   function openPayment(enter: Enter): void {
-    const { params, step, isLeftAtDoor } = latest.current;
+    const { params, step } = latest.current;
     const { choice } = step.choiceSync.get();
     const { data: slotData } = step.availability;
     showPayment({
@@ -104,7 +103,7 @@ export function useProceedToPayment(settings: Settings) {
       slotId: slotData?.needsSlot ? getChosenSlotId(choice) : '',
       isFromBasket: params.isFromBasket ?? false,
       isLoggedInFromCart: params.isLoggedInFromCart ?? false,
-      isLeaveAtDoorStepEnabled: isLeftAtDoor,
+      isLeaveAtDoorStepEnabled: choice.isLeftAtDoor ?? false,
       showPrimaryPaymentMode: ExperimentSelector.isPrimaryPaymentModeShown(getState()),
       isReschedule: slotData?.isReschedule ?? false,
       isSelfAssembly: slotData?.liteAssemblyRequired ?? false,

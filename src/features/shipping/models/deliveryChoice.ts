@@ -37,6 +37,7 @@ export interface DeliveryChoice {
   /** Chosen times by mode, because stores and the fleet for large items have different hours. */
   slots: Partial<Record<DeliveryMode, ChosenSlot>>;
   isSameDay?: boolean;
+  isLeftAtDoor?: boolean;
 }
 
 /** The back end's answer about the chosen place. */

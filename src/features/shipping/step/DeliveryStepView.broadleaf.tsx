@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Card } from '@/components/wrappers/Card';
-import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { toCartLines } from '@/features/cart/broadleaf/cartEntries';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
@@ -16,14 +15,15 @@ import { createStyles } from '@/theme/createStyles';
 import { useInitialCollector } from '../broadleaf/useInitialCollector';
 import { useModePriceTexts } from '../broadleaf/useModePriceTexts';
 import { useProceedToPayment } from '../broadleaf/useProceedToPayment';
-import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
+import { CollectorForm } from '../components/CollectorForm';
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { ShipmentsSection } from '../components/ShipmentsSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
+import { useSharedContact } from '../hooks/useSharedContact';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
-import { getChosenSlot, isPickupChosen } from '../models/deliveryChoice';
+import { type DeliveryMode, getChosenSlot, isPickupChosen } from '../models/deliveryChoice';
 import { promiseText } from '../texts/promiseText';
 import { buildAmountRows } from './buildAmountRows';
 import { CollectSection } from './CollectSection';
@@ -38,11 +38,15 @@ export function DeliveryStepView() {
   const { choice, cart, blCart, isChanging, isVirtualCart, isOnlyHomeDelivery } = step;
   const isPickUp = isPickupChosen(choice);
 
-  const addressForm = useRef<AddressFormHandle>(null);
-  const collectorForm = useRef<CollectorFormHandle>(null);
+  const { addressForm, collectorForm, contact, collector, shareContact } = useSharedContact(
+    useInitialCollector(step),
+  );
   const [isDefaultStore, setIsDefaultStore] = useState(true);
-  const contact = useInitialCollector(step);
   const prices = useModePriceTexts(step);
+  function chooseMode(mode: DeliveryMode): void {
+    shareContact();
+    step.chooseMode(mode);
+  }
   const places = usePlaceScreens(step, () => proceed());
   const askToComplete = (address: Address) =>
     AlertHelper.showAlert(
@@ -72,7 +76,7 @@ export function DeliveryStepView() {
     <CollectorForm
       ref={collectorForm}
       title={isVirtualCart ? t('giftCard:yourContactDetails') : undefined}
-      collector={contact}
+      collector={collector}
     />
   );
   return (
@@ -87,14 +91,14 @@ export function DeliveryStepView() {
                 modes={step.modes}
                 chosenMode={choice.mode}
                 notes={prices}
-                onChoose={step.chooseMode}
+                onChoose={chooseMode}
               />
             </Card>
           )}
           {/* Both stay mounted, so that typed text survives switching. */}
           {!isVirtualCart && (
             <View style={[styles.cards, isPickUp && styles.hidden]}>
-              <HomeSection step={step} form={addressForm} places={places} />
+              <HomeSection step={step} form={addressForm} contact={contact} places={places} />
               <ShipmentsSection
                 ref={slotPlace.place}
                 entries={cart.entries}

@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { addressInShort } from '@/features/address/book/addressText';
-import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { StepHeading } from '@/features/address/form/StepHeading';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
@@ -22,7 +21,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { AddressChangeModal } from '../components/AddressChangeModal';
 import { AppointmentPicker } from '../components/AppointmentPicker';
-import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
+import { CollectorForm } from '../components/CollectorForm';
 import { CollectReward } from '../components/CollectReward';
 import { DeliveryModes } from '../components/DeliveryModes';
 import { PickUps } from '../components/PickUps';
@@ -30,6 +29,7 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentsSection } from '../components/ShipmentsSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
+import { useSharedContact } from '../hooks/useSharedContact';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
@@ -40,7 +40,7 @@ import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecisi
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
 import { useProceedToPayment } from '../hybris/useProceedToPayment';
-import { getChosenSlot, isPickupChosen, slotText } from '../models/deliveryChoice';
+import { type DeliveryMode, getChosenSlot, isPickupChosen, slotText } from '../models/deliveryChoice';
 import { buildAmountRows } from './buildAmountRows';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
@@ -66,11 +66,14 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const isPickUp = isPickupChosen(choice);
   const isChanging = step.isChanging || isReading;
 
-  const addressForm = useRef<AddressFormHandle>(null);
-  const collectorForm = useRef<CollectorFormHandle>(null);
+  const { addressForm, collectorForm, contact, collector, shareContact } = useSharedContact(choice.collector);
   const [hasCollector, setHasCollector] = useState(false);
   const [isDefaultStore, setIsDefaultStore] = useState(true);
-  const [isLeftAtDoor, setIsLeftAtDoor] = useState(false);
+
+  function chooseMode(mode: DeliveryMode): void {
+    shareContact();
+    step.chooseMode(mode);
+  }
 
   const places = usePlaceScreens(details, step, () => proceed());
   const articles = flattenEntries(details.cart.entries);
@@ -110,7 +113,6 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
     submitAddressForm: () => addressForm.current?.submit(),
     submitCollectorForm: async () => collectorForm.current?.submit(),
     isDefaultStore,
-    isLeftAtDoor,
     onUnserviceable: unserviceable.open,
     onSlotMissing: slotPlace.show,
   });
@@ -125,19 +127,12 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               chosenMode={choice.mode}
               notes={formatModePrices(details)}
               asRows={!showsModesAsCards(details)}
-              onChoose={step.chooseMode}
+              onChoose={chooseMode}
             />
           </Card>
           {/* Both stay mounted, so that typed text survives switching. */}
           <View style={[styles.cards, isPickUp && styles.hidden]}>
-            <HomeSection
-              details={details}
-              step={step}
-              form={addressForm}
-              isLeftAtDoor={isLeftAtDoor}
-              onLeaveAtDoorPress={() => setIsLeftAtDoor(!isLeftAtDoor)}
-              places={places}
-            />
+            <HomeSection details={details} step={step} form={addressForm} contact={contact} places={places} />
             <ShipmentsSection
               ref={isPickUp ? undefined : slotPlace.place}
               entries={details.cart.entries}
@@ -160,7 +155,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
             {choice.mode === 'store' && <CollectReward />}
             <CollectorForm
               ref={collectorForm}
-              collector={choice.collector}
+              collector={collector}
               heading={
                 isHandedOutByAppointment && (
                   <StepHeading step={1} title={t('checkOut:whoCollects')} isDone={hasCollector} />

@@ -4,6 +4,7 @@ import { Skeleton } from '@/components/state/Skeleton';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
+import type { ContactValues } from '@/features/address/form/AddressValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import type { DeliveryStep } from './useDeliveryStep';
@@ -12,13 +13,14 @@ import type { PlaceScreens } from './usePlaceScreens';
 interface Props {
   step: DeliveryStep;
   form: Ref<AddressFormHandle>;
+  contact?: ContactValues;
   places: PlaceScreens;
 }
 
 const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
 
 /** Choice of the address, and of a day for large items. Shoppers without an address enter one here. */
-export function HomeSection({ step, form, places }: Props) {
+export function HomeSection({ step, form, contact, places }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, addressRequest } = step;
   // A guest's address from an earlier visit to the step.
@@ -41,6 +43,7 @@ export function HomeSection({ step, form, places }: Props) {
           ref={form}
           isInStep
           existingAddress={typedAddress}
+          contact={contact}
           isMapEnabled={ConfigHelper.isEnabledMapFeature()}
           onAreaChange={step.clearAddress}
         />

@@ -4,6 +4,7 @@ import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressUpdateCard } from '@/features/address/book/AddressUpdateCard';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
+import type { ContactValues } from '@/features/address/form/AddressValues';
 import { flattenEntries, isVirtual } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -20,15 +21,15 @@ interface Props {
   details: ShippingDetails;
   step: DeliveryStep;
   form: Ref<AddressFormHandle>;
-  isLeftAtDoor: boolean;
-  onLeaveAtDoorPress: () => void;
+  contact?: ContactValues;
   places: PlaceScreens;
 }
 
 /** Choice of the address and the speed. Shoppers without an address enter one here. */
-export function HomeSection({ details, step, form, isLeftAtDoor, onLeaveAtDoorPress, places }: Props) {
+export function HomeSection({ details, step, form, contact, places }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
+  const { isLeftAtDoor = false } = choice;
   // A guest's address from an earlier visit to the step. Otherwise only the area is known.
   const [typedAddress] = useState(() => {
     const { id, addressLine1 } = choice.address ?? {};
@@ -62,6 +63,7 @@ export function HomeSection({ details, step, form, isLeftAtDoor, onLeaveAtDoorPr
             ref={form}
             isInStep
             existingAddress={typedAddress}
+            contact={contact}
             isMapEnabled={hasMap}
             isForLargeItems={details.hasLargeItems}
             opensMap={
@@ -83,7 +85,7 @@ export function HomeSection({ details, step, form, isLeftAtDoor, onLeaveAtDoorPr
       )}
       {isLeftAtDoorOffered && (
         <Card>
-          <LeaveAtDoorStepView isToggled={isLeftAtDoor} onPress={onLeaveAtDoorPress} />
+          <LeaveAtDoorStepView isToggled={isLeftAtDoor} onPress={() => step.chooseDoor(!isLeftAtDoor)} />
         </Card>
       )}
     </>

@@ -58,6 +58,8 @@ export function createChoiceSync(
     initialCartChoice = initialChoice,
     /** Removes parts that the cart no longer allows. Returns the same object when there are none. */
     limitChoice = (choice: DeliveryChoice) => choice,
+    /** Called with each choice of the shopper, and with what is left of it after a refusal. */
+    remember = (_choice: DeliveryChoice): void => {},
   } = {},
 ) {
   let state: ChoiceState = { choice: initialChoice, isChanging: false };
@@ -75,6 +77,7 @@ export function createChoiceSync(
 
   function set(change: Partial<ChoiceState>): void {
     state = { ...state, ...change };
+    if (change.choice) remember(change.choice);
     for (const notify of listeners) notify();
   }
 
@@ -103,6 +106,11 @@ export function createChoiceSync(
     return true;
   }
 
+  function send(): Promise<boolean> {
+    lastSync = sendToCart();
+    return lastSync;
+  }
+
   return {
     get,
     subscribe(listener: () => void): () => void {
@@ -112,12 +120,11 @@ export function createChoiceSync(
     /** Resolves with true once the cart has this choice, or a later one. */
     choose(change: Partial<DeliveryChoice>): Promise<boolean> {
       set({ choice: { ...state.choice, ...change } });
-      lastSync = sendToCart();
-      return lastSync;
+      return send();
     },
     /** True only when the cart has this choice, and the shopper none after it. */
     async sendAndConfirm(): Promise<boolean> {
-      const sync = this.choose({});
+      const sync = send();
       const thisSync = syncNumber;
       return (await sync) && thisSync === syncNumber;
     },
@@ -157,7 +164,7 @@ export function createChoiceSync(
       const isPlaceInCart = place === undefined || place === getPlaceKey(cartChoice);
       const isRestInCart = isPlaceInCart && isSameDay === (cartChoice.isSameDay ?? false);
       const isChoiceInCart = mode === cartChoice.mode && (isModeEnough || isRestInCart);
-      return isChoiceInCart || this.choose({});
+      return isChoiceInCart || send();
     },
   };
 }

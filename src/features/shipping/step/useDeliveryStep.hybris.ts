@@ -11,12 +11,15 @@ import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { isSameDay } from '@/features/cart/models/deliveryRows';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
-import { copyWith, readModel } from '@/models/model';
+import { copyWith, readModel, writeModel } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useClearRefusedDelivery } from '../hooks/useClearRefusedDelivery';
 import { useClearUnavailableSlot } from '../hooks/useClearUnavailableSlot';
@@ -32,7 +35,12 @@ import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
 import { useDeliveryAvailability } from '../hybris/useDeliveryAvailability';
 import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useRequestTabbyPreScore } from '../hybris/useRequestTabbyPreScore';
-import { type ChosenSlot, type DeliveryMode, updateAddressFromBook } from '../models/deliveryChoice';
+import {
+  type ChosenSlot,
+  type DeliveryChoice,
+  type DeliveryMode,
+  updateAddressFromBook,
+} from '../models/deliveryChoice';
 import { createBookSelector } from './createBookSelector';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
@@ -61,8 +69,14 @@ function useAddressSelector(selectStepAddresses: (state: RootState) => Address[]
   return selectAddresses;
 }
 
-/** Guests' typed addresses by cart, so that a visit to the basket doesn't lose them. */
-const guestAddressByCart = new Map<string, Address>();
+/** Keeps the choice for the order of this cart, unless its shopper has left meanwhile. */
+function createMemory(cartId: string) {
+  const hasShopperChanged = rememberShopperNow();
+  return ({ address, ...choice }: DeliveryChoice): void => {
+    if (hasShopperChanged()) return;
+    orderChoices.change(cartId, { delivery: { ...choice, address: address && writeModel(address) } });
+  };
+}
 
 /** State of a cart's delivery step, with all ways to change it. */
 export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean, reload: () => void) {
@@ -77,12 +91,13 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   const selectDetails = (state: RootState) => selectDeliveryDetails(state, isFromBasket) ?? details;
   const selectAddresses = useAddressSelector((state) => selectDetails(state).shippingAddress);
   const addresses = useSelector(selectAddresses);
+  const [remember] = useState(() => createMemory(cart.code));
   const [choiceSync] = useState(() =>
     createChoiceSync(
       createInitialChoice(copyWith(details, { shippingAddress: addresses }), {
         isFromBasket,
         addressId,
-        guestAddress: guestAddressByCart.get(cart.code),
+        rememberedChoice: orderChoices.of(cart.code).delivery,
         profile: UserSelector.getUserProfile(getState()),
       }),
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
@@ -101,6 +116,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
             limitToOffered(selectDetails(getState()), choice),
             selectAddresses(getState()),
           ),
+        remember,
       },
     ),
   );
@@ -113,7 +129,16 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     address?.regionAreaCode,
   ].join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds, or the area change
-  useEffect(() => void choiceSync.syncWithCart(), [choiceSync, offeredKey]);
+  useEffect(() => {
+    const { delivery } = orderChoices.of(cart.code);
+    const { choice: offeredChoice } = choiceSync.get();
+    const isAddressGone = delivery?.address && !offeredChoice.address;
+    if (isAddressGone || (delivery && limitToOffered(details, delivery) !== delivery)) {
+      AlertHelper.error({ message: I18nService.t('checkOut:choiceNoLongerOffered') });
+      remember(offeredChoice);
+    }
+    choiceSync.syncWithCart();
+  }, [choiceSync, offeredKey]);
   const availability = useDeliveryAvailability(details, choiceSync, ids);
   useClearUnavailableSlot(choiceSync, availability.terms);
   useClearRefusedDelivery(choiceSync, reload);
@@ -191,10 +216,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
       if (choiceSync.get().choice.address?.id === next.id) requestAddressChange(next);
     },
     /** Takes the address from the form. Members have it in their book by now, so it must not be saved again. */
-    chooseTypedAddress(next: Address): Promise<boolean> {
-      if (!next.id) guestAddressByCart.set(cart.code, next);
-      return chooseAddress(next);
-    },
+    chooseTypedAddress: chooseAddress,
     chooseStore: (storeCode: string) =>
       choiceSync.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),
     chooseStation(next: FodelStation) {
@@ -207,6 +229,8 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
       if (!(await choiceSync.choose({ slots: { ...choice.slots, [mode]: slot } }))) availability.retry();
     },
     chooseSpeed: (isSameDay: boolean) => choiceSync.choose({ isSameDay }),
+    /** No request to the cart has a field for it. */
+    chooseDoor: (isLeftAtDoor: boolean) => choiceSync.chooseWithoutSending({ isLeftAtDoor }),
   };
 }
 

@@ -1,0 +1,49 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { WayChoice } from '@/features/payment/checkout/pickWay';
+import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
+import { rootSecrets } from '@/storage/rootSecrets';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
+import { parseJson } from '@/utils/parseJson';
+
+/** What the shopper has chosen for the order of one cart. The cart itself may forget it before it is ordered. */
+export interface OrderChoices {
+  cartId: string;
+  /** Its address is plain JSON, as `writeModel` makes it. */
+  delivery?: Omit<DeliveryChoice, 'address'> & { address?: Record<string, unknown> };
+  isWalletUsed?: boolean;
+  /** Undefined when it was refused or has ended. */
+  way?: WayChoice;
+}
+
+/** Purchases beside the basket have carts of their own, and may never be ordered. */
+const MAX_CARTS = 5;
+
+const choicesSaved = createAction<OrderChoices[]>('ORDER_CHOICES_SAVED');
+
+export const orderChoicesReducer = createReducer<OrderChoices[]>([], (builder) => {
+  builder.addCase(choicesSaved, (_, { payload }) => payload);
+});
+
+/** Stored among the secrets, because they name people and places. */
+function save(choices: OrderChoices[]): Promise<unknown> {
+  dispatch(choicesSaved(choices));
+  return rootSecrets.orderChoices.write(JSON.stringify(choices));
+}
+
+const listOthers = (id: string) => getState().orderChoices.filter(({ cartId }) => cartId !== id);
+
+/** The choices for each cart, from the checkout's first step until it is ordered or its shopper leaves. */
+export const orderChoices = {
+  of: (id: string): Partial<OrderChoices> =>
+    getState().orderChoices.find(({ cartId }) => cartId === id) ?? {},
+  change: (cartId: string, changes: Omit<OrderChoices, 'cartId'>): Promise<unknown> =>
+    save([...listOthers(cartId), { ...orderChoices.of(cartId), ...changes, cartId }].slice(-MAX_CARTS)),
+  forget: (cartId: string): Promise<unknown> => save(listOthers(cartId)),
+  forgetAll: (): Promise<unknown> => save([]),
+  /** Called when the app starts. */
+  async restore(): Promise<void> {
+    const choices = parseJson(await rootSecrets.orderChoices.read());
+    if (Array.isArray(choices)) dispatch(choicesSaved(choices));
+  },
+};
