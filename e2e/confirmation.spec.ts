@@ -11,11 +11,13 @@ import {
   openRoute,
   openSignIn,
   openTab,
+  PASSWORD,
   type Root,
   reopen,
   SHOPPER,
   sandboxState,
   signIn,
+  submit,
   test,
   VISITS,
 } from './phone';
@@ -113,6 +115,26 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(find(app, 'orderCodeReminder')).toHaveCount(0);
   });
 }
+
+test('hybris: a guest who has confirmed the order only chooses a password for an account, and may join the loyalty programme', async ({
+  page,
+}) => {
+  const { dialling, mobile } = HOME.hybris;
+  const app = await guestAtPayment(page, 'hybris');
+  await payButton(app).click();
+  await expect(find(app, 'thankYou')).toBeVisible();
+  await enterCode(app, await codeFor(page, dialling + mobile));
+  await find(app, 'guestAccount').getByTestId('btnCreateAccount').click();
+  await find(app, 'btnSignUpNow').click();
+  await expect(find(app, 'txtMobileNumber')).toHaveValue(mobile);
+  await find(app, 'txtEnterPassword').fill(PASSWORD);
+  await find(app, 'chkConsent').click();
+  await submit(app);
+  await find(app, 'btnCreateYourOvantiAccount').click();
+  await expect(find(app, 'lblTitleTxt')).toContainText('This order earned you');
+  await expect(find(app, 'thankYou')).toBeVisible();
+  await expect(find(app, 'guestAccount')).toHaveCount(0);
+});
 
 for (const { root, lang } of VISITS) {
   test(`${root} in ${lang}: the confirmation shows the order, accepts its code, and doesn’t lead back into the checkout`, async ({

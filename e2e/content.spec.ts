@@ -35,6 +35,24 @@ for (const { root, lang, country } of VISITS) {
     await expect(find(app, /^product-/).first()).toBeVisible();
   });
 
+  if (root === 'broadleaf') {
+    test(`${root} in ${lang}: the search page lists the departments that editors have put on the open page, each with a menu`, async ({
+      page,
+    }) => {
+      const app = await openApp(page, { country, lang });
+      await app.getByRole('tab', { name: new RegExp(`^${words.men}`) }).click();
+      await find(app, 'tiSearchInput').first().click({ force: true });
+      const department = (name: string) =>
+        find(app, /^Department\d/).and(app.getByRole('button', { name, exact: true }));
+      await expect(department(words.offers)).toBeVisible();
+      await department(words.men).click();
+      await expect(find(app, 'txtToolbarTitle')).toHaveText(words.men);
+      await expect(find(app, 'btnNavigationRow').first()).toBeVisible();
+      await find(app, 'menuBanner').first().click();
+      await expect(find(app, /^product_/).first()).toBeVisible();
+    });
+  }
+
   test(`${root} in ${lang}: a page that editors publish while the app runs is shown, and its products open`, async ({
     page,
   }) => {

@@ -67,9 +67,9 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, 'MyAccount');
     const pages = new URL(page.url());
     pages.port = String(Number(pages.port) + 1000);
-    const navigationUrl = `${pages.origin}/pages/survey?lang=${lang}`;
+    const url = `${pages.origin}/pages/survey?lang=${lang}`;
     await steer(page, 'survey', { switches: { answers: 'are lost' } });
-    await openRoute(app, 'myAccountStack', { screen: 'survey', params: { navigationUrl } });
+    await openRoute(app, 'myAccountStack', { screen: 'survey', params: { url } });
     const survey = app.frameLocator('[data-testid=survey]');
     await survey.getByRole('button').click();
     await app.locator('dialog.alert button').click();

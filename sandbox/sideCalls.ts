@@ -10,6 +10,7 @@ const table = {
   contentAboveListings: [/-clpmeta$/, 'null'],
   advertisements: [/-retailmediaads$/, 'empty'],
   messages: [/-(emptymessages|pdpmessages)$/, 'error'],
+  contactPage: [/-contactus$/, 'error'],
   trendingSearches: [/-trendingsearch$/, 'null'],
   merchandise: [/\/categories\/merchandisable$/, 'error'],
   categoryLook: [/\/categories\/[^/]+\/info$/, 'error'],

@@ -14,6 +14,7 @@ export const broadleafCatalogue: Contract = {
     'Do a product’s `attributes` have the same names for ways of delivery and pre-orders as those of an order’s lines?',
     'Can a large item, or one that a seller sends, also be collected in a store? The app offers that only if it can’t be delivered.',
     'Does a product that the brand itself sells have no `vendorRef`? Does one that its seller sends have the `vendorType` "DROPSHIP"?',
+    'Which `type` has an entry with banners in the editors’ menus? The app expects "QRTBanner", and shows the banners of no other.',
   ],
   calls: {
     'GET /api/catalog/products?': {
@@ -88,9 +89,10 @@ export const broadleafCatalogue: Contract = {
         'facetMappingDataList[] { targetFacet, facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }|targetFacetValueMap }',
     },
     'GET /api/menu/menus/amplience/fetch': {
-      about: 'A menu that editors keep',
+      about: 'A menu that editors keep: the account’s, or a department’s',
       query: 'id, app, depth',
-      reads: '[] content { name, url, children[] { content } }',
+      reads:
+        '[] content { name, url, type, categoryBanners[] { urlLink, mwebimage { defaultHost, endpoint, name } }, children[] { content } }',
     },
 
     'GET /api/locations/regions?': {

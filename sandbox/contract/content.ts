@@ -8,6 +8,7 @@ export const content: Contract = {
     'the setting `amplienceConfig`. Its `isAmplienceEnabled` isn\'t read: at Hybris the lists `amplienceBrands`, `amplienceCategories` and `amplienceDepartments` name the pages that come from here ("*" means all), and the commerce back end has the others. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request has `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
   notes: [
     'The app draws the components whose `type` is in `src/features/content/renderer/widgets.ts` or `rootWidgets.*.ts`. Above a listing it uses only the slots in the setting `categoryAmplienceDataSlots`.',
+    'At Broadleaf, the search page lists the banners of a `QRTMenuNavigationComponent` on the open department’s page. `deliveryId` names the menu that a banner opens.',
   ],
   questions: [
     'Under which keys do editors keep the items whose path is bold?',
@@ -55,6 +56,12 @@ export const content: Contract = {
       reads:
         'content { items[] { page, message[] { text, linkname, url, color, linkColor, backgroundColor } } }',
     },
+    'GET /content/key/{site}-contactus?': {
+      about:
+        'Ways to reach the shop, for members who can’t get a refund or cashback into their wallet. The slots are "heading-slot" and "contactus-slot"',
+      reads:
+        'content { slots[] { slotId, contentTypes[] { title, contacts[] { name, headline, description, url, image Picture } } } }',
+    },
     'GET /content/key/{site}-pdpmessages?': {
       about: 'Broadleaf: what every product page says of delivery and membership',
       reads:
@@ -97,7 +104,7 @@ export const content: Contract = {
     Component:
       'type, _meta { name }, mobileLayoutname, title, subtitle, header, description, paragraph, link { linkName, url }, rotatingImagesData[]|trendingBanners[] ContentBanner, items|accordions[] { title, translatedTitle, description, image, categoryBannerImage ContentBanner, isBottomBannerAutoScrollEnabled, subCategories[]|trendingBanners ContentBanner, bannersImages[] ContentBanner }, messages[] { title, description, images[] Picture }, productCodes[], deptRecommendations { registered { title, strategy }, guest { title, strategy } }, retailMediaAds { enabled }, responsiveColumn, responsiveRow, globalImageQueryParam, templatePositionMobile, bannerType, titleStyleDesign, descStyleDesign, backGroundColor, railBGColor, timerPillColor, enableShopAllButton, showTimer, timerStartTime, timerEndTime',
     ContentBanner:
-      'name, _meta { name }, bannerTitle, bannerTitleColor, selectedBannerBackgroundColor, bannerType, banner_type, segmentation, mobileImage Picture, imageQueryParam, mobileImageShoppable { value { image Picture, hotspots[] { target?, points? { x?, y? } } } }, videos[]? { format, url }, urlLinkList[], urlLinkListAr[], linkTextList[], templateData Template, trendingCarousel Component, isFullHeightBanner',
+      'name, _meta { name }, bannerTitle, bannerTitleColor, selectedBannerBackgroundColor, bannerType, banner_type, segmentation, deliveryId, mobileImage Picture, imageQueryParam, mobileImageShoppable { value { image Picture, hotspots[] { target?, points? { x?, y? } } } }, videos[]? { format, url }, urlLinkList[], urlLinkListAr[], linkTextList[], templateData Template, trendingCarousel Component, isFullHeightBanner',
     Picture: 'defaultHost, endpoint, name',
     Template:
       'templateId, heading Label, subHeading Label, CTA[] { text, type, landingURL, mobileTextColor, mobileBackgroundColor, mobileFontSize }, mobileCTAStyle, logo Picture, countDownTimer { startTime?, endTime? }, ContentAreaAlignmentMobileEn, ContentAreaAlignmentMobileAr, templatePositionMobile, templatePositionMobileEn, templatePositionMobileAr, layoutBgColor',

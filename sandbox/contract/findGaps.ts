@@ -23,8 +23,8 @@ export async function findGaps(answer: Response, service: string, method: string
   const call = findCall(service, method, path);
   const contentType = answer.headers.get('content-type') ?? '';
   if (!call) {
-    // Pages are opened, not called, and the back ends name the addresses of card gateways.
-    const isCall = !contentType.includes('html') && service !== 'bank';
+    // Pages are opened, not called; the back ends name the addresses of card gateways; tests publish settings.
+    const isCall = !contentType.includes('html') && service !== 'bank' && path !== '/config';
     const isMissing = isCall && contracts.some((one) => one.service === service);
     return isMissing ? [`No table in sandbox/contract/ has ${method} ${path} (${service})`] : [];
   }

@@ -15,7 +15,7 @@ export const hybrisShopper: Contract = {
   questions: [
     'How long may it take until a change shows in the profile, the membership, and the lists of addresses, cards, favourites, reviews, newsletters and default stores? For 30 seconds, the app adds what this phone has done.',
     'Is `loyaltyPointsValue` rounded? The app calculates the value of one point from it, so a rounded sum may leave a small amount to pay.',
-    'When a code was requested with `affirmedRequest`, does entering it move the number from another account to this one? If the right code is answered with MOBILE_NUMBER_ALREADY_USED, the app calls `forceupdate` after the shopper has agreed; it never calls `cancelupdate`.',
+    'When a code was requested with `affirmedRequest`, does entering it move the number from another account to this one? If the right code is answered with MOBILE_NUMBER_ALREADY_USED, the app calls `forceupdate` after the shopper has agreed, and `cancelupdate` if the shopper leaves the question.',
     'Do lists name their products with the brand’s letters ("zn20391310") or without ("20391310")? The app reads both, and takes “zn123” and “123” for the same product, but never two codes with different letters. It sends a code as the page has it: with the letters from a product’s page, mostly without from a listing.',
   ],
   calls: {
@@ -122,6 +122,9 @@ export const hybrisShopper: Contract = {
       about: 'Moves a number here from another account, when only the right code was answered with that news',
       form: 'mobileNumber',
       reads: 'CodeResult',
+    },
+    'POST /v3/users/{userId}/mobile/cancelupdate': {
+      about: 'Withdraws such a move, when the shopper has left the question about it',
     },
     'POST /users/{userId}/verify/device/verifyOtp': {
       about: 'Checks the code for a new phone',

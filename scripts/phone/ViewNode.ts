@@ -8,14 +8,19 @@ export interface ViewNode {
   children: ViewNode[];
 }
 
+/** A visible view. */
+export interface SeenView extends ViewNode {
+  /** The views around it, outermost first. */
+  path: ViewNode[];
+}
+
 export const isText = ({ name }: ViewNode): boolean => name === 'RCTText' || name === 'RCTVirtualText';
 /** The view's React props. Its native props don't contain the handlers. */
 export const reactPropsOf = ({ handle }: ViewNode): Record<string, unknown> =>
   (handle as { memoizedProps?: Record<string, unknown> } | undefined)?.memoizedProps ?? {};
 
 export const canBePressed = (view: ViewNode): boolean =>
-  /TextInput/.test(view.name) ||
-  (reactPropsOf(view).onClick !== undefined && reactPropsOf(view).accessible !== false);
+  isField(view) || (reactPropsOf(view).onClick !== undefined && reactPropsOf(view).accessible !== false);
 
 /** Properties for which React Native creates a container's view. Without them it draws only what is inside. */
 const SHOWN =
@@ -39,3 +44,25 @@ export const isCreated = (view: ViewNode): boolean => {
 /** Whether the view covers the window, wherever it is in the tree. */
 export const isModal = ({ name }: ViewNode): boolean => name.includes('ModalHostView');
 export const isScroller = ({ name }: ViewNode): boolean => name.endsWith('ScrollView');
+export const isScreen = ({ name }: ViewNode): boolean => name === 'RNSScreen';
+export const isField = ({ name }: ViewNode): boolean => name.includes('TextInput');
+
+/** Modals cover everything else, and each other. */
+export const modalsAround = ({ path }: SeenView): number => path.filter(isModal).length;
+
+const layerOf = ({ props }: ViewNode): number => Number(props.zIndex ?? 0);
+
+function collect(nodes: ViewNode[], path: ViewNode[], views: SeenView[]): SeenView[] {
+  const top = path.at(-1)?.name === 'RNSScreenStack' ? nodes.findLast(isScreen) : undefined;
+  for (const node of nodes.toSorted((one, other) => layerOf(one) - layerOf(other))) {
+    const isCovered = top && isScreen(node) && node !== top;
+    if (isCovered || node.props.display === 'none' || node.props.activityState === 0) continue;
+    views.push({ ...node, path });
+    collect(node.children, [...path, node], views);
+  }
+  return views;
+}
+
+/** Visible views, in drawing order. */
+export const visibleIn = (tree: ViewNode[]): SeenView[] =>
+  collect(tree, [], []).toSorted((one, other) => modalsAround(one) - modalsAround(other));

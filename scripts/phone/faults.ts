@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
-import { type SeenView, textOf } from './screen';
-import { isCreated, isModal, isText, reactPropsOf } from './ViewNode';
+import { textOf } from './screen';
+import { isCreated, isModal, isScroller, isText, reactPropsOf, type SeenView } from './ViewNode';
 
 const FILES = 'file:///';
 const FONTS = 'src/theme/fonts/phone';
@@ -48,6 +48,8 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
     if (props.testID === 'toast' && props.role === 'alert') return [`${NOTICE}: "${textOf(view)}"`];
     const font = os === 'android' && isText(view) && missingFont(view);
     if (font) return [`A font that is not there: ${font}`];
+    if (isScroller(view) && !reactPropsOf(view).keyboardShouldPersistTaps)
+      return [`A list whose buttons only close the keyboard: ${props.testID ?? textOf(view).slice(0, 40)}`];
     if (os === 'ios' && isTrap(view, views)) return ['A modal that VoiceOver cannot close'];
     if (isUnheard(view, os)) return [`Not read aloud: "${props.accessibilityLabel}"`];
     const sources = [props.source, props.src].flat() as ({ uri?: string } | undefined)[];

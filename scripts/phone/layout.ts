@@ -2,7 +2,7 @@ import { Direction, Errata, loadYoga, MeasureMode, type Node } from 'yoga-layout
 import { SCREEN } from './Handset';
 import type { Placed } from './modals';
 import { restyle } from './styles';
-import { isModal, isScroller, isText, type ViewNode } from './ViewNode';
+import { isField, isModal, isScroller, isText, type ViewNode } from './ViewNode';
 
 export interface Box {
   x: number;
@@ -27,8 +27,7 @@ const config = yoga.Config.create();
 config.setErrata(Errata.All);
 
 const OVER_ALL = { position: 'absolute', left: 0, top: 0 };
-/** Elements with a native height. */
-const FIELDS = /TextInput/;
+/** Native height of a text field. */
 const FIELD = 24;
 
 const lettersOf = ({ props, children }: ViewNode): string =>
@@ -52,12 +51,17 @@ function sizeOfText(view: ViewNode, fontScale: number, width: number, mode: numb
 }
 
 const styleOf = (view: ViewNode) => (isModal(view) ? { ...view.props, ...OVER_ALL } : view.props);
-const drawsItself = (view: ViewNode): boolean => isText(view) || FIELDS.test(view.name);
+const drawsItself = (view: ViewNode): boolean => isText(view) || isField(view);
 
 const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
 
 /** Computes the position of each view as a phone does. Only the widths of letters are estimates. */
-export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: ViewNode, frame: Box) => void) {
+export function startLayout(
+  fontScale: number,
+  isRTL: boolean,
+  keyboardTop: () => number,
+  onMove: (view: ViewNode, frame: Box) => void,
+) {
   const byTag = new Map<number, Laid>();
   const modals = new Set<Laid>();
   const make = (view?: ViewNode, parent?: Laid): Laid => ({
@@ -138,10 +142,13 @@ export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: Vi
   }
 
   /** The range in which a list scrolls. In mirrored layouts its content begins at the right and continues to the left. */
-  function rangeOf({ box: { x, y, width, height }, parts }: Laid) {
+  function rangeOf({ view, box: { x, y, width, height }, parts }: Laid) {
     // On iOS, the refresh control comes before the content.
     const content = parts.at(-1)!.box;
-    const high = { x: content.x + content.width - x - width, y: content.y + content.height - y - height };
+    const end = view?.props.automaticallyAdjustKeyboardInsets
+      ? Math.min(y + height, keyboardTop())
+      : y + height;
+    const high = { x: content.x + content.width - x - width, y: content.y + content.height - end };
     return { low: { x: Math.min(0, content.x - x), y: 0 }, high };
   }
 

@@ -47,7 +47,7 @@ export async function restartFromApp(phone: Phone): Promise<void> {
   await phone.until(() => phone.app !== before, 'new start');
 }
 
-/** Opens every route, also those that no screen links to yet. */
+/** Opens every route, also those that no screen links to yet, and the keyboard where there are fields. */
 export async function openEverything(phone: Phone): Promise<void> {
   const { app, os, newFaults } = phone;
   const { broken, find } = loadAll(phone);
@@ -64,6 +64,8 @@ export async function openEverything(phone: Phone): Promise<void> {
       if (navigation.isRootRoute(name)) continue;
       navigation.navigationToScreen(name, {});
       await pause(20);
+      const [field] = app.screen.fields();
+      if (field && app.screen.press(String(field.props.testID))) await phone.makeRoom();
       // Without its data a page may well say that something has failed.
       const faults = newFaults().filter((fault) => !fault.startsWith(NOTICE));
       broken.push(...faults.map((fault) => `${name}: ${fault}`));

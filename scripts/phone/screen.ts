@@ -1,16 +1,22 @@
 import { EDGES, SCREEN } from './Handset';
-import { canBePressed, isModal, isScroller, isText, reactPropsOf, type ViewNode } from './ViewNode';
+import {
+  canBePressed,
+  isField,
+  isModal,
+  isScreen,
+  isScroller,
+  isText,
+  modalsAround,
+  reactPropsOf,
+  type SeenView,
+  type ViewNode,
+  visibleIn,
+} from './ViewNode';
 import type { Drawing } from './views';
 
 /** A view by its test ID or its text. */
 export type Target = string | RegExp;
 
-export interface SeenView extends ViewNode {
-  /** The views around it, outermost first. */
-  path: ViewNode[];
-}
-
-const isScreen = ({ name }: ViewNode): boolean => name === 'RNSScreen';
 export const textOf = ({ props, children }: ViewNode): string =>
   String(props.text ?? '') + children.map(textOf).join('');
 
@@ -19,25 +25,8 @@ function matches(target: Target, text: unknown): boolean {
   return typeof target === 'string' ? target === text : target.test(text);
 }
 
-/** Modals cover everything else, and each other. */
-const modalsAround = ({ path }: SeenView): number => path.filter(isModal).length;
-
 /** Pixels by which a line is higher than its letters. */
 const TOLERANCE = 5;
-
-const layerOf = ({ props }: ViewNode): number => Number(props.zIndex ?? 0);
-
-/** Visible views, in drawing order. */
-function collect(nodes: ViewNode[], path: ViewNode[], views: SeenView[]): SeenView[] {
-  const top = path.at(-1)?.name === 'RNSScreenStack' ? nodes.findLast(isScreen) : undefined;
-  for (const node of nodes.toSorted((one, other) => layerOf(one) - layerOf(other))) {
-    const isCovered = top && isScreen(node) && node !== top;
-    if (isCovered || node.props.display === 'none' || node.props.activityState === 0) continue;
-    views.push({ ...node, path });
-    collect(node.children, [...path, node], views);
-  }
-  return views;
-}
 
 /** Whether the view receives touches. Containers without a look don't exist natively, so they don't. */
 const takesTouches = (view: SeenView): boolean => {
@@ -55,9 +44,7 @@ const takesTouches = (view: SeenView): boolean => {
 export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'ios') {
   const { top, bottom } = EDGES[os];
   const visibleViews = (): SeenView[] =>
-    collect(drawing.roots(), [], [])
-      .filter(({ tag }) => !drawing.endedPages.has(tag))
-      .toSorted((one, other) => modalsAround(one) - modalsAround(other));
+    visibleIn(drawing.roots()).filter(({ tag }) => !drawing.endedPages.has(tag));
 
   const find = (target: Target): SeenView | undefined => {
     const matching = visibleViews().filter(
@@ -82,6 +69,16 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     if (drawing.boxOf(view).width > SCREEN.width) return 'is wider than the screen';
     return right < 0 || left > SCREEN.width ? 'lies beside the screen' : undefined;
   }
+
+  /** Text fields of the page, or of the modal that covers it. */
+  function fields(): SeenView[] {
+    const views = visibleViews();
+    const front = Math.max(...views.map(modalsAround));
+    return views.filter((view) => isField(view) && modalsAround(view) === front);
+  }
+
+  const isBehindKeyboard = (view: ViewNode): boolean =>
+    drawing.keyboard.isOpen() && drawing.reachOf(view, 'y', 'height')[0] > drawing.keyboard.top();
 
   function isCutOff(view: SeenView): boolean {
     const within = view.path.findLastIndex(
@@ -133,6 +130,12 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       visibleViews()
         .filter((view) => canBePressed(view) && drawing.boxOf(view).height > 0 && edgeOver(view))
         .map((view) => `${nameOf(view)} ${edgeOver(view)}`),
+    fields,
+    /** Notices, and fields beside the one that is typed in, that the keyboard covers. */
+    behindKeyboard: (): string[] =>
+      [...fields(), ...visibleViews().filter(({ props }) => props.testID === 'toast')]
+        .filter(isBehindKeyboard)
+        .map((view) => `${nameOf(view)} lies behind the keyboard`),
     /** Texts that are higher than the visible frame around them. */
     cutOff: (): string[] =>
       visibleViews()
@@ -166,6 +169,8 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       // A link inside a text has no position, so that of the text is used.
       const place = way.findLastIndex((view) => drawing.boxOf(view).height > 0);
       if (place < 0) return false;
+      // A finger closes the keyboard to reach a button behind it.
+      if (!isField(view) && isBehindKeyboard(way[place])) drawing.keyboard.blur();
       drawing.reveal(way[place]);
       const cover = coverOf({ ...way[place], path: way.slice(0, place) });
       hindrance = edgeOver(way[place]) ?? (cover ? `lies under ${nameOf(cover)}` : '');

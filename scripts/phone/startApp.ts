@@ -13,6 +13,15 @@ import { startDrawing } from './views';
 
 const APP_NAME = 'varnelgroupreactapps';
 
+/** Views whose library leaves the description of their properties to the phone. */
+const LEGACY_VIEWS = {
+  RCTVideo: {
+    NativeProps: { src: 'Map', paused: 'boolean', muted: 'boolean', repeat: 'boolean', resizeMode: 'String' },
+    directEventTypes: { topVideoLoad: { registrationName: 'onVideoLoad' } },
+    bubblingEventTypes: {},
+  },
+};
+
 interface Start extends Pick<Handset, 'os' | 'network' | 'store' | 'opening' | 'restart'>, Outside {
   bundle: vm.Script;
   build: BuildValues;
@@ -52,11 +61,12 @@ export function startApp({ bundle, build, reports, problems, log, ...phone }: St
   const { scope, after, cancel } = engine;
   const animations = startAnimations(engine);
   const isRTL = isMirrored(phone);
-  const drawing = startDrawing(after, (fault) => problems.push(fault), phone.os, isRTL, animations);
 
   const callable = new Map<string, () => Callable>();
   const ask = (name: string): Callable => callable.get(name)!();
   const emit = (event: string, ...facts: unknown[]) => ask('RCTDeviceEventEmitter').emit(event, ...facts);
+  const onFault = (fault: string) => problems.push(fault);
+  const drawing = startDrawing(after, onFault, phone.os, isRTL, animations, emit);
 
   const handset: Handset = { ...phone, emit, after, cancel };
   const modules = showModules({
@@ -79,6 +89,7 @@ export function startApp({ bundle, build, reports, problems, log, ...phone }: St
       return true;
     },
     __nativeComponentRegistry__hasComponent: () => true,
+    RN$LegacyInterop_UIManager_getConstants: () => LEGACY_VIEWS,
     nativeModuleProxy: modules.proxy,
     nativeFabricUIManager: drawing.manager,
   });

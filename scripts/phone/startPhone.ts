@@ -80,6 +80,10 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
     throw new Error(why ? `${name} ${why}` : `There is no ${name}`);
   }
 
+  /** Waits for the page to rise above the keyboard. What the keyboard still covers is reported after the step. */
+  const makeRoom = () =>
+    until(() => app.screen.behindKeyboard().length === 0, 'page above the keyboard').catch(() => {});
+
   return {
     ...{ os, sandbox, network, store, problems, reports, until, build },
     get bundle() {
@@ -107,13 +111,20 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
       }, String(target));
       await pause(40);
     },
-    fill: (target: Target, text: string) => until(() => app.screen.fill(target, text), `field ${target}`),
+    /** Types into a field. The keyboard is open from then on. */
+    async fill(target: Target, text: string): Promise<void> {
+      await until(() => app.screen.press(target), `field ${target}`);
+      app.screen.fill(target, text);
+      await makeRoom();
+    },
+    makeRoom,
     /** New unhandled errors and faults on the screen. Each is returned once. */
     newFaults(): string[] {
       const faults = [
         ...problems.splice(0).map(textOf),
         ...faultsOf(app.screen.visibleViews(), `${bundle.folder}/`, os),
         ...app.screen.covered(),
+        ...app.screen.behindKeyboard(),
         ...app.screen.cutOff(),
       ];
       const added = new Set(faults.filter((fault) => !knownFaults.has(fault)));

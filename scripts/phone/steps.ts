@@ -31,6 +31,12 @@ export const fill =
   (phone) =>
     phone.fill(field, text);
 
+/** Opens a link from outside while the app is running. */
+export const follow =
+  (url: string): Step =>
+  async ({ app }) =>
+    app.emit('url', { url });
+
 /** Lets a native view of a library send an event. */
 export const signal =
   (view: RegExp, event: string, facts: object): Step =>

@@ -1,8 +1,9 @@
-import { FONT_SCALES, SCREEN, safeAreaOf } from './Handset';
+import { FONT_SCALES, type Handset, SCREEN, safeAreaOf } from './Handset';
+import { startKeyboard } from './keyboard';
 import { type Box, startLayout } from './layout';
 import { startModals } from './modals';
 import type { Animations } from './modules/animations';
-import type { ViewNode } from './ViewNode';
+import { type ViewNode, visibleIn } from './ViewNode';
 
 type Dispatch = (handle: unknown, event: string, facts: object) => void;
 type Answer = (...values: number[]) => void;
@@ -20,6 +21,7 @@ export function startDrawing(
   os: 'android' | 'ios',
   isRTL: boolean,
   animations: Animations,
+  emit: Handset['emit'],
 ) {
   let dispatch: Dispatch = () => {};
   let tree: ViewNode[] = [];
@@ -37,8 +39,15 @@ export function startDrawing(
     tell(map, 'topRegionChangeComplete', { region, isGesture: false });
 
   const lookAtModals = startModals(after, (modal) => tell(modal, 'topDismiss'), onFault);
-  const layout = startLayout(FONT_SCALES[os], isRTL, (node, frame) => {
+  const keyboard = startKeyboard(os, tell, (...event) => after(() => emit(...event), 0));
+  /** Fields that the phone has focused by itself. */
+  const focused = new Set<number>();
+  const layout = startLayout(FONT_SCALES[os], isRTL, keyboard.top, (node, frame) => {
     if (node.props.onLayout) tell(node, 'topLayout', { layout: frame });
+    if (node.props.autoFocus && !focused.has(node.tag)) {
+      focused.add(node.tag);
+      keyboard.focus(node);
+    }
     if (node.name === 'RNCSafeAreaProvider') tell(node, 'topInsetsChange', safeAreaOf(os));
     if (node.name.endsWith('MapView')) {
       tell(node, 'topMapReady');
@@ -98,12 +107,13 @@ export function startDrawing(
       tree = set;
       layout.draw(tree);
       if (os === 'ios') lookAtModals(layout.modals());
+      if (keyboard.isOpen()) keyboard.follow(visibleIn(tree));
     },
     configureNextLayoutAnimation: (_config: object, onEnd: () => void) => after(onEnd, 20),
     dispatchCommand: (node: ViewNode, command: string, facts: unknown[]) => {
       if (command === 'animateToRegion') restMap(node, JSON.parse(String(facts[0])));
-      if (command === 'focus') tell(node, 'topFocus');
-      if (command === 'blur') tell(node, 'topBlur');
+      if (command === 'focus') keyboard.focus(node);
+      if (command === 'blur') keyboard.blur();
       // On Android, reloading doesn't help.
       if (command === 'reload' && os === 'ios') endedPages.delete(node.tag);
     },
@@ -118,6 +128,7 @@ export function startDrawing(
 
   return {
     manager,
+    keyboard,
     /** The module with which scripts measure views. */
     dom: {
       ...measuring,

@@ -11,6 +11,7 @@ import {
   chooseElsewhere,
   endPages,
   fill,
+  follow,
   hasNot,
   type Leg,
   loseDirection,
@@ -110,6 +111,11 @@ const findStore = [
   see('addressBar'),
 ];
 
+const film = [
+  follow(`zento://shop/ae/en/p/${special.videoFirst.id}`),
+  signal(/^RCTVideo$/, 'topVideoLoad', {}),
+];
+
 /** Ends with the phone folded, as it is most of the time. */
 const unfoldAndFold = [resize(UNFOLDED), resize(FOLDED)];
 
@@ -119,6 +125,23 @@ const GO_ON = /^b(tn)?ProceedTo/;
 const toPayment = pass(/^mode_COD/, GO_ON);
 
 const chooseTime = () => [pass(/^day-/, GO_ON), press(dayWithTimes()), press(/^time-/)];
+
+const promoCode = [
+  press('btnApply'),
+  fill('txtPromoCode', 'WELCOME10'),
+  press('btnSubmit'),
+  see('code_WELCOME10'),
+  press('btnCodesDone'),
+];
+
+const message = [
+  follow('zento://shop/ae/en/write-to-us'),
+  press('topic'),
+  press(/^(btnDoneButton$|lbl\+)/),
+  fill('txt_feedback', 'Where is my order?'),
+  press('btnIsSubmitButton'),
+  see('toast'),
+];
 
 const search = (word: string) => [
   press('tiSearchInput'),
@@ -137,13 +160,16 @@ export const walk = (
   ['listing', see(/^product_/), ...unfoldAndFold],
   ['product page', press(/^product_/), turnPictures, ...unfoldAndFold, ...(isSizeAsked ? ASKED : NAMED)],
   ['basket', press('btnCheckoutNow'), see('btnProceedToCheckoutButton'), ...unfoldAndFold],
+  ['promo code', ...promoCode],
   ['guest’s start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],
   ['label in the store', ...scan, startAgain()],
   ['checkout', toBasket, press('btnProceedToCheckoutButton')],
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
   ['delivery', see('btnAddNewAddress'), resize(UNFOLDED)],
   ['own position on the map', ...findMe],
+  ['message to the shop', ...message],
   ['store on the map', ...findStore],
+  ['film of a product', ...film],
   ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
   ['start by a push message', startAgain({ link: LINK, events: [['pushOpened', PUSH]] }), see('productGrid')],
   ['start by the app itself', restartFromApp, see(/^product-/), hasNot('productGrid')],

@@ -1,9 +1,8 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import type { ApiClientError } from './ApiClientError';
-import { ApiResponseHandler, noneOf } from './ApiResponseHandler';
+import { ApiResponseHandler, isAnsweredByNone, noneOf } from './ApiResponseHandler';
 import { isUnanswered } from './classifyFailure';
 import { currentShopper } from './currentShopper';
-import { isMissing } from './isMissing';
 import { removeEmptyValues } from './removeEmptyValues';
 import { reportResponseTime } from './responseTimes';
 
@@ -136,9 +135,7 @@ export class ApiClient {
         return fetchBody();
       });
     } catch (error) {
-      // What is gone needn't be deleted: another phone has done so, or this one with a lost response.
-      const isDeletion = config.method === 'delete' && options?.isRepeatable;
-      if (options && (options.mayBeNone || isDeletion) && isMissing(error)) return noneOf(options) as Body;
+      if (options && isAnsweredByNone(ownedConfig, error)) return noneOf(options) as Body;
       throw error;
     }
   }

@@ -3,10 +3,11 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { listIn } from '@/utils/listIn';
-import type { CallConfig, Expected, RequestOptions } from './ApiClient';
+import type { CallConfig, Expected, RequestConfig, RequestOptions } from './ApiClient';
 import { ApiClientError, MESSAGE_FOR_LOG } from './ApiClientError';
 import { callFacts, errorEntries, failureFacts } from './callFacts';
 import { HttpStatusCode } from './HttpStatusCode';
+import { isMissing } from './isMissing';
 import { isOffline } from './isOffline';
 import { isRefused } from './isRefused';
 import { markAppStateChanged } from './markAppStateChanged';
@@ -23,6 +24,10 @@ const defaultMessage = (): string => (isHybris ? I18nService.t('common:backEndFa
 
 /** What stands for none of what a call asks for. */
 export const noneOf = ({ expects }: RequestOptions): object => (expects === 'list' ? [] : {});
+
+/** True when a missing thing answers the call: there may be none, or another phone or a lost call has deleted it. */
+export const isAnsweredByNone = ({ method, options }: RequestConfig, error: unknown): boolean =>
+  Boolean(options?.mayBeNone || (method === 'delete' && options?.isRepeatable)) && isMissing(error);
 
 /** The part of a body that its call expects; undefined when that is missing. */
 function findExpected({ data, status, config }: AxiosResponse, expected: Expected): unknown {
@@ -75,7 +80,7 @@ export const ApiResponseHandler = {
       reportApiFailure(error);
       throw error;
     }
-    if (!isHybris) markAppStateChanged(facts.apiName);
+    if (!isHybris) markAppStateChanged(facts);
     if (response.data && !isJsonResponse(response)) Logger.warn('Response is not a JSON.', facts);
     if (!response.data && response.status !== HttpStatusCode.NoContent)
       Logger.warn('Empty response body.', facts);
@@ -94,7 +99,7 @@ export const ApiResponseHandler = {
     return createError({ ...data, errors }, HttpStatusCode.BadRequest);
   },
 
-  /** Without a connection, nothing is reported. */
+  /** Reports the failure, unless the phone has no connection or the answer is that there is none. */
   toReportedError(failure: unknown): ApiClientError {
     const apiError = failureFacts(failure);
     Logger.warn('A call failed', apiError);
@@ -105,11 +110,12 @@ export const ApiResponseHandler = {
       const message = I18nService.t('common:noConnection');
       return new ApiClientError(message, { message, statusCode });
     }
+    const error = createError(response?.data, apiError.status, code === AxiosError.ETIMEDOUT);
+    error.apiError = apiError;
+    if (config && isAnsweredByNone(config, error)) return error;
     if (response && !isJsonResponse(response)) {
       apiReports.send({ kind: 'apiError', apiError, message: 'Response is not a JSON. Response content' });
     }
-    const error = createError(response?.data, apiError.status, code === AxiosError.ETIMEDOUT);
-    error.apiError = apiError;
     reportApiFailure(error);
     return error;
   },

@@ -4,7 +4,7 @@ import type { BackEndErrorEntry } from './ApiClientError';
 import { TRACE_ID_HEADER } from './HeaderConstants';
 
 /** Facts of a call for logs and reports: nothing of its query, headers or bodies. */
-interface CallFacts {
+export interface CallFacts {
   /** Three parts: back end, service, call. */
   apiName: string;
   method: string;

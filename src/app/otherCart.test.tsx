@@ -50,7 +50,8 @@ async function fillBasket(): Promise<StoredCart> {
   await CheckoutService.loadAndRepriceCheckout();
   await CheckoutService.addCode('WELCOME10');
   await CheckoutService.setWalletUsed(true);
-  orderChoices.change(phone.basket().code, { way: { wayCode: wayCodes.CREDIT_CARD, cardId: '' } });
+  const [{ id: cardId }] = CheckoutService.read(phone.store.getState())!.cards;
+  orderChoices.change(phone.basket().code, { way: { wayCode: wayCodes.CREDIT_CARD, cardId } });
   await allQuiet();
   return phone.storedCart(email);
 }
@@ -97,6 +98,7 @@ test.each(purchases)(
     await openPayment();
     await payWith('120', 'confirmation');
     expect(ordersNow().map(skusOf)).toEqual([skusOf(before), [`1 ${sku}`]]);
+    expect(phone.store.getState().orderChoices).toEqual([]);
   },
 );
 

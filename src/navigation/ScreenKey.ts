@@ -7,6 +7,7 @@ type OneRootScreen =
   | 'BLPDPFlexMediaScreen'
   | 'CreditCardInfoScreen'
   | 'DeveloperScreen'
+  | 'EditorsMenuScreen'
   | 'EmiDetailScreen'
   | 'PreCheckoutScreen'
   | 'ProductSpecificationScreen'

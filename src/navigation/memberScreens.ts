@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { LoginOrigin } from '@/features/session/AuthConstants';
+import type { GuestValues } from '@/features/signIn/finishAuthJourney';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
@@ -13,14 +14,20 @@ async function openForMember(
   origin: LoginOrigin,
   open: (navigation?: Mover) => void,
   navigation?: Mover,
+  guestValues?: GuestValues,
 ): Promise<void> {
   if (await StorageService.isLoggedInUser()) open(navigation);
   // The screen that asked may have closed by then.
-  else signInFirst(origin).then((outcome) => outcome === 'signed in' && open());
+  else signInFirst(origin, guestValues).then((outcome) => outcome === 'signed in' && open());
 }
 
-export const navigateToLoyaltyScreen = (navigation?: Mover): Promise<void> =>
-  openForMember('OVANTI_TOUCHPOINT', (mover = currentScreen) => mover.navigate('loyalty'), navigation);
+export const navigateToLoyaltyScreen = (navigation?: Mover, guestValues?: GuestValues): Promise<void> =>
+  openForMember(
+    'OVANTI_TOUCHPOINT',
+    (mover = currentScreen) => mover.navigate('loyalty'),
+    navigation,
+    guestValues,
+  );
 
 export const navigateToScreenForLoggedIn = (target: RouteKey, params: object = {}): Promise<void> =>
   openForMember('MY_ACCOUNT_MENU', () => NavigationService.navigationToScreen(target, params));

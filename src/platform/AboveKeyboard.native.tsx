@@ -3,15 +3,31 @@ import {
   createContext,
   type PropsWithChildren,
   useContext,
+  useEffect,
   useLayoutEffect,
   useRef,
   useState,
 } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { ScrollView } from './ScrollView';
 
+/** Height of the open keyboard. */
+export function useKeyboardHeight(): number {
+  const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? 0);
+  useEffect(() => {
+    const events = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),
+      Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
+    ];
+    return () => {
+      for (const event of events) event.remove();
+    };
+  }, []);
+  return height;
+}
+
 /** Tells the parent view whether its fields make room for the keyboard themselves. */
-const OwnRoom = createContext((_hasOwnRoom: boolean): void => {});
+const OwnRoom = createContext<((hasOwnRoom: boolean) => void) | undefined>(undefined);
 
 /**
  * Fills the remaining space and ends above the keyboard. React Native's own view assumes that its parent begins at the
@@ -40,16 +56,18 @@ export function AboveKeyboard({ children }: PropsWithChildren) {
 }
 
 /**
- * A long page of fields above the keyboard. On an iPhone it makes room itself, and scrolls to the field that is typed
- * in; the parent view must not add the keyboard's height a second time.
+ * A page of fields above the keyboard; one with a fixed part below the fields needs `AboveKeyboard` around both. On an
+ * iPhone it makes room itself, and scrolls to the field that is typed in; the parent view must not add the keyboard's
+ * height a second time.
  */
 export function FieldsPage(props: ComponentPropsWithRef<typeof ScrollView>) {
   const tell = useContext(OwnRoom);
   useLayoutEffect(() => {
-    tell(Platform.OS === 'ios');
-    return () => tell(false);
+    tell?.(Platform.OS === 'ios');
+    return () => tell?.(false);
   }, [tell]);
-  return <ScrollView keyboardDismissMode="on-drag" automaticallyAdjustKeyboardInsets {...props} />;
+  const page = <ScrollView keyboardDismissMode="on-drag" automaticallyAdjustKeyboardInsets {...props} />;
+  return tell || Platform.OS === 'ios' ? page : <AboveKeyboard>{page}</AboveKeyboard>;
 }
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -2,6 +2,9 @@ import type { ComponentPropsWithRef, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from './ScrollView';
 
+/** A browser's window ends above its keyboard. */
+export const useKeyboardHeight = (): number => 0;
+
 /** Browsers bring a field into view by themselves. */
 export const AboveKeyboard = ({ children }: PropsWithChildren) => (
   <View style={styles.whole}>{children}</View>

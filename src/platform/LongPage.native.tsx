@@ -1,5 +1,6 @@
 import { type PropsWithChildren, type Ref, useDeferredValue, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
+import { FlatList } from './FlatList';
 import { type LongPageProps, USUAL_HEIGHT } from './LongPageProps';
 
 const heights = new WeakMap<object, number>();
@@ -52,7 +53,6 @@ export function LongPage<Row extends object>({
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
     />
   );

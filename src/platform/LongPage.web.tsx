@@ -62,7 +62,6 @@ export function LongPage<Row extends object>({
         ref={ref as Ref<ScrollView>}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[contentContainerStyle, styles.stacked]}
       >
         <View>{header}</View>

@@ -1,4 +1,5 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 
 const byPlatform = (ios: string, android: string): string => (PlatformUtils.isIOS() ? ios : android);
 
@@ -14,6 +15,8 @@ export const SharedStorageKeys = {
   LOYALTY_POPUP_STATUS: 'loyalty_popup_status',
   LOYALTY_POPUP_LAST_VIEWED: 'loyalty_popup_last_viewed',
   NOT_LOYALTY_ACCOUNT: 'not_loyalty_account',
+  /** Tells the host which root has started. */
+  APP_ROOT_TAG: isHybris ? 'appRootTagHybris' : 'appRootTag',
   CBCC_ONBOARDING_POPUP_VIEWED: 'cbcc_onboarding_popup_viewed',
   COOKIE: 'sessions_cookies',
 };

@@ -27,6 +27,20 @@ test('simultaneous callers share a read, and a later one starts another', async 
   expect(reads).toHaveLength(2);
 });
 
+test('an answer is known until something changes', async () => {
+  const { read, latest, changed, reads } = prepare();
+  read();
+  reads[0].resolve('first');
+  expect([await latest(), await latest()]).toEqual(['first', 'first']);
+  expect(reads).toHaveLength(1);
+  changed();
+  latest();
+  reads[1].reject(new Error('No answer'));
+  await latest().catch(() => undefined);
+  latest();
+  expect(reads).toHaveLength(3);
+});
+
 test.each(['answers', 'fails'])(
   'a read begun before a change, which %s late, returns the newest answer',
   async (end) => {

@@ -1,6 +1,7 @@
 interface Run<Answer> {
   key: unknown;
-  isJoinable: boolean;
+  /** Anything may have changed since an outdated read. */
+  state: 'running' | 'done' | 'outdated';
   answer: Promise<Answer>;
 }
 
@@ -13,24 +14,27 @@ export function sharedRead<Answer>(load: () => Promise<Answer>, keyOf: () => unk
 
   function startRead(key: unknown): Promise<Answer> {
     const loading = load();
-    const run: Run<Answer> = { key, isJoinable: true, answer: loading };
-    const finish = (): Promise<Answer> => {
-      run.isJoinable = false;
+    const run: Run<Answer> = { key, state: 'running', answer: loading };
+    const finish = (state: 'done' | 'outdated') => (): Promise<Answer> => {
+      if (run.state === 'running') run.state = state;
       return newest && newest !== run && newest.key === key ? newest.answer : loading;
     };
-    run.answer = loading.then(finish, finish);
+    run.answer = loading.then(finish('done'), finish('outdated'));
     newest = run;
     return run.answer;
   }
 
+  const readUnless = (...states: Run<Answer>['state'][]): Promise<Answer> => {
+    const key = keyOf();
+    return newest && newest.key === key && states.includes(newest.state) ? newest.answer : startRead(key);
+  };
+
   return {
-    read(): Promise<Answer> {
-      const key = keyOf();
-      return newest?.isJoinable && newest.key === key ? newest.answer : startRead(key);
-    },
-    /** Running requests may be outdated. */
+    read: () => readUnless('running'),
+    /** The newest answer, if this phone has changed nothing since. */
+    latest: () => readUnless('running', 'done'),
     changed(): void {
-      if (newest) newest.isJoinable = false;
+      if (newest) newest.state = 'outdated';
     },
   };
 }

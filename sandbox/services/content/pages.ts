@@ -7,6 +7,7 @@ import { departmentsOf, departmentTile, saleSceneOf, scenesOf } from './departme
 import { type Edition, say } from './Edition';
 import { linkTargetOf } from './linkTargets';
 import { markedScene } from './looks';
+import { departmentMenu } from './menus';
 import { carousel, heroes, messages, paragraph, rail, seeAll, shelfRow, targeted } from './pieces';
 import { by, sold } from './shelfGoods';
 import { inShopsOrder } from './slotOrders';
@@ -126,6 +127,8 @@ export function departmentPage(edition: Edition, key: string) {
             ),
           ]
         : []),
+      // For the search page, which has a list of its own while other departments are open.
+      ...(key === 'men' ? [slot('MenuSlot', departmentMenu(edition))] : []),
       { slotId: 'SpareSlot' },
       slot(
         'AboutSlot',

@@ -3,7 +3,7 @@ import { catalogue, findCategory } from '../../catalogue/catalogue';
 import { tierBonus } from '../../loyalty/points';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, departmentTile, scenesOf } from './departments';
-import { type Edition, say } from './Edition';
+import { type Edition, image, say } from './Edition';
 import { memberPages } from './memberPages';
 import { carousel } from './pieces';
 
@@ -110,6 +110,37 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
   displayCartVouchers: (edition) => ({
     items: [
       { voucherCode: 'WELCOME10', title: t(edition, '10% off your first order', 'خصم 10% على طلبك الأول') },
+    ],
+  }),
+
+  contactus: (edition) => ({
+    slots: [
+      {
+        slotId: 'heading-slot',
+        contentTypes: [{ title: t(edition, 'How can we help you?', 'كيف يمكننا مساعدتك؟') }],
+      },
+      {
+        slotId: 'contactus-slot',
+        contentTypes: [
+          {
+            contacts: [
+              {
+                name: t(edition, 'WhatsApp', 'واتساب'),
+                headline: t(edition, 'Answers within minutes', 'نرد خلال دقائق'),
+                description: t(edition, 'Every day from 9 to 21', 'كل يوم من 9 إلى 21'),
+                url: 'https://wa.me/9718001234',
+                image: image(edition, 'tile_tote_sand', 96, 96),
+              },
+              {
+                name: t(edition, 'Write to us', 'راسلنا'),
+                headline: t(edition, 'Answers within a day', 'نرد خلال يوم'),
+                url: '/write-to-us',
+                image: image(edition, 'tile_parcel_sage', 96, 96),
+              },
+            ],
+          },
+        ],
+      },
     ],
   }),
 

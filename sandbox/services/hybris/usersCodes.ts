@@ -83,5 +83,7 @@ export function codeRoutes(app: Hono<SandboxEnv>): void {
     app.post(`${base}/verify/mobile/verifyOtp`, access, check);
   }
   app.post(`${USER}/mobile/forceupdate`, needsShopper, moveNumber);
+  // A number moves only once the shopper has agreed, so there is nothing to undo.
+  app.post(`${USER}/mobile/cancelupdate`, needsShopper, (c) => c.json({}));
   app.post(`${USER}/verify/device/verifyOtp`, needsShopper, checkDevice);
 }

@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { AppRegistry } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/app/store/createStore';
 import { ListedRow } from '@/features/myLists/components/ListedRow';
 import { I18nService } from '@/i18n/I18nService';
 import { SearchProduct } from '@/models/SearchProduct';
+import { FlashList } from '@/platform/FlashList';
 
 /** A shopper's list with 500 products, for measuring how it scrolls. */
 const shapes = ['dress_rose_floral', 'shirt_white_plain', 'sneaker_navy_plain', 'tote_camel_plain'];

@@ -1,5 +1,4 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { AppRegistry, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
@@ -10,6 +9,7 @@ import { Badge } from '@/components/text/Badge';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
+import { FlashList } from '@/platform/FlashList';
 import '@/theme/fonts/web/fonts.css';
 import { loadFonts } from '@/theme/fonts/loadFonts.web';
 

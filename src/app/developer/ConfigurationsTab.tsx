@@ -1,7 +1,8 @@
 import { useMemo, useState } from 'react';
-import { FlatList, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import type { Configuration } from '@/config/configuration';
+import { FlatList } from '@/platform/FlatList';
 import { createStyles } from '@/theme/createStyles';
 import { referenceConfiguration } from './developerOptions';
 import { withValueAt } from './editor/atPath';
@@ -44,7 +45,6 @@ export function ConfigurationsTab({ sections, onChange }: Props) {
         data={matchingKeys}
         extraData={settings}
         keyExtractor={(key) => key}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         renderItem={({ item }) => <ConfigNode name={item} parent={settings} onChange={change} />}
       />

@@ -5,9 +5,10 @@ import { I18nService } from '@/i18n/I18nService';
 import { firstPage } from '@/navigation/firstPage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Connectivity } from '@/platform/Connectivity';
-import { isHybris } from '@/root';
+import { appRoot, isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { SharedStorage } from '@/storage/SharedStorage';
 import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -40,6 +41,13 @@ test('tasks that can wait begin once the first page is shown', async () => {
   expect(task).not.toHaveBeenCalled();
   firstPage.markShown();
   await vi.waitFor(() => expect(task).toHaveBeenCalledOnce());
+});
+
+test('the host can read which root has started', async () => {
+  await launch(introduction);
+  await vi.waitFor(async () =>
+    expect(await SharedStorage.get(isHybris ? 'appRootTagHybris' : 'appRootTag')).toBe(appRoot),
+  );
 });
 
 const app = 'app';

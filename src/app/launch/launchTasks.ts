@@ -6,6 +6,9 @@ import { HomeActions } from '@/features/content/state/HomeActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { signOutNotice } from '@/features/session/services/restoreSession';
 import { LocaleService } from '@/i18n/LocaleService';
+import { appRoot } from '@/root';
+import { SharedStorage } from '@/storage/SharedStorage';
+import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
 import { loadIntoStore } from '@/store/loadIntoStore';
 import { requestSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
 import { isStepDone } from './launchFacts';
@@ -15,6 +18,7 @@ import { changeAppIcon } from './seasonalIcon';
 /** Tasks of each start once the configuration is loaded. Nothing waits for them. */
 export const launchTasks: Record<string, () => unknown> = {
   restoreArea: areaChoice.restore,
+  saveRootTag: () => SharedStorage.set(SharedStorageKeys.APP_ROOT_TAG, appRoot),
   restoreSearchEngines,
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,

@@ -9,6 +9,7 @@ export const rootScreens = {
     BLPDPFlexMediaScreen: () => import('@/features/productDetails/broadleaf/screens/BLPDPFlexMediaScreen'),
     ProductDetailsScreen: () => import('@/features/productDetails/broadleaf/ProductDetailsScreen'),
     DeveloperScreen: () => import('../developer/DeveloperScreen'),
+    EditorsMenuScreen: () => import('@/features/content/broadleaf/EditorsMenuScreen'),
     ProductSpecificationScreen: () =>
       import('@/features/productDetails/broadleaf/screens/ProductSpecificationScreen'),
   },

@@ -8,15 +8,19 @@ import { getColor, getLabelText, getPasswordStrength } from './passwordStrength'
 
 interface Props {
   password: string;
+  /** The form refuses it, so it isn't called good. */
+  isRefused?: boolean;
 }
+
+const MEDIUM = 3;
 
 const BARS = [1, 2, 3, 4, 5];
 
-export const PasswordStrengthIndicator = memo(({ password }: Props) => {
+export const PasswordStrengthIndicator = memo(({ password, isRefused = false }: Props) => {
   // A line that is always there keeps the form below from jumping.
   if (!password) return <Text type="regular"> </Text>;
 
-  const strength = getPasswordStrength(password);
+  const strength = Math.min(getPasswordStrength(password), isRefused ? MEDIUM : BARS.length);
   const color = getColor(strength);
   return (
     <View style={styles.row}>

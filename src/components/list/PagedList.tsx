@@ -1,8 +1,9 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { messageOf } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
+import { FlashList } from '@/platform/FlashList';
 import { ScrollView } from '@/platform/ScrollView';
 import type { ListingLoader, ListingState } from '@/utils/listingLoader';
 import { ListSkeleton } from '../state/ListSkeleton';

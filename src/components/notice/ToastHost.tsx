@@ -1,12 +1,13 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeyboardHeight } from '@/platform/AboveKeyboard';
 import { useInsets } from '../base/useInsets';
 import { shownToasts, toastHosts } from './Toast';
 import { ToastCard } from './ToastCard';
 
 const POSITIONS = ['top', 'center', 'bottom'] as const;
 
-/** Distance from the bottom that keeps the tabs, or a screen's own button, free. */
+/** Distance from the bottom, or the keyboard, that keeps the tabs or a screen's own button free. */
 const FOOT = 136;
 
 /** Draws the toasts over its parent. One host covers all screens, and each modal has its own. */
@@ -14,6 +15,7 @@ export function ToastHost({ usual = 'bottom' }: { usual?: (typeof POSITIONS)[num
   const [host] = useState(() => Symbol('host'));
   const toasts = useSyncExternalStore(shownToasts.subscribe, shownToasts.get);
   const { top, bottom } = useInsets();
+  const keyboardHeight = useKeyboardHeight();
   useEffect(() => toastHosts.add(host), [host]);
   if (toasts.length === 0 || !toastHosts.isTop(host)) return null;
 
@@ -22,7 +24,11 @@ export function ToastHost({ usual = 'bottom' }: { usual?: (typeof POSITIONS)[num
       {POSITIONS.map((position) => (
         <View
           key={position}
-          style={[styles.place, styles[position], { paddingTop: top + 12, paddingBottom: bottom + FOOT }]}
+          style={[
+            styles.place,
+            styles[position],
+            { paddingTop: top + 12, paddingBottom: bottom + keyboardHeight + FOOT },
+          ]}
         >
           {toasts
             .filter((toast) => (toast.position ?? usual) === position)

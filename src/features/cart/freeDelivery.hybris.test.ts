@@ -64,8 +64,9 @@ test('the summary shows express delivery in place of the free standard one', asy
 test('same-day delivery shows its own price, not that of the usual delivery', async () => {
   await I18nService.init();
   const usual = { chargedConcept: 'NON_RBD', deliveryCost: { currencyIso: 'AED', value: 0 } };
-  const mode = { code: 'sameday-shipping', deliveryCost: { currencyIso: 'AED', value: 25 } };
-  expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Same-day delivery', amount: 25 }]);
+  const large = { chargedConcept: 'VOLTARI', deliveryCost: { currencyIso: 'AED', value: 99 } };
+  const readRows = () => deliveryRows([usual, large], 124, 'sameday-shipping');
+  expect(readRows()).toMatchObject([{ title: 'Same-day delivery', amount: 25 }, { amount: 99 }]);
   vi.spyOn(ConfigHelper, 'getSDDTitle').mockReturnValue('Tonight by Zento');
-  expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Tonight by Zento' }]);
+  expect(readRows()[0].title).toBe('Tonight by Zento');
 });

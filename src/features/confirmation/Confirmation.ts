@@ -14,6 +14,8 @@ export interface ConfirmationParams {
   guestToken?: string;
   /** The order is paid at the door. */
   isCash: boolean;
+  /** Some of the large items need assembly. */
+  isSelfAssembly: boolean;
 }
 
 /** Props of every section. */
@@ -24,6 +26,7 @@ export interface Confirmation {
   isSignedIn: boolean;
   guestToken?: string;
   isCash: boolean;
+  isSelfAssembly: boolean;
   /** The shopper has sent back the code of an order that is paid on delivery. */
   isConfirmed: boolean;
   onConfirmed: () => void;

@@ -25,8 +25,8 @@ import { WalletPassButton } from './sections/WalletPassButton';
 const isPlaced = ({ isPending, order }: Confirmation): boolean => !isPending && order.code !== '';
 
 /** Only the guest can send the code to Hybris, so it comes before an account, which takes over the order. */
-const isCodeFirst = ({ order, isConfirmed }: Confirmation): boolean =>
-  isHybris && order.isOtpRequiredForOrder && !isConfirmed;
+const isCodeFirst = ({ order, isSignedIn, isConfirmed }: Confirmation): boolean =>
+  isHybris && !isSignedIn && order.isOtpRequiredForOrder && !isConfirmed;
 
 /** Sections of the page from top to bottom. While a payment is being checked, only certain facts are shown. */
 export const confirmationSections: readonly SectionRow<Confirmation>[] = [
@@ -47,7 +47,11 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
     isDue: ({ order }) => paymentsOf(order).some(({ amount }) => amount !== costOf(order)),
     Section: Payments,
   },
-  { name: 'loyalty', isDue: isPlaced, Section: OrderPoints },
+  {
+    name: 'loyalty',
+    isDue: (facts) => isPlaced(facts) && !isCodeFirst(facts),
+    Section: OrderPoints,
+  },
   { name: 'bank card', isDue: isPlaced, Section: BankCard },
   {
     name: 'account',
@@ -78,5 +82,5 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
     Section: RateOrder,
   },
   { name: 'contact', Section: HelpContacts },
-  { name: 'rails', isDue: () => isHybris, Section: Recommendations },
+  { name: 'rails', Section: Recommendations },
 ];

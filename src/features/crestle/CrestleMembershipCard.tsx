@@ -12,7 +12,7 @@ import { DateUtil } from '@/utils/DateUtil';
 export function CrestleMembershipCard({ endDate }: { endDate: string }) {
   const { t } = useTranslation();
   return (
-    <WithBoxShadow innerViewStyle={styles.card}>
+    <WithBoxShadow containerStyle={styles.place} innerViewStyle={styles.card}>
       <View style={styles.words} testID="crestleCard">
         <Picture source={Images.crestleLogo} resizeMode="contain" style={styles.logo} />
         <Text type="large" textType="bold" testID="txtTitle">
@@ -29,7 +29,8 @@ export function CrestleMembershipCard({ endDate }: { endDate: string }) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, layout }) => ({
+  place: { marginHorizontal: layout.screenPadding },
   card: { borderRadius: 12, backgroundColor: colors.white },
   words: { gap: 6, padding: 16 },
   logo: { width: 84, height: 28 },

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { configuration } from '@/config/configuration';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { currentScreen } from '@/navigation/mover';
@@ -12,6 +13,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
+import { CrestleSection } from './CrestleSection';
 import { CrestleMembershipScreen } from './screens/CrestleMembershipScreen';
 
 test('the membership can be bought after a retry of its failed page', async () => {
@@ -59,6 +61,19 @@ test.each([
   await allQuiet();
   expect(screen.queryByTestId('crestleCard')).toBeTruthy();
   expect(screen.queryByTestId('btnJoinCrestle')).toBeNull();
+});
+
+test.each([
+  ['members their card', shoppers.crestle, 'crestleCard'],
+  ['other shoppers an invitation', shoppers.kuwaiti, 'crestleBenefits'],
+])('the account shows %s', async (_, { email, password }, shownId) => {
+  await phone.begin();
+  configuration.change({ isCrestleEnabled: true });
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await AuthService.reloadProfile();
+  await renderScreen(CrestleSection, { store: phone.store });
+  await screen.findByTestId(shownId);
+  expect(screen.queryAllByTestId(/^crestle/)).toHaveLength(1);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
+import { getKitCalls } from '@/testing/kits';
 import { FAVOURITES, getBackEndLists } from '@/testing/lists';
 import { phone } from '@/testing/phone';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
@@ -56,6 +57,20 @@ test('a pressed heart is on at once, and still on after the next start', async (
   await AuthService.restore();
   await vi.waitFor(() => expect(isLit(vase)).toBe(true));
 });
+
+test.skipIf(isHybris)(
+  'a heart is sent before the lists are read again, and reported like other events',
+  async () => {
+    const { requests } = sandbox.shared;
+    const before = requests.length;
+    await pressHeart(vase);
+    const listRequests = requests.slice(before).filter(({ path }) => path.includes('item-lists'));
+    expect(listRequests.map(({ method }) => method)).toEqual(['POST', 'GET']);
+    const event = () => getKitCalls('Engagement').find(({ facts }) => facts[0] === 'wishlist');
+    await vi.waitFor(() => expect(event()?.facts[1]).toBeTruthy());
+    expect(event()?.facts[1]).toMatchObject({ product_id: vase.product.productId, variant_id: vase.code });
+  },
+);
 
 test('hearts that could not be read at the start are lit later', async () => {
   phone.restart();

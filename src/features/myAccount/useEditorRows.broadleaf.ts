@@ -5,7 +5,7 @@ import { usePageData } from '@/store/usePageData';
 
 async function load(): Promise<readonly NavigationNode[]> {
   const id = ConfigHelper.getAccountMenuId();
-  return id ? fetchEditorsMenu(id) : [];
+  return id ? (await fetchEditorsMenu(id)).entries : [];
 }
 
 /** The account's rows that editors have written. */

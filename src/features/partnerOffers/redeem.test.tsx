@@ -75,13 +75,20 @@ test('an offer without its state can be redeemed', async () => {
   await screen.findByTestId('txtRedeemed');
 });
 
-test('an accepted redemption counts, also if its answer is empty and the offer stays open', async () => {
-  reword('"redeemability":2', '"redeemability":3');
-  await openOffer();
-  answerWith('/redeem', {});
-  type('1122');
-  await screen.findByTestId('txtRedeemed');
-});
+test.each([
+  ['is empty', {}, 'txtRedeemed'],
+  ['doesn’t say so', { data: { message: 'The PIN is wrong' } }, 'errMerchantPin'],
+  ['lacks its data', { message: 'The PIN is wrong' }, 'errMerchantPin'],
+])(
+  'an offer that stays open counts as redeemed only if the response says so: it %s',
+  async (_, body, shownId) => {
+    reword('"redeemability":2', '"redeemability":3');
+    await openOffer();
+    answerWith('/redeem', body);
+    type('1122');
+    await screen.findByTestId(shownId);
+  },
+);
 
 test('a page that changes to another partner redeems that partner’s offer', async () => {
   let goTo: (params: object) => void = () => undefined;

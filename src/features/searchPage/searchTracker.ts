@@ -33,9 +33,8 @@ export const searchTracker = {
     AnalyticsServiceHelper.trackScreenName({ ga: 'Search Results', screen_class: SCREEN });
   },
   redirected: (keyword: string) => report('query_redirect', 'redirected_keyword', keyword),
-  departmentOpened(node: object, id: string, isListing: boolean) {
+  departmentOpened(node: object, isListing: boolean) {
     AnalyticsServiceHelper.trackCategoryClick({ category: node });
-    const ga = isListing ? 'Search Results' : `Department: ${id}`;
-    AnalyticsServiceHelper.trackScreenName({ ga, screen_class: SCREEN });
+    if (isListing) AnalyticsServiceHelper.trackScreenName({ ga: 'Search Results', screen_class: SCREEN });
   },
 };

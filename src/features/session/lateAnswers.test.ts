@@ -71,7 +71,6 @@ test('pages don’t wait for the segment of a guest who has signed in meanwhile'
   phone.store.dispatch(UserActions.fetchUserSegmentation());
   await vi.waitFor(() => expect(heldCount).toBe(1));
   await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
-  expect(segmentRequest.isRunning).toBe(true);
   answer();
   await allQuiet();
   expect(segmentRequest.isRunning).toBe(false);

@@ -371,6 +371,7 @@ const MAY_STAY: string[] = [
   Keys.WAREHOUSE_CODE,
   Keys.defaultDepartment,
   Keys.deptSelectedTimeStamp,
+  `host: ${SharedStorageKeys.APP_ROOT_TAG}`,
   `host: ${SharedStorageKeys.LOCALE}`,
   `host: ${SharedStorageKeys.USER_SELECTED_COUNTRY_CODE}`,
   `host: ${SharedStorageKeys.USER_SELECTED_LANGUAGE}`,

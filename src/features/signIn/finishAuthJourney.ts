@@ -11,17 +11,22 @@ export interface AuthOpener {
   journey?: object;
 }
 
+/** Values for a new account that a guest's order has already. */
+export interface GuestValues {
+  fullName: string;
+  emailId: string;
+  mobileNumber: string;
+  /** The number was confirmed with the order. */
+  mobileVerified: boolean;
+  orderCode: string;
+}
+
 /** Parameters of sign-in, sign-up and verification. */
-export interface AuthParams extends AuthOpener {
+export interface AuthParams extends AuthOpener, Partial<GuestValues> {
   fromBasket?: boolean;
   showCheckoutAsGuest?: boolean;
   isFromSignIn?: boolean;
   isFromSignUp?: boolean;
-  /** Known already when a guest's order becomes an account. */
-  fullName?: string;
-  emailId?: string;
-  mobileNumber?: string;
-  orderCode?: string;
 }
 
 export type AuthOutcome = 'signed in' | 'guest checkout' | 'closed';

@@ -73,6 +73,7 @@ export const ovantiPayWallet: Translated<typeof english> = {
   noExpiry: 'لا شيء في محفظتك على وشك الانتهاء',
   noPending: 'لا استرداد نقدي في الطريق',
   notNow: 'ليس الآن',
+  noWalletActivityYet: 'لا يوجد نشاط في المحفظة بعد',
   noWalletYet: 'ليس لديك محفظة بعد',
   number: 'الرقم',
   numberTaken: 'هذا الرقم مسجّل في حساب آخر. استخدم رقمك من فضلك.',

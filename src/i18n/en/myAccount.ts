@@ -357,7 +357,7 @@ export const myAccount = {
   noOutlets: 'This partner has no open place right now.',
   noReviews: 'No reviews yet',
   noReviewsContent: 'Tell others what you think of what you bought.',
-  nordanBenefits: 'You pay with the Ovanti credit card',
+  nordanBenefits: 'You have the Ovanti credit card',
   nordanCreditCard: 'Ovanti credit card by Nordan',
   nordanExclusivePlatinum: 'You keep your tier for as long as you hold it.',
   nordanText: 'Nordan Bank',
@@ -414,7 +414,8 @@ export const myAccount = {
   ovantiMobileNumberErrorAlreadyInUseDescription:
     'Try another number. If this one is yours, please talk to us.',
   ovantiMobileNumberErrorAlreadyInUseTitle: 'This number is linked to another account',
-  ovantiMobileNumberErrorDoesNotExistDescription: 'Create a free account with it, or try another number.',
+  ovantiMobileNumberErrorDoesNotExistDescription:
+    'Create a free account with your own number, or try another one.',
   ovantiMobileNumberErrorDoesNotExistTitle: 'There is no membership for {{phoneNumber}}',
   ovantiMobileNumberInUseDescription: 'If you are the member, please talk to us.',
   ovantiMobileNumberInUseTitle: 'Your number belongs to a membership of another account',

@@ -71,6 +71,7 @@ export const ovantiPayWallet = {
   noExpiry: 'Nothing in your wallet is about to expire',
   noPending: 'No cashback is on its way',
   notNow: 'Not now',
+  noWalletActivityYet: 'No wallet activity yet',
   noWalletYet: 'You have no wallet yet',
   number: 'Number',
   numberTaken: 'Another account has this number. Please use your own.',

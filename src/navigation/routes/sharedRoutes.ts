@@ -24,6 +24,7 @@ export const sharedRoutes = {
   offers: 'ContentPageScreen',
   departmentListing: 'NodeListScreen',
   shopMoreBrands: 'NodeListScreen',
+  ...(!isHybris && { menuNavigation: 'EditorsMenuScreen' }),
   myAccountMore: 'MoreScreen',
   notificationCenter: 'NotificationCenterScreen',
   notificationsSetting: 'NotificationsSettingScreen',

@@ -44,6 +44,7 @@ function productOf({ article, price, was }: PricedLine, cart: Cart, { language, 
   return {
     code: hybrisCode(product, sku.sku),
     baseProduct: hybrisCode(product, product.id),
+    baseProductPK: product.id,
     itemType: product.item,
     colorVariantCode: hybrisCode(product, colour.id),
     name: product.name[language],
@@ -145,7 +146,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     productDiscounts: money(offerSaving),
     totalPrice: money(total),
     deliveryCost: shipments.some(({ by }) => by !== 'virtual') ? money(delivery) : undefined,
-    deliveryMode: { code: mode, name: MODE_NAMES[mode][place.language], deliveryCost: money(delivery) },
+    deliveryMode: { code: mode, name: MODE_NAMES[mode][place.language] },
     conceptSpecificCalculatedDeliveryCost: shipments
       .filter(({ by }) => by !== 'virtual')
       .map(({ by, lines: [first], charge }) => ({

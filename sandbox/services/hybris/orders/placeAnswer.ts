@@ -101,7 +101,7 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
     entries: joinOfferLines(lines, cart),
     collectionPoint: collectionPointOf(cart, place),
     ...pick(ordered, 'guid', 'subTotal', 'productDiscounts', 'appliedVouchersInfo', 'hasPromotionApplied'),
-    ...pick(ordered, 'deliveryCost', 'deliveryMode'),
+    ...pick(ordered, 'deliveryCost', 'deliveryMode', 'conceptSpecificCalculatedDeliveryCost'),
     totalTax: priceIn(cart.country)(taxIn(ordered.totalPrice.value, cart.country)),
     ...pick(
       paymentPart(world, cart),

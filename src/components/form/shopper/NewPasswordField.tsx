@@ -7,6 +7,7 @@ import { FormField } from '../FormField';
 import type { FormProps } from '../FormProps';
 import { FormTextInput, type FormTextInputHandle } from '../FormTextInput';
 import { PasswordStrengthIndicator } from '../PasswordStrengthIndicator';
+import { fieldRules } from './fieldRules';
 
 interface Props<Values extends FieldValues> {
   formProps: FormProps<Values>;
@@ -25,6 +26,7 @@ export function NewPasswordField<Values extends FieldValues>({
 }: Props<Values>) {
   const { t } = useTranslation();
   const password = useWatch({ control: field.formProps.control, name: field.name }) as string;
+  const isRefused = !fieldRules.newPassword().safeParse(password).success;
   return (
     <FormField label={label ?? t('myAccount:password')}>
       <FormTextInput
@@ -39,7 +41,7 @@ export function NewPasswordField<Values extends FieldValues>({
         onSubmitEditing={onSubmitEditing}
         testID="txtEnterPassword"
       />
-      {password !== '' && <PasswordStrengthIndicator password={password} />}
+      {password !== '' && <PasswordStrengthIndicator password={password} isRefused={isRefused} />}
     </FormField>
   );
 }

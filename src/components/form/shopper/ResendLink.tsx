@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { twoDigits } from '@/utils/dates';
 import { Button } from '../../button/Button';
 import { useCountdown } from '../../media/useCountdown';
 import { Text } from '../../text/Text';
@@ -17,7 +18,7 @@ export function ResendLink({ resendAt, isBusy, onPress }: Props) {
   const { t } = useTranslation();
   const left = useCountdown({ showTimer: true, timerEndTime: resendAt });
   if (left) {
-    const time = `${left.hours * 60 + left.minutes}:${left.seconds}`;
+    const time = [left.hours * 60 + left.minutes, left.seconds].map(twoDigits).join(':');
     return <Text style={styles.quiet}>{t('myAccount:otpResend', { time })}</Text>;
   }
   return (

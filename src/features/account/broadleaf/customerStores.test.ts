@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { apiReports } from '@/api/reportApiFailure';
 import { AccountService } from '@/features/myAccount/services/AccountService.broadleaf';
 import { ReceiptService } from '@/features/purchases/receipts/ReceiptService';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -23,10 +24,13 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.signInWithPassword(kuwaiti.email, kuwaiti.password));
 });
 
-test('a customer has one default store, or an empty record', async () => {
+test('a customer has one default store, or an empty record, which is no failure to report', async () => {
+  const reports = vi.fn();
+  apiReports.listen(reports);
   expect(await defaultStores.fetch()).toMatchObject([
     { concept: { code: 'ZENTO' }, defaultPOS: { rmsStoreCode: '' } },
   ]);
+  expect(reports).not.toHaveBeenCalled();
 
   const choose = (rmsStoreCode: string) => defaultStores.save({}, readModel(StoreModel, { rmsStoreCode }));
   await expect(choose('nowhere')).rejects.toThrow();

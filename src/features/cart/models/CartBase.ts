@@ -22,8 +22,6 @@ export interface ConceptDeliveryCost {
 export interface DeliveryMode {
   code?: string;
   name?: string;
-  /** Only Hybris tells. */
-  deliveryCost?: Json;
 }
 
 /** The back end's last answer about a cart, as far as both roots share it. */

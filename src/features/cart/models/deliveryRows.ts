@@ -2,7 +2,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
 import { Price } from '@/models/Price';
-import type { ConceptDeliveryCost, DeliveryMode } from './CartBase';
+import { sumAmounts } from '@/utils/money';
+import type { ConceptDeliveryCost } from './CartBase';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 
 /** Code for everything sent by courier, whichever concept sells it. */
@@ -19,30 +20,34 @@ export const courierTitle = (isOnSameDay = false): string =>
   (isOnSameDay && ConfigHelper.getSDDTitle()) ||
   I18nService.t(isOnSameDay ? 'checkOut:sameDayDelivery' : 'checkOut:groundShipping');
 
-/** One row for each way of delivery. Large items have their own fleet and price. */
+const amountOf = ({ deliveryCost }: ConceptDeliveryCost): number => readModel(Price, deliveryCost).value;
+
+/** One row for each way of delivery, which add up to its whole cost. Large items have their own fleet and price. */
 export const deliveryRows = (
   costs: readonly ConceptDeliveryCost[],
-  modeOfCart: DeliveryMode = {},
+  wholeCost = 0,
+  modeOfCart = '',
 ): OrderSubTotalSummary[] => {
   const hasExpress =
     ConfigHelper.isEnabledExpressDeliveryCost() && costs.some(({ deliveryType }) => isExpress(deliveryType));
-  return costs
-    .filter(
-      ({ chargedConcept, deliveryType, deliveryCost }) =>
-        chargedConcept && deliveryCost && !(hasExpress && deliveryType === FREE_STANDARD),
-    )
-    .map(({ chargedConcept, deliveryType = '', deliveryCost }) => {
-      const isForLargeItems = chargedConcept !== PARCELS;
-      const isOnSameDay = isSameDay(modeOfCart.code) || isSameDay(deliveryType);
-      const largeItemTitle = isExpress(deliveryType)
-        ? 'checkOut:expressFurnitureDelivery'
-        : 'checkOut:Concept_Delivery_Standard_1';
-      // The cart may still list the usual price.
-      const sameDayCost = !isForLargeItems && isSameDay(modeOfCart.code) && modeOfCart.deliveryCost;
-      return {
-        title: isForLargeItems ? I18nService.t(largeItemTitle) : courierTitle(isOnSameDay),
-        amount: readModel(Price, sameDayCost || deliveryCost).value,
-        isForLargeItems,
-      };
-    });
+  const dueCosts = costs.filter(
+    ({ chargedConcept, deliveryType, deliveryCost }) =>
+      chargedConcept && deliveryCost && !(hasExpress && deliveryType === FREE_STANDARD),
+  );
+  const largeItemCosts = dueCosts.filter(({ chargedConcept }) => chargedConcept !== PARCELS);
+  return dueCosts.map((cost) => {
+    const { chargedConcept, deliveryType = '' } = cost;
+    const isForLargeItems = chargedConcept !== PARCELS;
+    const isOnSameDay = isSameDay(modeOfCart) || isSameDay(deliveryType);
+    const largeItemTitle = isExpress(deliveryType)
+      ? 'checkOut:expressFurnitureDelivery'
+      : 'checkOut:Concept_Delivery_Standard_1';
+    // The list may still have the usual price of what comes today.
+    const isListed = isForLargeItems || !isSameDay(modeOfCart);
+    return {
+      title: isForLargeItems ? I18nService.t(largeItemTitle) : courierTitle(isOnSameDay),
+      amount: isListed ? amountOf(cost) : sumAmounts([wholeCost, -sumAmounts(largeItemCosts.map(amountOf))]),
+      isForLargeItems,
+    };
+  });
 };

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Concept } from '@/models/Concept';
 import { isGiftCard } from '@/models/isGiftCard';
 import { InventoryType } from '@/utils/constants/catalogue';
@@ -14,6 +15,10 @@ export const flattenEntries = (entries: readonly CartLine[] = []): CartLine[] =>
 /** True for goods sent by e-mail, such as gift cards. Broadleaf marks the line, Hybris its article. */
 export const isVirtual = ({ internalAttributes, product }: CartLine): boolean =>
   internalAttributes.inventoryType === InventoryType.VIRTUAL || Boolean(product && isGiftCard(product));
+
+/** The shop's paid membership, which nobody delivers. */
+export const isMembership = ({ productId }: CartLine): boolean =>
+  productId !== '' && productId === ConfigHelper.getCrestleProductId();
 
 export const isLargeItem = ({ product }: CartLine): boolean => product?.isLargeItem === true;
 

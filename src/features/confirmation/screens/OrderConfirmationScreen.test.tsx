@@ -14,15 +14,17 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useAppNavigation';
 import { CredentialStore } from '@/platform/CredentialStore';
 import { isHybris } from '@/root';
 import { rootSecrets } from '@/storage/rootSecrets';
+import { special } from '@/testing/catalogue';
 import { cashOrder } from '@/testing/checkout';
-import { getKitCalls, refusedByKits, waitForKitEvents } from '@/testing/kits';
+import { getKitCalls, refusedByKits, waitForSales } from '@/testing/kits';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
-import { reword } from '@/testing/sandbox';
+import { need, reword, sandbox } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
 import { confirmationSections } from '../confirmationSections';
 import { OrderCodeReminder } from '../OrderCodeReminder';
@@ -41,9 +43,6 @@ beforeEach(async () => {
   orders = await pastOrders(shopper.email);
   await rootSecrets.ordersAwaitingCode.write('');
 });
-
-const purchases = async () =>
-  (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'purchase');
 
 const carriers = ({ order }: PastOrder): string[] => order.parcels.map(({ by }) => by);
 
@@ -92,7 +91,7 @@ test('only the engagement services are told who a guest is when the order is pla
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   const number = '81234567';
   await show(asGuest({ ...placed, code: number, orderNumber: number }));
-  for (const kit of ['Engagement', 'MoEngage', 'GoogleAnalytics', 'TagManager', 'Branch']) {
+  for (const kit of ['Engagement', 'MoEngage', 'TagManager', 'Branch']) {
     await vi.waitFor(() => expect(JSON.stringify(getKitCalls(kit))).toContain(number), 5000);
     const knows = ['Engagement', 'MoEngage'].includes(kit);
     expect(JSON.stringify(getKitCalls(kit)).includes(shopper.email), kit).toBe(knows);
@@ -112,17 +111,14 @@ test('only the engagement services are told who a guest is when the order is pla
 test('a purchase is reported with the tax that it includes', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   await show({ ...placed, code: '81234568', orderNumber: '81234568' });
-  const [[, { tax, value }]] = (await purchases()) as [string, { tax: number; value: number }][];
-  expect(tax / value).toBeCloseTo(0.05 / 1.05, 2);
+  const [{ tax, revenue }] = await waitForSales();
+  expect(tax / revenue).toBeCloseTo(0.05 / 1.05, 2);
 });
 
 test('a purchase is reported with the codes that were sent, although its order names none', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   await show({ ...placed, code: '81234569', orderNumber: '81234569', appliedVouchers: ['WELCOME10'] });
-  expect((await purchases()).at(-1)).toMatchObject([
-    'purchase',
-    { coupon: expect.stringContaining('WELCOME10') },
-  ]);
+  expect((await waitForSales()).at(-1)?.coupon).toContain('WELCOME10');
 });
 
 test('while a payment is being checked, no purchase is reported and no account offered', async () => {
@@ -133,7 +129,60 @@ test('while a payment is being checked, no purchase is reported and no account o
     'orderSummary',
   ]);
   expect(screen.getByTestId('lblOrderState').textContent).toMatch(/don’t pay again/);
-  expect(await purchases()).toEqual([]);
+  expect(await waitForSales()).toEqual([]);
+});
+
+test('the engine hears of a purchase once it is paid, and only then, and recommends products', async () => {
+  need('experiments', 'recommendations');
+  const { fetch } = sandbox;
+  const purchases: boolean[] = [];
+  sandbox.fetch = async (request) => {
+    const body = await request.clone().text();
+    if (body.includes('THANK_YOU')) purchases.push(body.includes('context:Purchase'));
+    return fetch(request);
+  };
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  for (const isPendingPayment of [true, false, false]) {
+    await show({ ...placed, code: '81234570', orderNumber: '81234570' }, { isPendingPayment });
+    await screen.findByTestId('rail_YOU_MAY_ALSO_LIKE');
+    cleanup();
+  }
+  expect(purchases).toEqual([false, true, false]);
+});
+
+test.runIf(isHybris)('an order of articles that an offer joins has recommendations, too', async () => {
+  need('experiments', 'recommendations');
+  const totalPrice = { value: 50, currencyIso: 'AED' };
+  const articles = [special.standard, special.promotion].map(({ id, colours: [{ id: code }] }) => ({
+    quantity: 1,
+    totalPrice,
+    product: { code, baseProduct: id },
+  }));
+  await show({ code: '81', entries: [{ entries: articles, totalPrice }] });
+  await screen.findByTestId('rail_YOU_MAY_ALSO_LIKE');
+});
+
+let signInParams: { params?: object } = {};
+function SignIn() {
+  signInParams = useParams();
+  return null;
+}
+
+test('a guest who joins the loyalty programme for an order’s points opens a new account with its data', async () => {
+  const { placed, order: placedOrder } = orders.find((one) => carriers(one).join() === 'courier')!;
+  const order = { ...initialOrderState, placed: asGuest(placed) as never };
+  await renderScreen(OrderConfirmationScreen, {
+    store: startStore({ order } as never),
+    others: { authStack: SignIn },
+  });
+  fireEvent.click(await screen.findByTestId('btn1TestId'));
+  await vi.waitFor(() =>
+    expect(signInParams.params).toMatchObject({
+      orderCode: placedOrder.number,
+      emailId: placedOrder.email,
+      fullName: expect.stringMatching(/./),
+    }),
+  );
 });
 
 test('the session recording, which only the Broadleaf app has, stops when the page is left', async () => {
@@ -191,7 +240,7 @@ test('guests are led back to their orders until the codes are entered, even afte
     await ordersAwaitingCode.remove(number);
   }
   expect(await ordersAwaitingCode.findFirst()).toBeUndefined();
-  expect(await purchases()).toEqual([]);
+  expect(await waitForSales()).toEqual([]);
 });
 
 const Tabs = createBottomTabNavigator();
@@ -269,10 +318,12 @@ test.runIf(isHybris)('an order sent from another country says so beside its poin
   }
 });
 
-test('an order to be collected says where, and how to get there', async () => {
+test('an order to be collected says where, how to get there, and that it needs assembly', async () => {
   const number = orderToCollect(shopper.email);
   const orderToPickUp = (await pastOrders(shopper.email)).find(({ order }) => order.number === number)!;
-  expect(await show(orderToPickUp.placed)).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
+  const sections = await show(orderToPickUp.placed, { isSelfAssembly: true });
+  expect(sections).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
+  expect(screen.getByText(/need assembly/)).toBeTruthy();
   expect(screen.getByTestId('btnDirections')).toBeTruthy();
   expect(screen.getByTestId('shipment-collected')).toBeTruthy();
 });

@@ -17,7 +17,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { ScrollView } from '@/platform/ScrollView';
+import { FieldsPage } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
@@ -27,7 +27,7 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pollUntil } from '@/utils/pollUntil';
 import type { ConfirmationParams } from '../Confirmation';
 import { confirmationSections } from '../confirmationSections';
-import { confirmationEvents } from '../services/confirmationEvents';
+import { confirmationEvents, requestRecommendations } from '../services/confirmationEvents';
 import { ordersAwaitingCode } from '../services/ordersAwaitingCode';
 
 /** The end of a checkout. Another order mounts the page anew, and so does a payment that is confirmed late. */
@@ -58,6 +58,7 @@ function PlacedOrder() {
     isAgain = false,
     guestToken,
     isCash = false,
+    isSelfAssembly = false,
   } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const placedOrder = useSelector(OrderSelector.placedOrder);
@@ -77,12 +78,14 @@ function PlacedOrder() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page opens once.
   useEffect(() => {
     endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
+    let isNewPurchase = false;
     if (json && !isAgain) {
       confirmationEvents.opened({ order, isPending, isSignedIn, isLoggedInFromCart });
-      if (!isPending) confirmationEvents.bought(order, json);
+      isNewPurchase = !isPending && confirmationEvents.bought(order, json);
       if (order.isOtpRequiredForOrder && guestToken)
         ordersAwaitingCode.add({ code: order.code, cartId, json, guestToken });
     }
+    if (!isNewPurchase) requestRecommendations(order);
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.
   useFocusEffect(
@@ -114,6 +117,7 @@ function PlacedOrder() {
     isSignedIn,
     guestToken,
     isCash,
+    isSelfAssembly,
     isConfirmed,
     onConfirmed: () => setConfirmed(true),
   };
@@ -121,9 +125,9 @@ function PlacedOrder() {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={t('checkOut:confirmationTitle')} />
-      <ScrollView style={styles.content} contentContainerStyle={styles.cards}>
+      <FieldsPage style={styles.content} contentContainerStyle={styles.cards}>
         <SectionTable sections={confirmationSections} facts={facts} />
-      </ScrollView>
+      </FieldsPage>
       <View style={styles.foot}>
         <Button
           type="ghost"

@@ -1,13 +1,17 @@
 import { waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { isCrestleMember } from '@/features/account/isCrestleMember';
+import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { accountOf, shoppers } from '@/testing/shoppers';
-import { CrestleWelcome } from './CrestleWelcome';
+import type { Confirmation } from '../Confirmation';
+import { CrestleWelcome, hasCrestle } from './CrestleWelcome';
 
 test('whoever has just bought the paid membership has it at once', async () => {
   const { kuwaiti } = shoppers;
@@ -19,4 +23,20 @@ test('whoever has just bought the paid membership has it at once', async () => {
   accountOf(kuwaiti).groups = ['CRESTLE'];
   await renderScreen(CrestleWelcome, { store: phone.store });
   await waitFor(() => expect(isMember()).toBe(true));
+});
+
+const item = { id: '1', productId: ConfigHelper.getCrestleProductId(), quantity: 1 };
+const giftCard = { ...item, productId: 'gift-card', internalAttributes: { inventoryType: 'VIRTUAL' } };
+
+test.each([
+  ['a cart', { cartItems: [item] }, true],
+  ['an order', { orderItems: [item] }, true],
+  ['a cart', { cartItems: [giftCard] }, false],
+  ['an order', { orderItems: [giftCard] }, false],
+])('%s of nothing but %j is a paid membership, and else a gift card: %s', (_, lines, isMembership) => {
+  const order = readOrder({ ...lines, fulfillmentGroups: [{ type: 'VIRTUAL' }] });
+  expect(hasCrestle({ order } as Confirmation)).toBe(isMembership);
+  expect(order.isOfGiftCards).toBe(!isMembership);
+  const [{ kind, message }] = shipmentsOfOrder(order);
+  expect([kind, message]).toEqual(isMembership ? ['membership', ''] : ['virtual', 'On its way by email']);
 });

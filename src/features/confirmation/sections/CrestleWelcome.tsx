@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { isCrestleMember } from '@/features/account/isCrestleMember';
+import { isMembership } from '@/features/cart/models/entrySections';
 import { AuthService } from '@/features/session/services/AuthService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -11,11 +12,9 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { untilDone } from '@/store/untilDone';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { flagOf } from '@/utils/flagOf';
 import type { Confirmation } from '../Confirmation';
 
-export const hasCrestle = ({ order }: Confirmation): boolean =>
-  order.entries.some(({ attributes }) => flagOf(attributes.isCrestleProduct));
+export const hasCrestle = ({ order }: Confirmation): boolean => order.entries.some(isMembership);
 
 /** Confirms the paid membership, with its advantages for later orders. */
 export function CrestleWelcome() {

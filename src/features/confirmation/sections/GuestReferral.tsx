@@ -1,14 +1,13 @@
 import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { ReferralDescription } from '@/features/account/components/ReferralDescription';
 import { useReferral } from '@/features/session/referral/useReferral';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 /** Tells a guest of the offer for friends. Inviting them needs an account. */
 export function GuestReferral() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const { isOffered, discount } = useReferral();
   if (!isOffered) return null;
   return (
@@ -19,7 +18,7 @@ export function GuestReferral() {
       <Button
         type="link"
         title={t('checkOut:moreAboutReferrals')}
-        onPress={() => navigation.navigate('myAccountStack', { screen: 'myReferrals' })}
+        onPress={() => AlertHelper.showAlert(t('checkOut:moreAboutReferrals'), t('myAccount:referralText'))}
         testIdButton="btnAboutReferrals"
       />
     </ReferralDescription>

@@ -4,6 +4,7 @@ import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { addressLines, phoneText } from '@/features/address/book/addressText';
 import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
+import { isBrought } from '@/features/orders/models/shipmentPlan';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -19,7 +20,7 @@ export function Shipments({ order, shipments, renderShipment }: Props) {
   const { t } = useTranslation();
   const { deliveryAddress: receiver } = order;
   const [street, place] = addressLines(receiver);
-  const isSent = !order.isCollected && street !== '' && shipments.some(({ kind }) => kind !== 'virtual');
+  const isSent = !order.isCollected && street !== '' && shipments.some(({ kind }) => isBrought(kind));
   return (
     <Card title={t('checkOut:yourShipments')} testID="shipments">
       {isSent && (

@@ -1,8 +1,11 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { reportCheckoutDimensions } from '@/features/analytics/services/reportCheckoutDimensions';
+import { toEngineLines } from '@/features/cart/state/basketRails';
+import { RailActions } from '@/features/experiments/state/RailActions';
 import type { Order } from '@/features/orders/models/Order';
 import { isHybris } from '@/root';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { reportSponsoredPurchase } from './sponsoredPurchase';
@@ -29,6 +32,15 @@ function reportDimensions({ order, isSignedIn, isLoggedInFromCart }: OpenedConfi
     setCustomDimension({ key: 'ovanti_redemption', value: loyaltyDiscount.value > 0 ? 'yes' : 'no' });
 }
 
+export const requestRecommendations = (order: Order, isNewPurchase = false): unknown =>
+  dispatch(
+    RailActions.getYouMayAlsoLikeProductsForThankYou({
+      orderId: order.code,
+      entries: toEngineLines(order),
+      isNewPurchase,
+    }),
+  );
+
 export const confirmationEvents = {
   opened(confirmation: OpenedConfirmation): void {
     const { order, isPending } = confirmation;
@@ -42,10 +54,14 @@ export const confirmationEvents = {
     }
     if (isHybris) reportDimensions(confirmation);
   },
-  /** Reports a paid order, and only once. `json` is the order in the back end's form. */
-  bought(order: Order, json: Json): void {
-    if (reportedOrders.has(order.code)) return;
+  /**
+   * Reports a paid order, and only once; returns whether it was new. `json` is the order in the back end's form. The
+   * engine answers with the page's recommended products.
+   */
+  bought(order: Order, json: Json): boolean {
+    if (reportedOrders.has(order.code)) return false;
     reportedOrders.add(order.code);
+    requestRecommendations(order, true);
     const codes = order.appliedVouchersInfo.map(({ voucherCode = '' }) => voucherCode);
     trackPurchase({
       order,
@@ -57,6 +73,7 @@ export const confirmationEvents = {
     reportSponsoredPurchase(json).catch((error) =>
       Logger.info('An advertised purchase was not reported', messageOf(error)),
     );
+    return true;
   },
   accountCreated: (): unknown => report('thank_you', 'new_account_create', 'success'),
   recommendationPressed: (): unknown => report('thank_you', 'recommendation_click', 'you_may_also_like'),

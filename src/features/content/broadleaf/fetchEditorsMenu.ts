@@ -1,19 +1,35 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { NavigationNode } from '@/navigation/NavigationNode';
+import { getMediaUrl } from '../transform/contentImage';
+import type { DeliveredImage } from '../transform/DeliveredContent';
 
 /** Editors may leave out anything. */
 interface MenuRecord {
-  content?: { name?: string; url?: string; children?: MenuRecord[] };
+  content?: {
+    name?: string;
+    url?: string;
+    /** "QRTBanner" for an entry with banners. */
+    type?: string;
+    categoryBanners?: { urlLink?: string; mwebimage?: DeliveredImage }[];
+    children?: MenuRecord[];
+  };
 }
+
+interface EditorsMenu {
+  /** Entries that are shown by their picture. */
+  banners: NavigationNode[];
+  entries: NavigationNode[];
+}
+
+const createEntry = (title: string, url: string, image = ''): NavigationNode =>
+  new NavigationNode({ nodeType: 'STATIC', navigationData: url, title, nodeId: url, image });
 
 /** An entry with children opens a list of them, which begins with the entry's own page. */
 function nodeOf({ content: { name = '', url = '', children = [] } = {} }: MenuRecord): NavigationNode {
-  const page = () =>
-    new NavigationNode({ nodeType: 'STATIC', navigationData: url, title: name, nodeId: url });
   const childNodes = nodesOf(children);
-  return Object.assign(page(), {
-    childNodes: url && childNodes.length > 0 ? [page(), ...childNodes] : childNodes,
+  return Object.assign(createEntry(name, url), {
+    childNodes: url && childNodes.length > 0 ? [createEntry(name, url), ...childNodes] : childNodes,
   });
 }
 
@@ -23,12 +39,19 @@ const nodesOf = (records: readonly MenuRecord[]): NavigationNode[] =>
     .map(nodeOf)
     .filter(({ title, navigationData, childNodes }) => title && (navigationData || childNodes.length > 0));
 
-/** The entries of a menu that editors keep under an id. */
-export async function fetchEditorsMenu(id: string): Promise<NavigationNode[]> {
+function bannersOf({ content: { name = '', type, categoryBanners = [] } = {} }: MenuRecord) {
+  if (type !== 'QRTBanner') return [];
+  return categoryBanners
+    .map(({ urlLink = '', mwebimage }) => createEntry(name, urlLink, getMediaUrl(mwebimage)))
+    .filter(({ navigationData, image }) => navigationData && image);
+}
+
+/** The menu that editors keep under an id. */
+export async function fetchEditorsMenu(id: string): Promise<EditorsMenu> {
   const records = await CommerceClient.get<MenuRecord[]>(
     `${ConfigHelper.getBaseBLURL()}/api/menu/menus/amplience/fetch?id=${encodeURIComponent(id)}&app=voltari&depth=-1`,
     {},
     { expects: 'list', mayBeNone: true },
   );
-  return nodesOf(records);
+  return { banners: records.flatMap(bannersOf), entries: nodesOf(records) };
 }

@@ -20,6 +20,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { cancelTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { departmentIdOf, findButton } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
+import { departmentMenu, menuOfPage } from '../menu/departmentMenu';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { ComponentType } from '../models/ComponentType';
@@ -92,6 +93,10 @@ export function HomeScreen() {
       for (const end of ends) end?.();
     };
   }, [navigation, loader]);
+
+  useEffect(() => {
+    if (!isHybris) departmentMenu.set(menuOfPage(cmsData));
+  }, [cmsData]);
 
   const isPageLoaded = cmsData !== undefined;
   const [wasPageLoaded, setWasPageLoaded] = useState(false);

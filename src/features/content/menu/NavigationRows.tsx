@@ -8,10 +8,18 @@ import type { Mover } from '@/navigation/mover';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { openMenuEntry } from '@/navigation/openMenuEntry';
 import { createStyles } from '@/theme/createStyles';
+import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import { isValidUrl } from '@/utils/isValidUrl';
 
-/** Entries with this id are a heading; those that begin with it are brands, shown by their logos. */
+/** Entries with this id are a heading. */
 const BRANDS = 'shop-dept-brands';
+
+/** A brand's entry is called "shop-dept-brands-tillo", in Pellan's own menus "pwtillo". */
+function brandOf(nodeId: string): string | undefined {
+  if (nodeId.startsWith(`${BRANDS}-`)) return nodeId.slice(BRANDS.length + 1);
+  const name = nodeId.toLowerCase().replace(/^pw/, '');
+  return Object.hasOwn(CONCEPT_NAMES, name) ? name : undefined;
+}
 
 interface Props {
   nodes: readonly NavigationNode[];
@@ -32,10 +40,11 @@ function Row({ node, onPress }: RowProps) {
       </Text>
     );
   }
-  if (nodeId.startsWith(`${BRANDS}-`)) {
+  const brand = brandOf(nodeId);
+  if (brand) {
     return (
       <Touchable onPress={onPress} aria-label={title} style={styles.brand}>
-        <AnyConceptLogo code={nodeId.slice(BRANDS.length + 1)} address={image} style={styles.logo} />
+        <AnyConceptLogo code={brand} address={image} style={styles.logo} />
       </Touchable>
     );
   }

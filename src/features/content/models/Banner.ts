@@ -27,6 +27,8 @@ export class Banner extends model('Banner', {
   mobileImageShoppable: any<Record<string, unknown> | undefined>(),
 
   // Written in the Broadleaf root only.
+  /** Id of the menu that a department of a menu opens. */
+  deliveryId: text(),
   bannerTitleColor: text(),
   selectedBannerBackgroundColor: text(),
   promotionName: text(),

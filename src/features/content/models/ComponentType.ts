@@ -22,4 +22,5 @@ export const ComponentType = {
   RotatingMonetateStripData: 'Monetate-Rotating-Promo-Strip',
   QRTRetailMediaAds: 'QRTRetailMediaAds',
   QRTParagraphComponent: 'QRTParagraphComponent',
+  QRTMenuNavigationComponent: 'QRTMenuNavigationComponent',
 } as const;

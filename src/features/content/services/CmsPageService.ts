@@ -5,6 +5,7 @@ import { readAddress } from '@/navigation/links/address';
 import { isHybris } from '@/root';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
+import { ContactPage } from '../models/ContactPage';
 import type { Department } from '../models/Department';
 import { EmptyMessagingPage } from '../models/EmptyMessagingPage';
 import { SegmentVoucherAPI, type VoucherItem } from '../models/SegmentVoucherAPI';
@@ -74,7 +75,8 @@ const listPageId = (): string => `${siteId()}-${LIST_PAGE}`;
 const hasContentList = (): boolean => !isHybris || ConfigHelper.isAmplienceDepartmentEnabled(LIST_PAGE);
 
 /** A content item that each site has one of. */
-const siteItem = <Content>(name: string) => ContentRepository.getItem<Content>(`${siteId()}-${name}`);
+const siteItem = <Content>(name: string, apiName?: string) =>
+  ContentRepository.getItem<Content>(`${siteId()}-${name}`, apiName);
 
 /** Builds the request for a screen's page, and chooses the service that has it. */
 export const CmsPageService = {
@@ -113,6 +115,11 @@ export const CmsPageService = {
   },
   getEmptyMessages: async (): Promise<EmptyMessagingPage> =>
     readModel(EmptyMessagingPage, (await siteItem('emptymessages')) ?? {}),
+  getContactPage: async (): Promise<ContactPage> =>
+    readModel(
+      ContactPage,
+      (await siteItem('contactus', callNames.amplience.getAmplienceContactUsList)) ?? {},
+    ),
   /** Codes that every shopper may use. */
   getCartVouchers: async (): Promise<VoucherItem[]> =>
     readModel(SegmentVoucherAPI, (await siteItem('displayCartVouchers')) ?? {}).items,

@@ -35,6 +35,7 @@ export interface DeliveredBanner extends Named {
   urlLinkListAr?: string[];
   buttons?: unknown[];
   segmentation?: string;
+  deliveryId?: string;
   mobileImage?: DeliveredImage;
   mobileImageShoppable?: { value?: { image?: DeliveredImage; [name: string]: unknown } };
   imageQueryParam?: string;

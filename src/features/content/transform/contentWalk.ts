@@ -84,6 +84,7 @@ export function getBannerItem(
     ...(!isHybris && {
       linkUrlText: linkTextList?.[0] || banner.urlLinkList?.[0],
       name: name || _meta?.name || banner.mobileImage?.name,
+      deliveryId: banner.deliveryId,
       bannerTitleColor: banner.bannerTitleColor,
       selectedBannerBackgroundColor: banner.selectedBannerBackgroundColor,
       promotionName: String(banner.bannerTitle ?? (_meta?.name || name || 'banner')).toLowerCase(),

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useBusyPress } from '@/components/button/useBusyPress';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -56,19 +55,12 @@ export function CrestleMembershipScreen() {
   return (
     <ToolbarPage title={t('screenTitle:crestleMembership')} isGrey>
       <ScrollView contentContainerStyle={styles.content}>
-        {endDate && isCrestleMember(endDate) ? (
-          <View style={styles.place}>
-            <CrestleMembershipCard endDate={endDate} />
-          </View>
-        ) : (
-          <Benefits />
-        )}
+        {endDate && isCrestleMember(endDate) ? <CrestleMembershipCard endDate={endDate} /> : <Benefits />}
       </ScrollView>
     </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ layout }) => ({
+const styles = createStyles(() => ({
   content: { paddingVertical: 24 },
-  place: { marginHorizontal: layout.screenPadding },
 }));

@@ -108,7 +108,12 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   ],
   [
     'order',
-    () => engine.getYouMayAlsoLikeProductsForThankYouScreen({ orderId: '42', entries: [line(10, 1)] }),
+    () =>
+      engine.getYouMayAlsoLikeProductsForThankYouScreen({
+        orderId: '42',
+        entries: [line(10, 1)],
+        isNewPurchase: true,
+      }),
     [...start('THANK_YOU'), 'Purchase', 'CustomVariables'],
     [YOU_MAY],
   ],
@@ -185,7 +190,11 @@ test('amounts have at most two decimals, and a bundle’s value is that of its p
 
 test.each([
   ['an empty basket', {}, () => engine.getYouMayAlsoLikeProductsForBasketScreen([{}])],
-  ['an order without lines', {}, () => engine.getYouMayAlsoLikeProductsForThankYouScreen({ orderId: '1' })],
+  [
+    'an order without lines',
+    {},
+    () => engine.getYouMayAlsoLikeProductsForThankYouScreen({ orderId: '1', isNewPurchase: true }),
+  ],
   [
     'rails that are switched off',
     { isMonetateRecommendationsEnabled: 'false' },

@@ -13,6 +13,8 @@ import { engineEvents } from './engineEvents';
 export interface PlacedOrder {
   orderId: string;
   entries?: BasketEntry[];
+  /** False while the payment is being checked, and once the engine knows of the purchase. */
+  isNewPurchase: boolean;
 }
 
 export interface HomeRequest {
@@ -128,12 +130,13 @@ export const railRequests = {
   async getYouMayAlsoLikeProductsForThankYouScreen({
     entries,
     orderId,
+    isNewPurchase,
   }: PlacedOrder): Promise<MonetateResponse> {
     const lines = getCartLinesFromEntries(entries);
     if (lines.length === 0) return new MonetateResponse();
     return requestRail([
       ...openingEvents(Pages.THANK_YOU),
-      engineEvents.getPurchaseEvent(orderId, lines),
+      ...(isNewPurchase ? [engineEvents.getPurchaseEvent(orderId, lines)] : []),
       getCustomVariablesEvent([variable('recommendation', RecommendationTypes.YOU_MAY_ALSO_LIKE)]),
     ]);
   },

@@ -194,7 +194,8 @@ export const ListService: Service = {
     };
   },
   async like(...products) {
-    const [list = await createList(FAVOURITES_NAME)] = await findFavourites();
+    // The hearts were read after the last change, so a press needn't wait for the lists again.
+    const [list = await createList(FAVOURITES_NAME)] = filterFavourites(await lists.latest());
     const newProducts = products.filter(({ code }) => !list.items.some(({ id }) => id === code));
     if (newProducts.length > 0) await addProducts(list.id, newProducts);
     const otherSizes = products.flatMap((product) =>

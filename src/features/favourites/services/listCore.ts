@@ -88,9 +88,13 @@ function report(isAdded: boolean, { product, code, name }: Listed, page = ''): v
   if (isHybris) return;
   const action = isAdded ? 'add' : 'remove';
   const isFromBloomreach = page === 'ProductSearch' && searchEngines.isBloomreachSearch;
-  // In Bloomreach listings a product's id is that of the colour.
-  const ids = isFromBloomreach ? { productId: id, variantId: code } : { productId: code, variantId: id };
-  trackCdpWishlistEvent({ ...ids, categories, isFromBloomreach, action });
+  trackCdpWishlistEvent({
+    productId: productId || id,
+    variantId: code,
+    categories,
+    isFromBloomreach,
+    action,
+  });
 }
 
 let presses = 0;

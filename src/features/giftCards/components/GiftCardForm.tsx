@@ -14,8 +14,7 @@ import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
-import { ScrollView } from '@/platform/ScrollView';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
@@ -101,7 +100,7 @@ export function GiftCardForm({ product, entry, worth }: Props) {
 
   return (
     <AboveKeyboard>
-      <ScrollView contentContainerStyle={styles.cards}>
+      <FieldsPage contentContainerStyle={styles.cards}>
         <GiftCardStages at="card" />
         <Card>
           <DesignPicker designs={product.designs} selected={design} onSelect={setDesign} />
@@ -122,7 +121,7 @@ export function GiftCardForm({ product, entry, worth }: Props) {
           />
           <GiftCardSummaryView product={product} />
         </Card>
-      </ScrollView>
+      </FieldsPage>
       <View style={styles.foot}>
         <FormButton
           formProps={form}

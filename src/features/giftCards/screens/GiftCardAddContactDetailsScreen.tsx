@@ -13,8 +13,7 @@ import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
-import { ScrollView } from '@/platform/ScrollView';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { GiftCardSenderDetailsForm } from '../components/GiftCardSenderDetailsForm';
@@ -61,7 +60,7 @@ export function GiftCardAddContactDetailsScreen() {
   return (
     <ToolbarPage title={t('giftCard:giftCardTitle')} isGrey>
       <AboveKeyboard>
-        <ScrollView contentContainerStyle={styles.cards}>
+        <FieldsPage contentContainerStyle={styles.cards}>
           <GiftCardStages at="details" />
           <GiftCardSenderDetailsForm
             form={form}
@@ -77,7 +76,7 @@ export function GiftCardAddContactDetailsScreen() {
           ) : (
             <OrderSummary rows={[]} total={total} isChanging={!cart} />
           )}
-        </ScrollView>
+        </FieldsPage>
         <View style={styles.foot}>
           <Button
             title={t('giftCard:proceedToPayment')}

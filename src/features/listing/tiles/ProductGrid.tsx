@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import type { FlashListRef, ViewToken } from '@shopify/flash-list';
 import {
   type ComponentProps,
   memo,
@@ -15,6 +15,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { ProductTile } from '@/components/product/ProductTile';
 import { GAP, shapeIn, tileWidth, wideShape } from '@/components/product/tileSize';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { FlashList } from '@/platform/FlashList';
 import { createStyles } from '@/theme/createStyles';
 import { type GridInsert, type GridRow, gridRows } from './gridRows';
 import { PICTURE_GAP, PictureTile } from './PictureTile';

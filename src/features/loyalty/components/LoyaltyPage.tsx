@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
-import { ScrollView } from '@/platform/ScrollView';
+import { FieldsPage } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -22,7 +22,7 @@ export function LoyaltyPage({ title, isBusy = false, onHelpPress, children }: Pr
       link={onHelpPress && { title: t('common:help'), onPress: onHelpPress, testIdButton: 'btnHelp' }}
       isGrey
     >
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <FieldsPage contentContainerStyle={styles.content}>{children}</FieldsPage>
       {isBusy && <LoadingSpinner visible />}
     </ToolbarPage>
   );

@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { phoneText } from '@/features/address/book/addressText';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import type { GuestValues } from '@/features/signIn/finishAuthJourney';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -23,23 +24,35 @@ interface Props {
   isCrossBorderTransaction?: boolean;
   /** Praise for a purchase that counts for the member's tier. */
   praise?: string;
+  /** The number of a guest's order has a membership. */
+  isGuestMember?: boolean;
+  /** Known from a guest's order, for a new account. */
+  guestValues?: GuestValues;
 }
 
 /** Points of an order, with a button to join for shoppers who are no members. Hidden when the order earns none. */
-export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false, praise }: Props) {
+export function LoyaltyWidget({
+  origin,
+  points,
+  isCrossBorderTransaction = false,
+  praise,
+  isGuestMember = false,
+  guestValues,
+}: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { isSignedIn, loyalty } = useMembership();
   const number = useSelector(UserSelector.getUserMobileNumber) || (loyalty?.mobileNumber ?? '');
   const { isBusy, join } = useJoin();
   const [isNotMine, refuse] = useNotMine();
-  const state = widgetState(loyalty, { origin, isSignedIn, hasNumber: number !== '', isNotMine });
+  const hasNumber = number !== '';
+  const state = widgetState(loyalty, { origin, isSignedIn, isGuestMember, hasNumber, isNotMine });
   const details = widgetDetails(state, origin);
 
   if (!details || points <= 0) return null;
   const pressButton = () => {
     if (state === 'link' || state === 'create') join(state);
-    else navigateToLoyaltyScreen(navigation);
+    else navigateToLoyaltyScreen(navigation, guestValues);
   };
   const values = { ...pointsValues(points), number: phoneText({ phoneNumber: number }) };
   return (

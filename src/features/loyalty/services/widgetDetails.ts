@@ -18,13 +18,20 @@ export function widgetState(
   {
     origin,
     isSignedIn,
+    isGuestMember,
     hasNumber,
     isNotMine,
-  }: { origin: WidgetOrigin; isSignedIn: boolean; hasNumber: boolean; isNotMine: boolean },
+  }: {
+    origin: WidgetOrigin;
+    isSignedIn: boolean;
+    isGuestMember: boolean;
+    hasNumber: boolean;
+    isNotMine: boolean;
+  },
 ): WidgetState {
   const { shouldEnableFullFlow, showEnrollWidgetInBasket } = ConfigHelper.getOvantiVisibilityConfig();
   const invitation = origin === 'basket' ? 'none' : 'enroll';
-  if (!isSignedIn) return 'guest';
+  if (!isSignedIn) return isGuestMember ? 'linked' : 'guest';
   if (!record || (origin === 'basket' && !shouldEnableFullFlow)) return 'none';
   if (record.isLinkedToUser) return 'linked';
   if (record.isAccountCreationInProgress) return 'creating';

@@ -1,7 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import type { NavToolbarProps } from '@/components/toolbar/NavToolbar';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
-import { ScrollView } from '@/platform/ScrollView';
+import { FieldsPage } from '@/platform/AboveKeyboard';
+import type { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props extends Pick<NavToolbarProps, 'title' | 'renderRight'> {
@@ -17,14 +18,14 @@ interface Props extends Pick<NavToolbarProps, 'title' | 'renderRight'> {
 /** A page of the account: a toolbar, and cards below each other. */
 export const AccountPage = ({ children, ground, ref, testID, ...page }: Props) => (
   <ToolbarPage {...page} isGrey>
-    <ScrollView
+    <FieldsPage
       ref={ref}
       style={{ backgroundColor: ground }}
       contentContainerStyle={styles.content}
       testID={testID}
     >
       {children}
-    </ScrollView>
+    </FieldsPage>
   </ToolbarPage>
 );
 

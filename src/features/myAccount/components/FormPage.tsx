@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
 import { AccountPage } from './AccountPage';
 
@@ -9,13 +8,11 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page of the account with fields on one card, kept above the keyboard. */
+/** A page of the account with fields on one card. */
 export const FormPage = ({ title, children }: Props) => (
-  <AboveKeyboard>
-    <AccountPage title={title}>
-      <View style={styles.card}>{children}</View>
-    </AccountPage>
-  </AboveKeyboard>
+  <AccountPage title={title}>
+    <View style={styles.card}>{children}</View>
+  </AccountPage>
 );
 
 const styles = createStyles(({ card, layout }) => ({

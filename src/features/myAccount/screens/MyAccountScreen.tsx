@@ -9,7 +9,7 @@ import { ParticipatingBrands } from '@/features/account/components/Participating
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { PlacedAd } from '@/features/content/ads/PlacedAd';
 import { useHeaderButtons } from '@/features/content/menu/useHeaderButtons';
-import { CrestleInvitation } from '@/features/crestle/CrestleInvitation';
+import { CrestleSection } from '@/features/crestle/CrestleSection';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { NotificationBell } from '@/features/inbox/components/NotificationBell';
 import { AccountMembership } from '@/features/loyalty/components/AccountMembership';
@@ -127,7 +127,7 @@ export function MyAccountScreen() {
             <MenuCard rows={rows} detailsOf={detailsOf} onPress={open} />
           </Fragment>
         ))}
-        <CrestleInvitation />
+        <CrestleSection />
         {ConfigHelper.isMyAccountAppVersionOnLandingEnabled() ? (
           <AppVersion />
         ) : (

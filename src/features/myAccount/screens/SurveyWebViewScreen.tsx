@@ -4,23 +4,20 @@ import { WebPage } from '@/components/media/WebPage';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { pageAddress } from '@/navigation/links/pageAddress';
+import type { PageParams } from '@/navigation/PageParams';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { surveyScript } from '../survey/surveyScript';
 import { useSurveyReports } from '../survey/useSurveyReports';
 
-interface Params {
-  navigationUrl: string;
-  title: string;
-}
-
 /** A survey on another provider's page. */
 export function SurveyWebViewScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { navigationUrl, title = t('myAccount:survey') } = useParams<Params>();
-  const url = pageAddress(navigationUrl);
+  const params = useParams<PageParams>();
+  const { title = t('myAccount:survey') } = params;
+  const url = pageAddress(params.url);
   const [isLoading, setLoading] = useState(true);
   const { scriptRound, handleReport } = useSurveyReports(navigation.goBack);
   return (

@@ -16,6 +16,7 @@ const NAMES: Record<ShipmentKind, TextKey> = {
   ordinary: 'checkOut:standardDelivery',
   sameDay: 'checkOut:sameDayDelivery',
   virtual: 'checkOut:byEmail',
+  membership: 'screenTitle:crestleMembership',
   collected: 'checkOut:clickAndCollect',
   vendor: 'checkOut:sentBySeller',
 };

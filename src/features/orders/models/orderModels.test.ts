@@ -354,6 +354,7 @@ test.each([
   [{ status: 'NOT_DELIVERED' }, 'Placed', 'Placed'],
 ])('an order that says %o, with a parcel "%s", is shown as "%s"', (words, progressStatus, name) => {
   const order = readModel(Order, {
+    paymentMode: { code: 'card' },
     ...words,
     totalPrice: { value: 5 },
     listedCost: 5,

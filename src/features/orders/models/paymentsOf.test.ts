@@ -3,7 +3,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
-import { special } from '@/testing/catalogue';
+import { catalogue, special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
 import { cancelPieces, orderWithVase, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
@@ -51,6 +51,21 @@ test('the cost rows of an order add up to its cost, however it was paid and whic
     expect(costOf(listed), order.code).toBeCloseTo(sum, 1);
   }
 });
+
+test.runIf(isHybris).each([false, true])(
+  'the delivery of large items has a row of its own after the order, beside same-day delivery: %s',
+  async (isSameDay) => {
+    const isCheapAndLarge = ({ delivery, colours: [{ skus }] }: typeof special.standard) =>
+      delivery.largeItem && (skus[0].prices?.ae.now ?? 0) < 500;
+    const [{ skus }] = catalogue().products.find(isCheapAndLarge)!.colours;
+    const lines = [skus[0].sku, skuOf('standard')].map((sku) => ({ id: sku, sku, quantity: 1 }));
+    const number = orderWithVase(email, { lines, isSameDay });
+    const { json, order } = (await pastOrders(email)).find((one) => one.order.number === number)!;
+    const summary = summaryOf(readOrder(json))!;
+    expect(summary.rows.slice(1).map(({ amount }) => amount)).toEqual([isSameDay ? 30 : 15, 99]);
+    expect(summary.total).toBe(order.payments[0].amount);
+  },
+);
 
 test('two gift cards are shown in one row with a picture, on the confirmation and later', async () => {
   const { email: buyer, country: home } = isHybris ? shoppers.layla : shoppers.kuwaiti;

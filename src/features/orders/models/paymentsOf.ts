@@ -38,10 +38,7 @@ function nameOfPayment({ code = '', name = '' }: NonNullable<Order['paymentMode'
     return I18nService.t('checkOut:endingIn', { card: `\u2066${lastDigits}\u2069` });
   if (isCard) return I18nService.t('myAccount:paidByCard');
   if (isCashWay(code)) return I18nService.t('myAccount:paidInCash');
-  // The oldest orders don't say how they are paid.
-  return (
-    wayName(code) || name || I18nService.t(code ? 'myAccount:paidOtherwise' : 'myAccount:paymentDetails')
-  );
+  return wayName(code) || name || I18nService.t('myAccount:paidOtherwise');
 }
 
 /** The shopper's wallet, points and gift cards, each kind once. Discount codes lower the price and are no payments. */
@@ -100,10 +97,11 @@ export function paymentsOf(order: Order): Payment[] {
   if (order.hasPaymentFailed) return [];
   const ownMoney = ownMoneyOf(order);
   const { paymentMode = {} } = order;
-  const { code = '' } = paymentMode;
+  const { code = '', name = '' } = paymentMode;
   const cancelledCash = cancelledCashOf(order);
   const amount = cancelledCash === undefined ? undefined : sumAmounts([restOf(order), -cancelledCash]);
-  if (amount === 0) return ownMoney;
+  // The oldest orders don't say how they were paid.
+  if (amount === 0 || !(code || name)) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const picture = (isCardWay(code) && card && cardNetwork(card)) || code;
   const payment = { name: nameOfPayment(paymentMode, card), picture };

@@ -1,13 +1,22 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { flattenEntries, isDropShip, isLargeItem, isVirtual } from '@/features/cart/models/entrySections';
+import {
+  flattenEntries,
+  isDropShip,
+  isLargeItem,
+  isMembership,
+  isVirtual,
+} from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
 
 /**
  * Carrier of a shipment: the fleet for large items, a nearby store, a courier at the usual speed or on the same day, the
- * vendor, an e-mail, or the shopper.
+ * vendor, an e-mail, or the shopper. A paid membership has none.
  */
 export type ShipmentKind =
-  'largeItems' | 'fromStore' | 'ordinary' | 'sameDay' | 'vendor' | 'virtual' | 'collected';
+  'largeItems' | 'fromStore' | 'ordinary' | 'sameDay' | 'vendor' | 'virtual' | 'membership' | 'collected';
+
+/** False for what no door and no store receives. */
+export const isBrought = (kind: ShipmentKind): boolean => kind !== 'virtual' && kind !== 'membership';
 
 /** Articles that are delivered together. */
 export interface Parcel {
@@ -21,12 +30,13 @@ export interface Parcel {
 
 export interface Shipment extends Parcel {
   key: string;
-  /** "Shipment 1 of 3"; empty where there is but one, and for what comes by e-mail. */
+  /** "Shipment 1 of 3"; empty where there is but one, and for what isn't brought. */
   title: string;
 }
 
 /** Shipments are numbered and shown in this order. */
 const KINDS: readonly ShipmentKind[] = [
+  'membership',
   'virtual',
   'collected',
   'largeItems',
@@ -37,6 +47,7 @@ const KINDS: readonly ShipmentKind[] = [
 ];
 
 export function kindOf(entry: CartLine, isSameDay = false): ShipmentKind {
+  if (isMembership(entry)) return 'membership';
   if (entry.isFulfillFromStore) return 'fromStore';
   if (isDropShip(entry)) return 'vendor';
   if (isLargeItem(entry)) return 'largeItems';
@@ -63,7 +74,7 @@ export function createShipments<Item extends Parcel>(parcels: readonly Item[]): 
   const filledParcels = parcels
     .filter(({ entries }) => entries.length > 0)
     .sort((one, other) => KINDS.indexOf(one.kind) - KINDS.indexOf(other.kind));
-  const sentParcels = filledParcels.filter(({ kind }) => kind !== 'virtual');
+  const sentParcels = filledParcels.filter(({ kind }) => isBrought(kind));
   return filledParcels.map((parcel, at) => {
     const x = sentParcels.indexOf(parcel) + 1;
     const y = sentParcels.length;

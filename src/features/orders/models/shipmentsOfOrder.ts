@@ -73,7 +73,8 @@ export function pickUpTimeText(order: Order): string {
 
 /** Delivery date of a shipment in words. A parcel without a date or a text has those of its articles. */
 function messageOf(order: Order, { kind, entries }: Parcel, parcel: Consignment, estimate: string) {
-  if (entries.every(({ status }) => status === lineStatus.CancelInProgress)) return '';
+  if (kind === 'membership' || entries.every(({ status }) => status === lineStatus.CancelInProgress))
+    return '';
   const [first] = entries;
   const { created, appointment } = order;
   const deliveryEstimateMessage = parcel.deliveryEstimateMessage || first?.estimatedDelivery;
@@ -138,6 +139,8 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
   );
 }
 
-/** Delivery steps of a shipment; none if it was cancelled, returned or not delivered. */
+/** Delivery steps of a shipment; none if it was cancelled, returned or not delivered, or is a membership. */
 export const stepsOf = ({ kind, consignment }: OrderShipment) =>
-  listSteps(consignment.state, { isCollected: consignment.clickCollect, isVirtual: kind === 'virtual' });
+  kind === 'membership'
+    ? []
+    : listSteps(consignment.state, { isCollected: consignment.clickCollect, isVirtual: kind === 'virtual' });

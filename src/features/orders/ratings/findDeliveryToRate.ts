@@ -1,4 +1,5 @@
 import type { Order } from '../models/Order';
+import { isBrought } from '../models/shipmentPlan';
 import { hasArrived, type StatusGroup } from '../models/statusGroups';
 import { isRatingOpen } from './isRatingOpen';
 import type { DeliveryToRate } from './RatingTypes';
@@ -8,7 +9,7 @@ import { deliveriesToRate, deliveryIdOf } from './sendRating';
 export function findDeliveryToRate(order: Order, group: StatusGroup): DeliveryToRate | undefined {
   const { consignment, kind } = group.shipment;
   const { code: parcel, isNpsRatingCompleted } = consignment;
-  const isOpen = parcel !== '' && !isNpsRatingCompleted && kind !== 'virtual' && !order.source;
+  const isOpen = parcel !== '' && !isNpsRatingCompleted && isBrought(kind) && !order.source;
   const id = deliveryIdOf({ order: order.code, parcel });
   const isRatedHere = deliveriesToRate.applyTo([{ id }]).length === 0;
   if (!isOpen || isRatedHere || !hasArrived(group) || !isRatingOpen(order)) return undefined;

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { ScrollView } from '@/platform/ScrollView';
+import { FieldsPage } from '@/platform/AboveKeyboard';
 import { RatingForm } from '../ratings/RatingForm';
 import { useDeliveryRating } from '../ratings/useDeliveryRating';
 
@@ -19,9 +19,9 @@ export function DeliveryNPSScreen() {
   const rating = useDeliveryRating({ order, parcel }, parcel && 'ORDER_DELIVERY', selectedRating);
   return (
     <ToolbarPage title={t(parcel ? 'myAccount:rateDelivery' : 'checkOut:rateOrder')}>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <FieldsPage showsVerticalScrollIndicator={false}>
         <RatingForm rating={rating} onDone={goBack} />
-      </ScrollView>
+      </FieldsPage>
     </ToolbarPage>
   );
 }

@@ -1,6 +1,7 @@
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
 import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
+import { isMembership } from '@/features/cart/models/entrySections';
 import { Address } from '@/models/Address';
 import { windowText } from '@/models/delivery/Slot';
 import { copyWith, readModel, setFields } from '@/models/model';
@@ -104,7 +105,6 @@ export function readOrder(json: object): Order {
     created: record.submitDate,
     // False for guests whose e-mail address has an account.
     guestCustomer: !flagOf(record.internalAttributes?.isRegisteredEmail),
-    cartType: first && !group ? 'GIFTCARD' : 'CART',
     clickCollect,
     isCollectionOrder,
     paymentInfo: { cardNumber: payment?.cardNumber },
@@ -114,6 +114,7 @@ export function readOrder(json: object): Order {
   Object.assign(order, convertBLCartToCart(cart));
   setFields(order, {
     code: record.orderNumber ?? '',
+    cartType: first && !group && !order.entries.some(isMembership) ? 'GIFTCARD' : 'CART',
     cancelledAmount: sumCancelledPrices(order),
     paymentMode: payment?.way ?? { code: first?.attributes?.paymentMode as string | undefined },
     ...(payment && { paidWith: payment.tenders }),

@@ -72,7 +72,7 @@ export function OPWEnterMobilePopUp({
         origin={origin}
         onBack={() => setSentCode(undefined)}
         onClose={onClose}
-        onRight={continueWithNumber}
+        onRight={() => continueWithNumber(membership)}
       />
     );
   }

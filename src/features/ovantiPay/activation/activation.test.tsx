@@ -185,6 +185,21 @@ test('a shopper without a number enters and verifies one first', async () => {
   await screen.findByTestId('btnViewWallet');
 });
 
+test('another number gets the new membership at once', async () => {
+  await openFor(people.newcomer);
+  await screen.findByTestId('btnUseOtherNumber');
+  await press('btnUseOtherNumber');
+  const number = isHybris ? '501119988' : '51119988';
+  type('txtWalletNumber', number);
+  await press('btnSendWalletCode');
+  await enterSentCode();
+  await screen.findByTestId('btnViewWallet');
+  expect(accountOf(people.newcomer)).toMatchObject({
+    mobile: { number: expect.stringContaining(number) },
+    loyalty: { state: 'LINKED' },
+  });
+});
+
 test('an unverified number is verified first, and only then can a membership be created with it', async () => {
   const person = people.newcomer;
   accountOf(person).mobile.verified = false;

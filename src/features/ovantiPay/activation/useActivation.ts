@@ -74,7 +74,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       return 'done';
     }
 
-    async function findMembership(): Promise<void> {
+    /** Creates a missing membership at once for shoppers who have agreed to its terms. */
+    async function findMembership({ hasAgreed = false } = {}): Promise<void> {
       const number = internationalNumber();
       // An unconfirmed number may be somebody else's, whose membership is private.
       if (!number || !isNumberConfirmed()) {
@@ -85,9 +86,11 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       try {
         const membership = await LoyaltyService.lookUp(number);
         const step = await stepFor(membership);
-        if (isCurrent()) showStep(step, { membership });
         // Another step is shown by now, whose back button needs the result.
-        else setState((current) => ({ ...current, membership }));
+        if (!isCurrent()) setState((current) => ({ ...current, membership }));
+        else if (hasAgreed && step === 'ownNumber' && (await joinProgramme('create')))
+          await finish(resultStep(origin));
+        else showStep(step, { membership });
       } catch (error) {
         if (isCurrent()) showStep('refused', { problem: reasonForShopper(error) });
       }
@@ -102,7 +105,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         setState((current) => ({ ...current, isPending: false }));
       },
       showStep,
-      lookUpAgain: () => runBusy(findMembership),
+      lookUpAgain: () => runBusy(() => findMembership()),
       createMembership: () =>
         runBusy(async () => {
           if (await joinProgramme('create')) await finish(resultStep(origin));
@@ -133,8 +136,12 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         });
         await finish('done');
       },
-      /** A new number may belong to a member already. If not, the next sheet has the terms of a new membership. */
-      continueWithNumber: () => runBusy(() => AuthService.reloadProfile().then(findMembership)),
+      /** A new number may belong to a member already. The sheets of the former number have shown the terms, if it had any. */
+      continueWithNumber: (formerLookUp?: LookUp) =>
+        runBusy(async () => {
+          await AuthService.reloadProfile();
+          await findMembership({ hasAgreed: stepAfter(formerLookUp) !== 'refused' });
+        }),
     };
   }, [origin, runBusy]);
 

@@ -19,6 +19,8 @@ interface Props {
   /** Null until the balance has loaded. */
   balance: OvantiPayBalance | null;
   pending: number;
+  /** Where the shop restricts cashback, the balance stands alone, without expiring credit and vouchers. */
+  isRestricted: boolean;
   onExpiringPress: () => void;
   onPendingPress: () => void;
   onAddVoucherPress: () => void;
@@ -34,7 +36,7 @@ const InfoButton = ({ label, ...button }: { label: string; onPress: () => void; 
 const WAITING = [{ x: 0, y: 0, width: 140, height: 30, radius: 6 }];
 
 /** The wallet's balance, with pending and expiring amounts. */
-export function BalanceHeader({ balance, pending, ...presses }: Props) {
+export function BalanceHeader({ balance, pending, isRestricted, ...presses }: Props) {
   const { t } = useTranslation();
   const expiring = balance?.totalExpiryAmount.value ?? 0;
   return (
@@ -58,7 +60,7 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
         ) : (
           <Skeleton blocks={WAITING} width={140} height={30} />
         )}
-        {expiring > 0 && (
+        {expiring > 0 && !isRestricted && (
           <View style={styles.line}>
             <Touchable hitSlop={13} onPress={presses.onExpiringPress} style={styles.row} testID="btnExpiring">
               <Text type="small" style={styles.ink}>
@@ -86,12 +88,14 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
           <OnwardSign />
         </Touchable>
       )}
-      <Button
-        type="ghost"
-        title={t('ovantiPayWallet:addVoucher')}
-        onPress={presses.onAddVoucherPress}
-        testIdButton="btnAddVoucher"
-      />
+      {!isRestricted && (
+        <Button
+          type="ghost"
+          title={t('ovantiPayWallet:addVoucher')}
+          onPress={presses.onAddVoucherPress}
+          testIdButton="btnAddVoucher"
+        />
+      )}
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { LoadingPart } from '@/components/state/AllAtOnce';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -23,6 +24,7 @@ export function WalletCard() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const loyalty = useSelector(LoyaltySelector.loyalty);
   const balance = useSelector(OvantiPaySelector.getOvantiPayBalance);
   const hasFailed = useSelector(OvantiPaySelector.getOvantiPayBalanceError) !== '';
   useFocusEffect(
@@ -33,6 +35,8 @@ export function WalletCard() {
 
   const isOffered = isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
   if (!isOffered || !isSignedIn) return null;
+  // Whoever is no member yet is invited to join above, which brings the wallet.
+  if (isHybris && loyalty?.isLinkedToUser === false) return null;
   if (!balance) return hasFailed ? null : <LoadingPart />;
   if (balance.isOvantiPay === undefined) return null;
   const expiring = balance.totalExpiryAmount.value;

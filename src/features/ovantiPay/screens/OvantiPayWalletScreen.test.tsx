@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { configuration } from '@/config/configuration';
 import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
@@ -87,6 +88,14 @@ test.each([0, 1])(
     expect(screen.queryByTestId('btnRetry')).toBeNull();
   },
 );
+
+test.runIf(!isHybris)('where cashback is restricted, the balance has no actions', async () => {
+  cleanup();
+  configuration.change({ isCashbackRestrictionEnabled: true });
+  await renderScreen(OvantiPayWalletScreen, { store: phone.store });
+  await screen.findByTestId('txtBalance');
+  expect(['btnExpiring', 'btnAddVoucher'].filter((id) => screen.queryByTestId(id))).toEqual([]);
+});
 
 test('a shopper without a wallet is offered one', async () => {
   cleanup();

@@ -101,6 +101,7 @@ export function OvantiPayWalletScreen() {
           <BalanceHeader
             balance={balance}
             pending={pending?.totalPendingCashback ?? 0}
+            isRestricted={isRestricted}
             onExpiringPress={() => navigate('ovantiPayExpiringBalance')}
             onPendingPress={() => navigate('ovantiPayPendingCashback')}
             onAddVoucherPress={() => setAdding(true)}
@@ -161,7 +162,7 @@ export function OvantiPayWalletScreen() {
           renderEmpty={
             <EmptyState
               picture={Images.ovantiPayEmptyTransactions}
-              title={t('ovantiPayWallet:emptyHere')}
+              title={t(isRestricted ? 'ovantiPayWallet:noWalletActivityYet' : 'ovantiPayWallet:emptyHere')}
               testID="emptyHere"
             />
           }

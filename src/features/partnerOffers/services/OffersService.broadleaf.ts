@@ -15,12 +15,12 @@ const OFFERS = 'api/loyalty/ovantioffers';
 const fetchData = async <Data>(tail: string, params?: object): Promise<Data> =>
   (await BLOffersClient.get<{ data: Data }>(`${OFFERS}/${tail}`, params, options())).data;
 
-const postData = async <Data>(tail: string, body: object, expects?: Expected): Promise<Data> =>
-  (await BLOffersClient.post<{ data: Data }>(`${OFFERS}/${tail}`, body, undefined, options(expects))).data;
+const post = <Data>(tail: string, body: object, expects?: Expected): Promise<{ data: Data }> =>
+  BLOffersClient.post(`${OFFERS}/${tail}`, body, undefined, options(expects));
 
 export const OffersService: Service = {
   getCategories: async () => (await fetchData<{ categories?: Category[] }>('categories')).categories ?? [],
-  ...partnerCalls(postData),
+  ...partnerCalls(post),
   getMerchant(id, position) {
     const path = `merchants/${encodeURIComponent(id)}`;
     const place = position && { lat: position.latitude, lang: position.longitude };

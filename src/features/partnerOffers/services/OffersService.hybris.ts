@@ -18,10 +18,14 @@ async function fetchData<Data>(tail: string, apiName: string, params = {}): Prom
   return (await CommerceClient.get<{ data: Data }>(await pathOf(tail), params, options)).data;
 }
 
-async function postData<Data>(tail: string, fields: object, expects: Expected = ['data']): Promise<Data> {
+async function post<Data>(
+  tail: string,
+  fields: object,
+  expects: Expected = ['data'],
+): Promise<{ data: Data }> {
   const path = await pathOf(tail);
   const app = { appId: ConfigHelper.getAppId() };
-  return (await CommerceClient.post<{ data: Data }>(path, { ...app, ...fields }, app, { expects })).data;
+  return CommerceClient.post(path, { ...app, ...fields }, app, { expects });
 }
 
 export const OffersService: Service = {
@@ -30,7 +34,7 @@ export const OffersService: Service = {
     const data = await fetchData<{ categories?: Category[] }>(path, entertainer.entertainerCategoryList);
     return data.categories ?? [];
   },
-  ...partnerCalls(postData),
+  ...partnerCalls(post),
   getMerchant: (merchantId, position) =>
     fetchData<Merchant>('merchantdetails', entertainer.entertainerDetailsData, {
       merchantId,

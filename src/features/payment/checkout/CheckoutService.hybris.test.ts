@@ -291,6 +291,20 @@ test('a refused way to pay shows the back end’s message, and changes nothing',
   expect(CheckoutService.read(phone.store.getState())).toEqual(before);
 });
 
+test('instalments close when the rest to pay leaves their limits', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  await CheckoutService.loadAndRepriceCheckout();
+  const getWay = () =>
+    CheckoutService.read(phone.store.getState())!.ways.find(({ code }) => code === 'TABBY_INSTALLMENTS')!;
+  const { enabled, threshold } = getWay();
+  phone.storedCart(email).lines[0].quantity = 99;
+  await CheckoutService.reloadAndRepriceCart();
+  expect(CheckoutService.read(phone.store.getState())!.total).toBeGreaterThan(threshold);
+  expect([enabled, getWay().enabled]).toEqual([true, false]);
+});
+
 test('a cart whose code comes as a number is found by its order, and forgotten with it', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));

@@ -98,6 +98,10 @@ const hasOvantiPay = (state: RootState): boolean | undefined =>
       UserSelector.getUserProfile(state)?.overview?.isOvantiPay)
     : undefined;
 
+/** True when the rest to pay has left the limits of instalments since the ways were loaded. */
+const isBeyondLimits = ({ code, lowerThreshold, threshold }: OfferedWay, rest: number): boolean =>
+  wayOf(code)?.kind === 'instalments' && (rest < lowerThreshold || (threshold > 0 && rest > threshold));
+
 /** Keeps the ways that shop and app know. Some back ends list only those that are open, without saying so. */
 function readWays(offeredWays: readonly OfferedWay[], hiddenCodes: readonly string[]): OfferedWay[] {
   const supportedCodes = ConfigHelper.getSupportedPaymentModes().filter(wayOf);
@@ -146,7 +150,10 @@ export const readCheckout = createSelector(
       ways: ways.map((way) => {
         if (way.code === wayCodes.EMI && emi && flagOf(emi.cartEligibility) === false)
           return { ...way, enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 };
-        return isCashWay(way.code) && isCashOff ? { ...way, enabled: false } : way;
+        const isClosed =
+          (isCashWay(way.code) && isCashOff) ||
+          isBeyondLimits(way, Math.min(cart.totalPrice.value, orderValue));
+        return isClosed ? { ...way, enabled: false } : way;
       }),
       wayCode: details.selectedPayMode ?? '',
       cards: (details.creditCardPaymentInfos ?? []).map(readCard),

@@ -81,10 +81,12 @@ export function useWayChoice(
     }
     const { cartId: id } = loadedCheckout.ids;
     const choices = orderChoices.of(id);
-    if (choices.way && isWayGone(choices.way, loadedCheckout, typedCards.cards)) {
+    const isWalletGone = choices.isWalletUsed && !loadedCheckout.wallet;
+    if (isWalletGone) orderChoices.change(id, { isWalletUsed: undefined });
+    const isGone = choices.way && isWayGone(choices.way, loadedCheckout, typedCards.cards);
+    if (isGone) rememberWay(undefined, id);
+    if (isWalletGone || isGone)
       AlertHelper.error({ message: I18nService.t('checkOut:choiceNoLongerOffered') });
-      rememberWay(undefined, id);
-    }
     // Apple Pay is only preselected while the shopper has chosen nothing.
     if (!('way' in choices) && preSelectedApplePay && isWayOpen(loadedCheckout, wayCodes.APPLEPAY))
       rememberWay({ wayCode: wayCodes.APPLEPAY, cardId: '' }, id);

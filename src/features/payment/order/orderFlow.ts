@@ -130,11 +130,11 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
       deliveryEstimateMessage: payment.latestCheckout()?.promise,
       ...outcome.order,
     };
-    const { isLoggedInFromCart = false } = params;
+    const { isLoggedInFromCart = false, isSelfAssembly = false } = params;
     return showConfirmationAndForgetCart(request, { ...outcome, order }, (confirmationParams) =>
       closeCheckout(navigation, {
         name: 'orderConfirmation',
-        params: { ...confirmationParams, isLoggedInFromCart },
+        params: { ...confirmationParams, isLoggedInFromCart, isSelfAssembly },
       }),
     );
   }

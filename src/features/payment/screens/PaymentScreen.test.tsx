@@ -585,6 +585,16 @@ test('the discount of a typed card ends with its form, which closes while the wa
   expect(getSaving()).toBe(0);
 }, 40_000);
 
+test.runIf(isHybris)('the discount of a typed card ends when the shopper goes back', async () => {
+  await open(withoutCard);
+  const getSaving = () => CheckoutService.read(phone.store.getState())!.cardSaving;
+  typeCard('5555555555554444');
+  await waitFor(() => expect(getSaving()).toBeGreaterThan(0));
+  await readyToPay();
+  act(NavigationService.goBack);
+  await waitFor(() => expect(getSaving()).toBe(0));
+});
+
 test('the discount of a typed card is gone when another way to pay is refused and the form opens again', async () => {
   await open(withoutCard);
   const getTotal = () => CheckoutService.read(phone.store.getState())!.total;

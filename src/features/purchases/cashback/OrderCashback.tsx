@@ -15,6 +15,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
+import { ContactLink } from '../components/ContactLink';
 import { useCashback } from './useCashback';
 
 const TEXTS: Record<CashbackState, [title: TextKey, text: TextKey]> = {
@@ -35,10 +36,9 @@ export function OrderCashback({ order }: { order: Order }) {
   if (!state) return <View testID="CashbackContainer" />;
   const [title, text] = TEXTS[state];
 
+  const cannotLink = isLinkImpossible(loyalty.memberLinkingStatus);
   const nextStep = (): [TextKey, () => void] | undefined => {
-    if (loyalty.isAccountCreationInProgress) return undefined;
-    if (isLinkImpossible(loyalty.memberLinkingStatus))
-      return ['myAccount:contactUs', () => navigation.navigate('writeToUs')];
+    if (cannotLink) return undefined;
     if (!loyalty.isLinkedToUser) return ['ovantiPayWallet:activateCTA', () => setActivating(true)];
     return [
       'ovantiPayWallet:viewWallet',
@@ -65,6 +65,9 @@ export function OrderCashback({ order }: { order: Order }) {
         <Text type="small" isQuiet>
           {t(hasNoWallet ? 'orderReturnRefund:cashbackForWallet' : text)}
         </Text>
+        {cannotLink && !loyalty.isAccountCreationInProgress && (
+          <ContactLink title={t('myAccount:contactUs')} testID="btnCashback" />
+        )}
         {buttonTitle && (
           <Button
             type="link"

@@ -8,6 +8,7 @@ import { PagedList } from '@/components/list/PagedList';
 import { EmptyState } from '@/components/state/EmptyState';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { isoDay } from '@/features/orders/models/arrivalText';
 import type { Order } from '@/features/orders/models/Order';
 import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
@@ -89,6 +90,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
     navigation.navigate('orderDetails', { orderId: order.code, source: order.source });
     prepareHelp(order);
   }
+  const rateProducts = (code: string, entries: CartLine[]) => reviews.open(code, productsOf(entries));
   return (
     <View style={styles.fill}>
       {hasPeriods() && (
@@ -115,10 +117,10 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
               onPress={openOrder}
               onShortened={refreshOrder}
               onRateDelivery={onRate}
-              onRateProducts={(code, entries) => reviews.open(code, productsOf(entries))}
+              onRateProducts={rateProducts}
             />
           ) : (
-            <OrderCard order={order} onPress={openOrder} />
+            <OrderCard order={order} onPress={openOrder} onRateProducts={rateProducts} />
           )
         }
         header={missingNotice}

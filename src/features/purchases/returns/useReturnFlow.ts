@@ -75,6 +75,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
     isChecked,
     isAtAddress,
     leaveAddress: () => setAtAddress(false),
+    deliveryAddress: order?.deliveryAddress,
     address,
     setAddress,
     /** The address lacks fields that the shop's country requires. */

@@ -13,7 +13,7 @@ import { UNKNOWN_ORDER } from '@/features/orders/services/unknownOrder';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
-import { ScrollView } from '@/platform/ScrollView';
+import { FieldsPage } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
 import { useOrderHelp } from '../help/useOrderHelp';
 import { orderSections } from '../orderSections';
@@ -64,9 +64,9 @@ export function OrderDetailsScreen() {
           renderLoading={<ListSkeleton />}
           renderComponent={
             facts && (
-              <ScrollView contentContainerStyle={styles.cards} testID="orderDetails">
+              <FieldsPage contentContainerStyle={styles.cards} testID="orderDetails">
                 <SectionTable sections={orderSections} facts={facts} />
-              </ScrollView>
+              </FieldsPage>
             )
           }
         />

@@ -74,7 +74,7 @@ function Items({ receipt }: { receipt: Receipt }) {
     .map((item) => ({ code: codeOf(item), name: item.itemName, picture: item.imageUrl }));
   const rateStore = () =>
     navigation.push('survey', {
-      navigationUrl: `${storeSurvey}?${new URLSearchParams({
+      url: `${storeSurvey}?${new URLSearchParams({
         orderNo: receipt.orderNumber,
         lang: ConfigHelper.getLanguage(),
       })}`,

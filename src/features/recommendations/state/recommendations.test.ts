@@ -59,7 +59,7 @@ test.each(['error', 'empty', 'html'] as const)(
       quantity: 1,
       unitPrice: 5,
     };
-    const order = { orderId: '42', entries: [{ cartEntry }] };
+    const order = { orderId: '42', entries: [{ cartEntry }], isNewPurchase: true };
     store.dispatch(RailActions.getYouMayAlsoLikeProductsForThankYou(order));
     await vi.waitFor(() => expect(read(getYouMayAlsoLikeForThankYou)).not.toBeNull());
     expect(read(getYouMayAlsoLikeForThankYou)?.actionId).toBeGreaterThan(0);

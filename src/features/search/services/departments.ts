@@ -12,6 +12,8 @@ export interface DepartmentEntry {
   title: string;
   /** The address of its listing. */
   link: string;
+  /** Id of the editors' menu that opens in place of the listing. */
+  menuId?: string;
   /** Picture of one of its best products. */
   image: string;
 }

@@ -127,10 +127,11 @@ export function useOpenSearchResult(settings: Settings) {
     onLeave();
   }
 
-  function onDepartmentPress({ id, title, link }: DepartmentEntry): void {
+  function onDepartmentPress({ title, link, menuId }: DepartmentEntry): void {
     const node = new NavigationNode({ nodeType: 'CATEGORY', navigationData: link, title });
-    openMenuEntry(node, navigation);
-    searchTracker.departmentOpened(node, id, isProductSearchUrl(link));
+    if (menuId) navigation.push('menuNavigation', { title, menuId });
+    else openMenuEntry(node, navigation);
+    searchTracker.departmentOpened(node, !menuId && isProductSearchUrl(link));
     onLeave();
   }
 

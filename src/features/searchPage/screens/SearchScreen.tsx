@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { SearchBar } from '@/components/form/SearchBar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { departmentMenu } from '@/features/content/menu/departmentMenu';
 import { useDepartmentEntries } from '@/features/listing/hooks/useDepartmentEntries';
 import {
   type RecentSearch,
@@ -36,7 +37,9 @@ export function SearchScreen() {
   const { shouldFocusKeyboard = false, ...origin } = useParams<
     SearchOrigin & { shouldFocusKeyboard: boolean }
   >();
-  const entries = useDepartmentEntries();
+  const topCategories = useDepartmentEntries();
+  const editorsMenu = useSyncExternalStore(departmentMenu.subscribe, departmentMenu.get);
+  const entries = editorsMenu.length > 0 ? editorsMenu : topCategories;
   const departments = hasDepartments() ? entries : [];
   const { searchString, matches, changeSearchString, endSearch } = useSuggestions();
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();

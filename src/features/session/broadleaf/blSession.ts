@@ -39,7 +39,7 @@ export function readLoginResponse({ body }: HttpAnswer, session?: object | null)
   }
 }
 
-async function saveSession(response: LoginResponse): Promise<TokenRecord> {
+async function saveSession(response: LoginResponse, isRenewal: boolean): Promise<TokenRecord> {
   const { access_token, email_address: username, signInType } = response;
   const record = { ...writeModel(response), access_token, username, user_type: 'registered' as const };
   const isSocial = signInType === 'facebook' || signInType === 'apple';
@@ -49,6 +49,8 @@ async function saveSession(response: LoginResponse): Promise<TokenRecord> {
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
   tokens.member = access_token;
   dispatch(UserActions.loginSuccessResponse(writeModel(response)));
+  // Open pages load again now, and those known are the guest's.
+  if (!isRenewal) dispatch(UserActions.fetchUserSegmentation());
   return record;
 }
 
@@ -61,7 +63,7 @@ export const openSessionIfGiven = (
     requestToken,
     async (answer) => {
       const response = readLoginResponse(answer, isRenewal ? await StorageService.getUserToken() : null);
-      return response && saveSession(response);
+      return response && saveSession(response, isRenewal);
     },
     isRenewal,
   );

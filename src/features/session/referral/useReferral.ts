@@ -69,6 +69,7 @@ export function useReferral() {
   return {
     isOffered,
     discount,
+    url,
     /** Missing while there is no link to share. */
     share: url ? () => shareLink({ title, url }) : undefined,
     /** Missing once all friends are shown. */

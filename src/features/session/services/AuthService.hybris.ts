@@ -17,6 +17,7 @@ import { UserRepository } from './UserRepository';
 
 function registrationFields(registration: Registration) {
   const { mobileNumber, dateOfBirthDay, dateOfBirthMonth, orderCode, isFromBasket = false } = registration;
+  const { linksFoundAccount } = registration;
   const { isRegionGCC } = LocaleService.current();
   return {
     login: registration.email.toLowerCase(),
@@ -26,9 +27,8 @@ function registrationFields(registration: Registration) {
     dataProcessingConsent: registration.dataProcessingConsent,
     ...(orderCode && { orderCode }),
     ...(isFromBasket && { pageId: 'CHECKOUT' }),
-    ...(joinsAtSignUp(isFromBasket) && {
-      ovantiAccountAction: registration.linksFoundAccount ? 'claim' : 'create',
-    }),
+    ...(joinsAtSignUp(isFromBasket) &&
+      linksFoundAccount !== undefined && { ovantiAccountAction: linksFoundAccount ? 'claim' : 'create' }),
     enableSignupFlag: isVerificationMandatory(isFromBasket),
     ...(isRegionGCC && mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) }),
     ...(isRegionGCC && dateOfBirthDay && dateOfBirthMonth && { dateOfBirthDay, dateOfBirthMonth }),

@@ -17,7 +17,10 @@ export interface Registration {
   /** Missing where nobody was asked. */
   receiveNewsletter?: boolean;
   dataProcessingConsent?: boolean;
-  /** Links the membership that was found for the number, in place of a new one. */
+  /**
+   * Links the membership that was found for the number, in place of a new one. Missing if nobody has looked for one: at
+   * Hybris, the shopper then joins later.
+   */
   linksFoundAccount?: boolean;
   /** An order that was placed as a guest. */
   orderCode?: string;

@@ -94,6 +94,10 @@ export const UserRepository = {
   verifyOTPGuest: createPostCall('verifyOTPGuest', sitePath('verify/mobile/verifyOtp')),
   verifyMobile: createPostCall('verifyMobile', userPath('/verify/device/verifyOtp')),
   moveMobile: createPostCall('confirmDuplicateMobileNumberUpdate', userPath('/mobile/forceupdate', 'v3')),
+  withdrawMobileMove: createPostCall(
+    'cancelDuplicateMobileNumberUpdate',
+    userPath('/mobile/cancelupdate', 'v3'),
+  ),
 
   // Profile, passwords, end of the account
   getProfile: async (request: UserRequest): Promise<Fields> =>

@@ -8,9 +8,8 @@ import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { Cover } from '@/platform/Cover';
-import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 
@@ -51,9 +50,9 @@ export function AuthScreen({
       )}
       <AboveKeyboard>
         <BackPressHandler navigation={navigation} onBack={onClose}>
-          <ScrollView contentContainerStyle={styles.content}>
+          <FieldsPage contentContainerStyle={styles.content}>
             <View style={styles.column}>{children}</View>
-          </ScrollView>
+          </FieldsPage>
         </BackPressHandler>
         {isSubmitting && <Cover style={styles.cover} />}
         <LoadingSpinner visible={isLoading} />

@@ -61,8 +61,8 @@ const knownValues = {
   dataProcessingConsent: true,
 };
 let submit: () => unknown;
-function SignUp() {
-  const number = useNumberProof('SIGN_UP_GUEST');
+function SignUp({ isVerifiedByOrder = false }) {
+  const number = useNumberProof('SIGN_UP_GUEST', isVerifiedByOrder);
   verify = number.verify;
   const { form } = useSignUpForm({ isFromBasket: false, knownValues, number, ...handlers });
   submit = form.handleSubmit;
@@ -104,6 +104,14 @@ test.each([0, 1])(
     await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain(t('myAccount:ovantiMember')));
   },
 );
+
+test('a number that was confirmed with an order needs no other code, unless it is edited', async () => {
+  await renderScreen(() => <SignUp isVerifiedByOrder />);
+  const button = () => screen.getByRole('button', { hidden: true });
+  expect(button().textContent).toBe(t('common:edit'));
+  await act(async () => void fireEvent.click(button()));
+  expect(button().textContent).toBe(t('myAccount:authVerify'));
+});
 
 test('after a code that the registration refuses, the number can be confirmed again', async () => {
   configuration.use({

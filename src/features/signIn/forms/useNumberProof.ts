@@ -26,8 +26,11 @@ interface NumberProof {
   mobileNumber?: string;
   /** The code, which is sent with the registration. */
   otp?: string;
-  /** The membership that was found for the number is the shopper's own. */
-  linksFoundAccount: boolean;
+  /**
+   * The membership that was found for the number is the shopper's own. Missing if nobody has looked for one: a new one
+   * could replace it, with its points.
+   */
+  linksFoundAccount?: boolean;
 }
 
 /** A member whose number has just been confirmed. */
@@ -50,10 +53,13 @@ async function findOpenMembership(verified: VerifiedNumber): Promise<Membership 
   return member.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount ? member : undefined;
 }
 
-/** Lets a guest confirm a mobile number by a code, on its own screen, before the account is created. */
-export function useNumberProof(purpose: OtpOrigin) {
+/**
+ * Lets a guest confirm a mobile number by a code, on its own screen, before the account is created. A number that was
+ * confirmed with an order needs no other code.
+ */
+export function useNumberProof(purpose: OtpOrigin, isVerifiedByOrder = false) {
   const navigation = useAppNavigation();
-  const [proof, setProof] = useState(NONE);
+  const [proof, setProof] = useState<NumberProof>(isVerifiedByOrder ? { isVerified: true } : NONE);
   const [membership, setMembership] = useState<Membership>();
 
   const linkFoundAccount = (linksFoundAccount: boolean) =>

@@ -121,7 +121,7 @@ export function useSignUpForm({
         handlers.onSubmitFailure(error);
         return;
       }
-      if (hasConsents) reportChoices(values);
+      if (isHybris) reportChoices(values);
       await handlers.onSubmitSuccess(token);
     },
   });

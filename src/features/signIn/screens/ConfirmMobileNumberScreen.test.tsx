@@ -230,6 +230,30 @@ test('too many codes end in a number to call', async () => {
   expect((await screen.findByTestId('otpResponse')).textContent).toMatch(/call our customer care at \+\d+/);
 });
 
+test.runIf(isHybris)('who leaves the question about a number in use withdraws its move', async () => {
+  const withdrawals: string[] = [];
+  const { fetch } = sandbox;
+  sandbox.fetch = (request) => {
+    if (request.url.includes('/mobile/cancelupdate')) withdrawals.push(request.method);
+    return fetch(request);
+  };
+  const { number } = sharedMobile.mobile;
+  for (const isMoved of [false, true]) {
+    await open('PROFILE', CONFIRM_MOBILE, number);
+    await press('btnIsSubmitButton');
+    await screen.findByTestId('btnNumberInUseFirst');
+    if (isMoved) {
+      await press('btnNumberInUseFirst');
+      await enterSent(number);
+      await waitFor(() => expect(calls).toEqual([['outcome', 'signed in']]));
+    }
+    cleanup();
+    await allQuiet();
+    expect(withdrawals).toEqual(['POST']);
+    calls = [];
+  }
+});
+
 test.runIf(isHybris)('a number that somebody else has moves only when the shopper insists', async () => {
   const { number } = sharedMobile.mobile;
   await open('PROFILE', CONFIRM_MOBILE, number);
@@ -319,7 +343,7 @@ test('a new code can be asked for after the wait', async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
   try {
     // Only one back end tells how long it is.
-    const wait = `Send a new code in ${isHybris ? '1:5' : '1:0'}`;
+    const wait = `Send a new code in ${isHybris ? '01:05' : '01:00'}`;
     for (const seconds of [30, '"30"'])
       reword(`"resendExpiryCounterInSeconds":${seconds}`, '"resendExpiryCounterInSeconds":65');
     await open('SIGN_UP_GUEST');

@@ -17,6 +17,7 @@ export function SignUpScreen() {
   const { t } = useTranslation();
   const { params, isFromBasket, isLoading, number, form, onClose, ...signUp } = useSignUpScreen();
   const { fullName = '', emailId: login = '', mobileNumber = '', orderCode } = params;
+  const isJoining = joinsAtSignUp(isFromBasket) && number.proof.linksFoundAccount !== undefined;
   const knownValues = useMemo(() => ({ fullName, login, mobileNumber }), [fullName, login, mobileNumber]);
 
   return (
@@ -39,9 +40,7 @@ export function SignUpScreen() {
         </>
       )}
       <SignUpForm {...form} {...{ isFromBasket, knownValues, orderCode, number }} />
-      <TermsLine
-        text={t(joinsAtSignUp(isFromBasket) ? 'common:signingUpOvantiJoinAgree' : 'common:signingUpAgree')}
-      />
+      <TermsLine text={t(isJoining ? 'common:signingUpOvantiJoinAgree' : 'common:signingUpAgree')} />
       <Promotion {...{ isFromBasket, params }} />
       {!params.isFromSignIn && <SignInFooterLink onPress={signUp.onSignInPress} />}
     </AuthScreen>

@@ -5,6 +5,9 @@ import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
+import { UserRepository } from '@/features/session/services/UserRepository';
+import { attempt } from '@/features/session/state/attempt';
+import { isHybris } from '@/root';
 import { MobileNumberViewMode as Mode, type NumberViewMode } from '../components/MobileNumberViewMode';
 
 interface Options {
@@ -29,9 +32,12 @@ export function useNumberVerification({ purpose, firstMode, firstNumber, onVerif
   const isCodeAsked = mode === Mode.VERIFY_MOBILE || verifyingDevice;
   const [isSending, setSending] = useState(isCodeAsked && resendAfter === undefined);
   const isOpen = useRef(true);
+  /** The shopper has not decided yet whether to move a number here from another account. */
+  const isMoveOpen = useRef(false);
 
   function onAnswer(answer: CodeResult, number: string, code = ''): void {
     const outcome = outcomeOf(answer);
+    isMoveOpen.current = outcome === 'number in use';
     if (outcome === 'sent') {
       setResendAfter(answer.resendExpiryCounterInSeconds);
       if (!isCodeAsked) setMode(Mode.VERIFY_MOBILE);
@@ -73,6 +79,8 @@ export function useNumberVerification({ purpose, firstMode, firstNumber, onVerif
     if (isSending) sendCode();
     return () => {
       isOpen.current = false;
+      if (isHybris && isMoveOpen.current)
+        attempt('Withdrawing the move of a number', () => UserRepository.withdrawMobileMove({}));
     };
   }, []);
 

@@ -45,7 +45,8 @@ export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useA
       ...params,
     });
 
-  return async (token: TokenRecord, type: SignInType): Promise<void> => {
+  /** A sign-up mostly includes the membership of the loyalty programme. */
+  return async (token: TokenRecord, type: SignInType, hasJoined = entry === 'signUp'): Promise<void> => {
     const sessionStart = AuthService.enter(token, { basketLogin: isFromBasket });
     attempt('A step after the sign-in', () => sessionStart.then(syncPushPermission));
     // This shop doesn't wait for the profile.
@@ -72,8 +73,8 @@ export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useA
       const { mobileNumber } = profile;
       openVerification(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });
     } else {
-      // The sign-up itself includes the membership, and Broadleaf invites only with a confirmed number.
-      if (isHybris && entry === 'signIn') await offerMembership(navigation);
+      // Broadleaf invites only with a confirmed number.
+      if (isHybris && !hasJoined) await offerMembership(navigation);
       finish('signed in');
     }
   };

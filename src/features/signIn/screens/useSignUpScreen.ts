@@ -35,7 +35,7 @@ export function useSignUpScreen() {
   const enter = useSignInWithToken('signUp', journey);
   const [isEmailInUse, setEmailInUse] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
-  const number = useNumberProof(OtpOriginSource.SIGN_UP_GUEST);
+  const number = useNumberProof(OtpOriginSource.SIGN_UP_GUEST, params.mobileVerified);
 
   useEffect(() => authReports.reportSignUpView?.(params.showCheckoutAsGuest === true), [params]);
 
@@ -66,7 +66,7 @@ export function useSignUpScreen() {
         reportPress(isFromBasket);
       },
       async onSubmitSuccess(token: TokenRecord | undefined) {
-        if (token) await enter(token, 'email');
+        if (token) await enter(token, 'email', number.proof.linksFoundAccount !== undefined);
         else explainEmail();
         setSubmitting(false);
       },

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { ScrollView } from '@/platform/ScrollView';
+import { FieldsPage } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
 import { type StoreChoiceOptions, useStoreChoice } from '../hooks/useStoreChoice';
 import type { Collector } from '../models/Collector';
@@ -53,7 +53,7 @@ export function ClickCollectStoreMapView({
     ffsRmsStoreCode !== '' && rmsStoreCode === ffsRmsStoreCode;
 
   return (
-    <ScrollView contentContainerStyle={styles.view}>
+    <FieldsPage contentContainerStyle={styles.view}>
       <SearchLead hint={t(searchHint())} onPress={openSearch} />
       <StoresMap choice={choice} style={chosenStore ? styles.lowMap : styles.map} />
       {chosenStore ? (
@@ -90,7 +90,7 @@ export function ClickCollectStoreMapView({
           />
         </View>
       )}
-    </ScrollView>
+    </FieldsPage>
   );
 }
 

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import { FlatList } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Divider } from '@/components/list/Divider';
 import { EmptyState } from '@/components/state/EmptyState';
@@ -8,6 +7,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { FlatList } from '@/platform/FlatList';
 import { isHybris } from '@/root';
 import { Images } from '@/theme/images/Images';
 import { ClickCollectStoreCard } from '../components/ClickCollectStoreCard';
@@ -97,7 +97,6 @@ export function ClickCollectStoreSearchScreen() {
             renderItem={renderStore}
             keyExtractor={({ rmsStoreCode }) => rmsStoreCode}
             ItemSeparatorComponent={Divider}
-            keyboardShouldPersistTaps="handled"
             keyboardDismissMode="on-drag"
             testID="storeList"
           />

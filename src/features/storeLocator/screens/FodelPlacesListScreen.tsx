@@ -1,4 +1,4 @@
-import { ActivityIndicator, FlatList, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import type { PlaceDetail, PlaceSuggestion } from '@/api/placeSearch';
 import { Touchable } from '@/components/button/Touchable';
 import { Divider } from '@/components/list/Divider';
@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { FlatList } from '@/platform/FlatList';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { SearchPage } from '../components/SearchPage';
@@ -75,7 +76,6 @@ export function FodelPlacesListScreen() {
             renderItem={renderPlace}
             keyExtractor={({ place_id }) => place_id}
             ItemSeparatorComponent={Divider}
-            keyboardShouldPersistTaps="handled"
             keyboardDismissMode="on-drag"
           />
         }

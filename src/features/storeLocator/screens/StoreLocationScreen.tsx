@@ -1,4 +1,4 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { Divider } from '@/components/list/Divider';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { FlatList } from '@/platform/FlatList';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ClickCollectStoreCard } from '../components/ClickCollectStoreCard';

@@ -15,14 +15,19 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   address?: Address;
+  /** Where the order went. */
+  deliveryAddress?: Address;
   onChoose: (address: Address) => void;
   /** True when the chosen address lacks something that couriers need. */
   isIncomplete: boolean;
   onSheetClose: () => void;
 }
 
+const isSamePlace = (one: Address, other: Address): boolean =>
+  one.addressLine1 === other.addressLine1 && one.addressLine2 === other.addressLine2;
+
 /** Pickup address of the parcel: a saved address, or a new one. */
-export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClose }: Props) {
+export function PickUpAddressStep({ address, deliveryAddress, onChoose, isIncomplete, onSheetClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
@@ -36,7 +41,10 @@ export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClos
 
   // An address that was just added is selected even before the list has it.
   const isChosen = address !== undefined;
-  const first = addresses.find((one) => one.isDefaultAddress || one.isDefaultShippingAddress) ?? addresses[0];
+  const first =
+    addresses.find((one) => deliveryAddress && isSamePlace(one, deliveryAddress)) ??
+    addresses.find((one) => one.isDefaultAddress || one.isDefaultShippingAddress) ??
+    addresses[0];
   useEffect(() => {
     if (!isChosen && first) onChoose(first);
   }, [isChosen, first, onChoose]);

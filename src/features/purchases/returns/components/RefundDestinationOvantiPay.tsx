@@ -5,6 +5,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { ContactLink } from '../../components/ContactLink';
 import type { WalletState } from '../walletRules';
 import { RefundTile } from './RefundTile';
 
@@ -14,7 +15,6 @@ interface Props {
   isSelected: boolean;
   onSelect: () => void;
   onPressWhyOvantiPay: () => void;
-  onPressHelp: () => void;
 }
 
 const REASONS: Record<Exclude<WalletState, 'open'>, TextKey> = {
@@ -30,7 +30,6 @@ export function RefundDestinationOvantiPay({
   isSelected,
   onSelect,
   onPressWhyOvantiPay,
-  onPressHelp,
 }: Props) {
   const { t } = useTranslation();
   const link = (title: TextKey, onPress: () => void) => (
@@ -61,7 +60,7 @@ export function RefundDestinationOvantiPay({
       ) : (
         <>
           <Text type="small">{t(REASONS[state])}</Text>
-          {state === 'blocked' && link('checkOut:needHelp', onPressHelp)}
+          {state === 'blocked' && <ContactLink title={t('checkOut:needHelp')} testID="btnNeedHelp" />}
         </>
       )}
     </RefundTile>

@@ -13,6 +13,7 @@ export const ReturnSteps = ({ flow }: Props) =>
   flow.isAtAddress ? (
     <PickUpAddressStep
       address={flow.address}
+      deliveryAddress={flow.deliveryAddress}
       onChoose={flow.setAddress}
       isIncomplete={flow.isIncomplete}
       onSheetClose={flow.leaveIncomplete}

@@ -12,11 +12,12 @@ import { readModel } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
+import { allQuiet } from '@/testing/allQuiet';
 import { pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { heldOrder, spoilAnswer } from '@/testing/returns';
-import { sandbox } from '@/testing/sandbox';
+import { need, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { RefundDestinationSelectionScreen } from './RefundDestinationSelectionScreen';
 
@@ -85,3 +86,23 @@ test.runIf(!isHybris)(
     await waitFor(() => expect(countOptionRequests()).toBe(2));
   },
 );
+
+test.each([
+  ['the editors’ ways to reach us', true, 'How can we help you?'],
+  ['the form for writing to us, if editors have written none', false, 'The form'],
+])('a shopper whose membership is blocked gets %s', async (_, isWritten, text) => {
+  if (isWritten) need('contactPage');
+  const params = {
+    request: { order: new Order(), isReturn: true, lines: [] },
+    options: optionsOf({ ...toWallet, loyaltyStatus: 'BLOCKED' }),
+  };
+  const others = { writeToUs: () => 'The form' };
+  await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params, others });
+  const link = await screen.findByTestId('btnNeedHelp');
+  await allQuiet();
+  await act(async () => void fireEvent.click(link));
+  await screen.findByText(text);
+  if (!isWritten) return;
+  await act(async () => void fireEvent.click(screen.getByText('Write to us')));
+  await screen.findByText('The form');
+});

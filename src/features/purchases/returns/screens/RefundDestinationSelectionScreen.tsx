@@ -9,7 +9,7 @@ import { sourceRefundLabel } from '@/features/orders/waysToPay';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { useParams } from '@/navigation/useAppNavigation';
 import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
@@ -26,7 +26,6 @@ const WHY_OVANTI_PAY = [
 
 function RefundChoice(params: RefundParams) {
   const { t } = useTranslation();
-  const { navigate } = useAppNavigation();
   const choice = useRefundChoice(params);
   const { details, hasFailed, isLookingUp, reloadOptions, state, source, mode, chooseMode, isBusy } = choice;
   const [isExplained, setExplained] = useState(false);
@@ -54,7 +53,6 @@ function RefundChoice(params: RefundParams) {
                       isSelected={isWallet}
                       onSelect={() => chooseMode(REFUND_TO_WALLET)}
                       onPressWhyOvantiPay={() => setExplained(true)}
-                      onPressHelp={() => navigate('writeToUs')}
                     />
                   )}
                   {source && (

@@ -6,14 +6,17 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { useOptionalData } from '@/store/useOptionalData';
 import { CrestleBenefits } from './CrestleBenefits';
+import { CrestleMembershipCard } from './CrestleMembershipCard';
 import { fetchCrestleBenefits } from './fetchCrestleBenefits';
 
-/** Invites to the paid membership, where the shop has one and the shopper doesn't. */
-export function CrestleInvitation() {
+/** The paid membership on the account page, where the shop has one: a member's card, or an invitation. */
+export function CrestleSection() {
   const navigation = useAppNavigation();
   const endDate = useSelector(UserSelector.getUserProfile)?.crestleEndDate;
-  const isOffered = !isHybris && ConfigHelper.isCrestleEnabled() && !isCrestleMember(endDate);
-  const benefits = useOptionalData(fetchCrestleBenefits, isOffered ? 'benefits' : '');
+  const isOffered = !isHybris && ConfigHelper.isCrestleEnabled();
+  const isMember = isCrestleMember(endDate);
+  const benefits = useOptionalData(fetchCrestleBenefits, isOffered && !isMember ? 'benefits' : '');
+  if (isOffered && endDate && isMember) return <CrestleMembershipCard endDate={endDate} />;
   if (!benefits?.length) return null;
   return <CrestleBenefits benefits={benefits} join={{ onPress: () => navigation.push('crestleLanding') }} />;
 }
