@@ -46,7 +46,7 @@ test.each<[string, object, Partial<DeliveryChoice>, string[]]>([
     'today, which has its price',
     { deliveryMode: { code: 'ae-sameday-shipping' } },
     { isSameDay: true },
-    ['Delivery 15'],
+    ['Same-day delivery 15'],
   ],
   ['an express day', withFleet(99), home, ['Delivery 15', 'Express delivery of large items 149']],
   [

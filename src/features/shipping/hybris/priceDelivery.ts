@@ -56,7 +56,7 @@ export function priceDelivery(
   const isFleetOnly = cart.hasLargeItems && !cart.hasLargeAndOtherItems;
   const pricedFleetCost = costs.length === 0 && isFleetOnly ? pricedCost : sumCosts(fleetCosts);
   // The cart's own sum may lack the large items.
-  const parcelCost = (costs.length === 0 ? pricedCost : sumCosts(costs)) - pricedFleetCost;
+  const parcelCost = Math.max(pricedCost, sumCosts(costs)) - pricedFleetCost;
 
   const slot = getChosenSlot(choice);
   const day = findChosenDay(days, slot);
