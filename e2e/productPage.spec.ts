@@ -1,6 +1,6 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { COUNTRY, find, need, openApp, openRoute, test } from './phone';
+import { allQuiet, COUNTRY, find, findProduct, need, openApp, openRoute, steer, test } from './phone';
 
 const { coloursAndSizes, coveredPhone, standard } = special;
 
@@ -104,6 +104,32 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(find(app, 'txtProductName')).toHaveText(standard.name.en);
     await expect(find(app, 'txtFooterPrice')).toContainText(String(now + 1));
     await page.unrouteAll({ behavior: 'ignoreErrors' });
+  });
+}
+
+for (const [source, switches, rails] of [
+  ['the engine', {}, ['rail_YOU_MAY_ALSO_LIKE', 'rail_CUSTOMERS_RECENTLY_BOUGHT']],
+  [
+    'the engine, which knows no similar products',
+    { 'rail YOU_MAY_ALSO_LIKE': 'absent' },
+    ['rail_CUSTOMERS_ALSO_VIEWED', 'rail_CUSTOMERS_RECENTLY_BOUGHT'],
+  ],
+  ['Vue', { VUE_RECOMMENDATION: 'visible' }, ['vueRail_YML', 'vueRail_customersAlsoViewd']],
+] as const) {
+  test(`hybris: at its end, the page shows the rails of ${source}`, async ({ page }) => {
+    await need(page, 'experiments', 'recommendations');
+    await steer(page, 'monetate', { switches });
+    const app = await openApp(page, { country: 'ae', lang: 'en' });
+    await expect(app.getByRole('tab').first()).toBeVisible();
+    // The rails come after everything else on the page.
+    await steer(page, 'monetate', { delay: 1500 });
+    await (await findProduct(app, standard.name.en)).click();
+    await expect(find(app, 'btnAddToBasketButton')).toBeEnabled();
+    await allQuiet(app);
+    await find(app, 'productPage').evaluate((list) => {
+      list.scrollTop = list.scrollHeight;
+    });
+    for (const rail of rails) await expect(find(app, rail)).toBeVisible();
   });
 }
 

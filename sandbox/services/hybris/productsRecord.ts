@@ -303,6 +303,8 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
     stock: stockRecord(stockOfColour(colour, place), product),
     stockWarehouseDetails: warehouseStock(sku, place),
     purchasable: !product.discontinued && !product.soldInParts,
+    badges: product.badges.map((entry) => badgeRecord(entry, place)),
+    potentialPromotions: promotionsOf(product, place),
     variants: sizesOf(product, colour, place, true),
   };
 }

@@ -84,7 +84,6 @@ export const productAccessors = join(
     isDropdownSizeSelectorEnabled: setting.flag('isDropdownSizeSelectorEnabled'),
     isDynamicSizeGuideEnabled: setting.flag('isDynamicSizeGuideEnabled'),
     isSizeGuidePWConcept: setting.flag('isSizeGuidePWConcept'),
-    sizeGuideModalComponent: setting.flag('sizeGuideModalComponent'),
     handleSizeDuplicationEnabled: setting.flag('handleSizeDuplicationEnabled'),
     isHouseholdSizeVariantEnabled: setting.flag('isHouseholdSizeVariantEnabled'),
     isGroupingSizeAndColorVariantsEnabled: setting.flag('groupSizeAndColorVariantsModule.isEnabled'),

@@ -51,7 +51,6 @@ export const product = {
   isDropdownSizeSelectorEnabled: false,
   isDynamicSizeGuideEnabled: true,
   isSizeGuidePWConcept: false,
-  sizeGuideModalComponent: false,
   handleSizeDuplicationEnabled: true,
   isHouseholdSizeVariantEnabled: true,
   groupSizeAndColorVariantsModule: { isEnabled: true },

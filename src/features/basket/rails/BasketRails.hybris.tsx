@@ -35,7 +35,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   const { add, sheet } = useQuickAdd(basketList, {
     isOffered: true,
     isRecommended: true,
-    onAdded: ({ id }) => railEvents.trackAdd(pressedRail.current, id),
+    onAdded: ({ id }, choice) => railEvents.trackAdd(pressedRail.current, id, choice),
   });
   const railHandlers = (rail: BasketRail) => ({
     onProductPress(product: SearchProduct, index: number) {

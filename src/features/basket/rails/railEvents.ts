@@ -1,4 +1,5 @@
 import { report } from '@/features/analytics/services/report';
+import type { SheetChoice } from '@/features/cart/quickAdd/quickAddSheet';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -16,8 +17,13 @@ const notifyEngine = (eventName: string) => {
 };
 
 export const railEvents = {
-  trackAdd(rail: BasketRail, code: string): void {
-    if (isHybris) report('add_to_basket', RAILS[rail], code);
+  /** `choice` was made in the sheet, if it opened. */
+  trackAdd(rail: BasketRail, code: string, choice?: SheetChoice): void {
+    if (!isHybris) return;
+    if (rail === 'foreign' && choice?.colour) report('add_to_basket', 'color_clicked', choice.colour);
+    if (rail === 'foreign' && choice?.size) report('add_to_basket', 'size_clicked', choice.size);
+    const isChosen = rail === 'freeShipping' && choice !== undefined;
+    report('add_to_basket', isChosen ? 'free_shipping_popup' : RAILS[rail], code);
   },
   trackPress(rail: BasketRail, code: string): void {
     if (!isHybris) return;

@@ -12,6 +12,12 @@ export interface AddedArticle {
   price: number;
 }
 
+/** What the shopper has chosen in the sheet, in words. */
+export interface SheetChoice {
+  colour: string;
+  size: string;
+}
+
 export interface QuickAddProps {
   product: SearchProduct;
   list: ListFacts;
@@ -19,7 +25,8 @@ export interface QuickAddProps {
   preferredOptions?: Record<string, string>;
   /** Facts for the service that recommended the product. */
   vueRecoInfo?: Record<string, unknown>;
-  onAdded?: () => void;
+  /** `choice` is missing where there was nothing to choose. */
+  onAdded?: (choice?: SheetChoice) => void;
   /** Called when the sheet opens because there is something to choose. */
   onOpened?: () => void;
   /** Tells the shopper of the add, in place of the usual notice. */

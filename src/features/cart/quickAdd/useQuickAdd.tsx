@@ -9,13 +9,13 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import { type QuickAddProps, quickAddSheet } from './quickAddSheet';
+import { type QuickAddProps, quickAddSheet, type SheetChoice } from './quickAddSheet';
 
 interface Options extends Pick<QuickAddProps, 'preferredOptions'> {
   isOffered?: boolean;
   /** True for recommended products. At Hybris, their sizes and colours are missing. */
   isRecommended?: boolean;
-  onAdded?: (product: SearchProduct) => void;
+  onAdded?: (product: SearchProduct, choice?: SheetChoice) => void;
 }
 
 interface PressedTile extends Pick<QuickAddProps, 'vueRecoInfo'> {
@@ -88,7 +88,7 @@ export function useQuickAdd(
         preferredOptions={preferredOptions}
         vueRecoInfo={vueRecoInfo}
         mayOpen={mayOpen}
-        onAdded={() => onAdded?.(product)}
+        onAdded={(choice) => onAdded?.(product, choice)}
         onOpened={endPress}
         onClose={() => {
           endPress();

@@ -4,7 +4,7 @@ import type { PageScroller } from '@/platform/LongPageProps';
 import type { ScrollView } from '@/platform/ScrollView';
 import { usePageScroll } from './pageScroll';
 
-/** Refs for a page and a part of it. `show` scrolls to that part. */
+/** Refs for a page and a part of it. `show` scrolls to that part, `bringUp` to any other. */
 export function useScrollToPart() {
   const page = useRef<PageScroller>(null);
   const place = useRef<View>(null);
@@ -16,6 +16,7 @@ export function useScrollToPart() {
     /** Props of the page's scroll view. */
     page: { ref, onScroll: follow, scrollEventThrottle: 16 },
     place,
+    bringUp,
     show: () => bringUp(place.current),
   };
 }

@@ -52,6 +52,8 @@ export const experienceTable = {
   isTrustBadgeShown: toggle(Slots.PDP_Show_Trust_Badge, { ...productPage, off: true }),
   /** The delivery date of another seller. */
   isSellersDayShown: toggle(Slots.PDP_Early_Delivery_MSG_DSV, { ...productPage, off: true }),
+  /** Marks the delivery date as early, for the shopper's area. */
+  isDayEarly: toggle(Slots.earlyDeliveryTag, productPage),
 
   ...checkoutExperiences,
   ...accountExperiences,

@@ -48,7 +48,7 @@ function BroadleafProduct() {
     [choice, isSquare],
   );
 
-  const { frame, scrollTargets, goTo } = useScrollTargets();
+  const { list, scrollTargets, goTo } = useScrollTargets();
   const priceRange = choice && priceRangeOf(choice);
   const listedPrices = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const heading: HeadingFacts = {
@@ -83,7 +83,7 @@ function BroadleafProduct() {
   return (
     <ProductFrame
       {...heading}
-      ref={frame}
+      list={list}
       history={page.history}
       isMissing={status === 'missing'}
       onRetryPress={page.load}
@@ -131,9 +131,7 @@ function BroadleafProduct() {
           <GoesWithAdded product={product} history={page.history} onLeave={page.addedSheet.close} />
         ),
       }}
-      renderBottom={(isReached) =>
-        facts && <Rails product={facts.product} history={page.history} isReached={isReached} />
-      }
+      rails={facts && <Rails product={facts.product} history={page.history} />}
     >
       {heading.name !== '' && (
         <View style={styles.heading}>

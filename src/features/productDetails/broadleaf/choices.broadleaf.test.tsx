@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { getRecentlyViewedCodes } from '@/features/product/broadleaf/recentlyViewed';
 import { useParams } from '@/navigation/useAppNavigation';
 import { allQuiet } from '@/testing/allQuiet';
 import { sell, special } from '@/testing/catalogue';
@@ -183,4 +184,12 @@ test('when the shopper comes back from another product, colour and size are stil
   await page.press('toBackArrow');
   await page.findByTestId('btnSizeVariant_L');
   expect(await add(page)).toEqual(['1 Head to Toe Maxi Dress Sand L']);
+});
+
+test('a product takes one place among the viewed ones, whichever colours are pressed', async () => {
+  const page = await shop.open(coloursAndSizes);
+  await page.isReady();
+  await press(page, coloursAndSizes.colours[1].name.en);
+  await allQuiet();
+  expect(await getRecentlyViewedCodes()).toHaveLength(1);
 });

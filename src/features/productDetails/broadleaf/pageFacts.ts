@@ -1,3 +1,4 @@
+import { isDeliverableTo } from '@/features/cart/broadleaf/itemDelivery';
 import type { articleFieldsOf } from '@/features/product/broadleaf/productFields';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
@@ -45,7 +46,11 @@ export const needsDelivery = (facts: PageFacts): boolean =>
   !isGiftCard(facts) && !isMembership(facts.product.id);
 
 /** The product in the form that the rules of delivery read. */
-export const deliveryItemOf = ({ product }: PageFacts) => ({
+export const deliveryItemOf = ({ product }: Pick<PageFacts, 'product'>) => ({
   attributes: product.attributes,
   internalAttributes: { ...product },
 });
+
+/** True for a large item, unless it can only be collected. */
+export const comesByFleet = (product: CatalogueProduct): boolean =>
+  Boolean(product.conceptDelivery) && isDeliverableTo.home(deliveryItemOf({ product }));

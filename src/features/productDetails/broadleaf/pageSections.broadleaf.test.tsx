@@ -309,6 +309,16 @@ test('the page shows the engine’s offer for this shopper', async () => {
   expect((await page.findByTestId('offerStrip')).textContent).toBe('Two of these, and the third is on us');
 });
 
+test('a large item that can only be collected promises no delivery, and is added without a city', async () => {
+  shop = await enterShop('voltari');
+  const page = await shop.open(special.pickUpOnly);
+  await page.isReady();
+  expect(page.queryByText(/at a time that you choose/)).toBeNull();
+  await page.pressAdd();
+  await page.findByTestId('addedSheet');
+  expect(await shop.basket()).toEqual(['1 Outlet Refrigerator']);
+});
+
 test('a technical sheet shows its rows even if no layout comes with it', async () => {
   reword('"style":"TABLE"', '"style":"LIST"');
   const page = await shop.open(coloursAndSizes);
@@ -382,8 +392,8 @@ test('a product whose sizes alone have prices is reported with the price on its 
   reword('"priceInfo"', '"none"');
   const page = await shop.open(sizesOnly);
   await page.isReady();
-  const events = await waitForKitEvents('GoogleAnalytics');
-  const view = events.find(([name]) => name === 'view_item')?.[1] as { items: { price: number }[] };
-  expect(view.items[0].price).toBeGreaterThan(0);
-  expect(page.getByTestId('txtProductPrice').textContent).toBe(priceText(view.items[0].price));
+  const reports = JSON.stringify(await waitForKitEvents('TagManager'));
+  const price = Number(/"detail":.*?"price":([\d.]+)/.exec(reports)?.[1]);
+  expect(price).toBeGreaterThan(0);
+  expect(page.getByTestId('txtProductPrice').textContent).toBe(priceText(price));
 });

@@ -16,6 +16,7 @@ import { type City, isCityNeeded, saveWarehouse } from '../delivery/useCity';
 import { addedProductOf, pricesOf } from './choiceFacts';
 import { chooseColour, chooseSize, type LookPiece, loadColour, loadLook } from './lookPieces';
 import { createPageChoice } from './pageChoice';
+import { comesByFleet } from './pageFacts';
 import { ON_PAGE, type Purchase } from './useAddToBasket';
 import { usePieceSheet } from './usePieceSheet';
 
@@ -29,7 +30,7 @@ interface Settings extends Purchase {
 const firstSku = ({ productData: { variants = [], sku } }: VariantChoice): string | undefined =>
   variants[0]?.sku ?? sku;
 
-const needsCity = ({ productData }: VariantChoice): boolean => isCityNeeded(productData.conceptDelivery);
+const needsCity = ({ productData }: VariantChoice): boolean => isCityNeeded(comesByFleet(productData));
 
 /** The page's own product with the page's current choice, stock and cover. */
 function mergePageChoice(piece: LookPiece, choice: VariantChoice, stockLeft = 1, cover?: Cover): LookPiece {

@@ -14,6 +14,7 @@ import type { CatalogueProductParams } from './CatalogueProductParams';
 import { addedProductOf } from './choiceFacts';
 import { productCodes } from './loadProduct';
 import { labelsWithSize } from './pageChoice';
+import { comesByFleet } from './pageFacts';
 import { useAddToBasket } from './useAddToBasket';
 import { useAreaPromise } from './useAreaPromise';
 import { useCovers } from './useCovers';
@@ -50,7 +51,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const covers = useCovers(choice);
   const links = useProductLinks(navigation, choice);
 
-  const needsCity = isCityNeeded(choice?.productData.conceptDelivery);
+  const needsCity = isCityNeeded(choice && comesByFleet(choice.productData));
   const { chooseCity, ...cityState } = useCity(needsCity);
   const city: City = {
     ...cityState,

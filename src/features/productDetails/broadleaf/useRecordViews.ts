@@ -16,7 +16,7 @@ import type { ProductParams } from '../ProductParams';
 import { picturesOf, pricesOf } from './choiceFacts';
 import { findChosenColour } from './pageChoice';
 
-/** Reports the opened page and each article that was looked at, and stores it as recently viewed. */
+/** Reports the opened page and each article that was looked at, and stores the product as recently viewed. */
 export function useRecordViews(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
   const { pageInfoGa4 } = useParams<ProductParams>();
 
@@ -36,18 +36,19 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
     const isProductReported = reported.current.product === product.id;
     Object.assign(reported.current, { article, product: product.id });
     const { listId: listID, ...list } = pageInfoGa4 ?? {};
+    const colour = findChosenColour(choice)?.value ?? '';
     if (!isProductReported) reportPageView('Product');
     // The newer trackers count products, the older ones articles.
     if (!isProductReported || !ConfigHelper.isTrackingV2()) {
       AnalyticsServiceHelper.trackProductView({
         // The catalogue may only name the prices of the variants.
-        product: { ...product, price: pricesOf(choice).price },
+        product: { ...product, sku: article, colorVariantCode: colour, price: pricesOf(choice).price },
         productVariant: productVariant?.sku,
         listID,
         ...list,
       });
     }
-    const colour = findChosenColour(choice)?.value ?? '';
+    if (isProductReported) return;
     storeRecentlyViewedProducts(colour || article, customerId() || undefined).catch((error) =>
       Logger.info('The viewed product was not stored', messageOf(error)),
     );

@@ -9,10 +9,10 @@ interface Props {
 
 export const ScrollTarget = ({ name, scrollTargets, children }: PropsWithChildren<Props>) => (
   <View
-    collapsable={false}
-    onLayout={({ nativeEvent: { layout } }) => {
-      scrollTargets.current[name] = layout.y;
+    ref={(view) => {
+      scrollTargets.current[name] = view;
     }}
+    collapsable={false}
   >
     {children}
   </View>

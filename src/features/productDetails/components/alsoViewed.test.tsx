@@ -17,7 +17,7 @@ const [vase, shirt] = [productOf(special.standard), productOf(special.coloursAnd
 
 function VasePage() {
   const history = useProductHistory(useAppNavigation(), vase.code);
-  return <AlsoViewed product={vase} isReached history={history} />;
+  return <AlsoViewed product={vase} history={history} />;
 }
 
 let store: ReturnType<typeof startStore>;

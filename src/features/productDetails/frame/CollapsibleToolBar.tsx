@@ -1,16 +1,20 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { Animated, type ScrollViewProps } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { FieldsPage } from '@/platform/AboveKeyboard';
 import { Drawing } from '@/platform/Drawing';
 import type { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
-import { BAR } from './pageScroll';
 
-interface Props {
+/** Height of the bar that replaces the pictures. */
+export const BAR = 56;
+
+const AnimatedPage = Animated.createAnimatedComponent(FieldsPage);
+
+interface Props extends Pick<ScrollViewProps, 'onScroll' | 'onLayout'> {
   toolBar: ReactNode;
   toolBarHeight: number;
   children: ReactNode;
-  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   ref?: Ref<ScrollView>;
 }
 
@@ -18,7 +22,7 @@ const isPinned = (): boolean =>
   !isHybris && ConfigHelper.fetchPDPBehaviour().productScrollBehaviourMode === 'Offset';
 
 /** A block above the content of a page. When pinned, it stays in place and fades while the content covers it. */
-export function CollapsibleToolBar({ toolBar, toolBarHeight, children, onScroll, ref }: Props) {
+export function CollapsibleToolBar({ toolBar, toolBarHeight, children, onScroll, onLayout, ref }: Props) {
   // Doesn't change while the page is mounted.
   const [{ offset, isFading, height }] = useState(() => ({
     offset: new Animated.Value(0),
@@ -35,13 +39,14 @@ export function CollapsibleToolBar({ toolBar, toolBarHeight, children, onScroll,
     extrapolate: 'clamp',
   });
   return (
-    <Animated.ScrollView
+    <AnimatedPage
       ref={ref}
       bounces={false}
       overScrollMode="never"
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onScroll={isFading ? follow : onScroll}
+      onLayout={onLayout}
       testID="productPage"
     >
       {isFading ? (
@@ -52,6 +57,6 @@ export function CollapsibleToolBar({ toolBar, toolBarHeight, children, onScroll,
         toolBar
       )}
       {children}
-    </Animated.ScrollView>
+    </AnimatedPage>
   );
 }

@@ -1,17 +1,15 @@
-import { type ReactNode, type Ref, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { BackArrow } from '@/components/toolbar/BackArrow';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import type { ScrollView } from '@/platform/ScrollView';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { ViewportTracker } from '@/platform/Viewport';
 import { createStyles } from '@/theme/createStyles';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
-import { CollapsibleToolBar } from './CollapsibleToolBar';
-import { BAR, nextPageScroll, type PageScroll } from './pageScroll';
-
-const AT_TOP: PageScroll = { showNavBar: false, showTitle: false, isShowingBottomView: false };
+import { BAR, CollapsibleToolBar } from './CollapsibleToolBar';
 
 interface Props {
   navigation: AppNavigation;
@@ -25,10 +23,11 @@ interface Props {
   gallery: ReactNode;
   pictureHeight: number;
   children: ReactNode;
-  /** Draws the lower part. `isReached` is true once the shopper has scrolled there. */
-  renderBottom: (isReached: boolean) => ReactNode;
+  /** Other products, below the column and as wide as the page. */
+  rails: ReactNode;
   footer: ReactNode;
-  ref?: Ref<ScrollView>;
+  /** Props of the list, for those who scroll it. */
+  list: Pick<ComponentProps<typeof CollapsibleToolBar>, 'ref' | 'onScroll'>;
 }
 
 /** The frame of a product's page: pictures that scroll away under a bar, one column, and a footer that stays. */
@@ -42,15 +41,17 @@ export function ProductPage({
   gallery,
   pictureHeight,
   children,
-  renderBottom,
+  rails,
   footer,
-  ref,
+  list,
 }: Props) {
-  const [scroll, setScroll] = useState<PageScroll>(AT_TOP);
-  const bottomFrom = useRef(0);
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const measures = { pictureHeight, bottomFrom: bottomFrom.current };
-    setScroll((previousScroll) => nextPageScroll(nativeEvent.contentOffset.y, measures, previousScroll));
+  const [hasBar, setHasBar] = useState(false);
+  const [hasTitle, setHasTitle] = useState(false);
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    list.onScroll?.(event);
+    const { contentOffset } = event.nativeEvent;
+    setHasBar(contentOffset.y >= pictureHeight - BAR);
+    setHasTitle(contentOffset.y >= pictureHeight);
   };
 
   return (
@@ -59,24 +60,25 @@ export function ProductPage({
       <BackPressHandler navigation={navigation} onBack={onBackPress} />
       <View style={styles.content}>
         <InlineLoadingOverlay visible={isLocked} style={styles.whole}>
-          <CollapsibleToolBar ref={ref} toolBar={gallery} toolBarHeight={pictureHeight} onScroll={onScroll}>
-            <View style={styles.column}>{children}</View>
-            <View
-              onLayout={({ nativeEvent: { layout } }) => {
-                // Reached when its start comes up from below the screen, which is about one picture high.
-                bottomFrom.current = Math.max(1, layout.y - pictureHeight);
-              }}
-              style={styles.bottom}
-            >
-              {renderBottom(scroll.isShowingBottomView)}
-            </View>
-          </CollapsibleToolBar>
+          <AboveKeyboard>
+            <ViewportTracker>
+              <CollapsibleToolBar
+                ref={list.ref}
+                toolBar={gallery}
+                toolBarHeight={pictureHeight}
+                onScroll={onScroll}
+              >
+                <View style={styles.column}>{children}</View>
+                {rails}
+              </CollapsibleToolBar>
+            </ViewportTracker>
+          </AboveKeyboard>
         </InlineLoadingOverlay>
         <View style={styles.bar}>
-          {scroll.showNavBar ? (
+          {hasBar ? (
             <CustomNavToolbar
-              title={scroll.showTitle ? brand || name : ''}
-              subTitle={scroll.showTitle && brand ? name : ''}
+              title={hasTitle ? brand || name : ''}
+              subTitle={hasTitle && brand ? name : ''}
               onBackPress={onBackPress}
               renderRight={renderRight(false)}
             />
@@ -97,8 +99,6 @@ const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, overflow: 'hidden' },
   whole: { flex: 1 },
-  // White, because the pictures stay behind it.
-  bottom: { backgroundColor: colors.white },
   column: {
     backgroundColor: colors.white,
     paddingHorizontal: layout.screenPadding,

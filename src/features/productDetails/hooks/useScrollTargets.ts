@@ -1,22 +1,19 @@
 import { type RefObject, useRef } from 'react';
-import type { FrameHandle } from '../frame/ProductFrame';
+import type { View } from 'react-native';
+import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 
-/** Positions of the sections to which the page can scroll. */
-export type ScrollTargets = Partial<Record<'reviews' | 'look', number>>;
+/** The sections to which the page can scroll. */
+export type ScrollTargets = Partial<Record<'reviews' | 'look', View | null>>;
 
-/** Position data for the sections. */
 export interface ScrollFacts {
   scrollTargets: RefObject<ScrollTargets>;
   /** Scrolls to another section. */
   goTo: (place: keyof ScrollTargets) => void;
 }
 
-export function useScrollTargets(): ScrollFacts & { frame: RefObject<FrameHandle | null> } {
-  const frame = useRef<FrameHandle>(null);
+export function useScrollTargets() {
+  const { page: list, bringUp } = useScrollToPart();
   const scrollTargets = useRef<ScrollTargets>({});
-  return {
-    frame,
-    scrollTargets,
-    goTo: (place) => frame.current?.scrollTo(scrollTargets.current[place] ?? 0),
-  };
+  const goTo: ScrollFacts['goTo'] = (place) => bringUp(scrollTargets.current[place] ?? null);
+  return { list, scrollTargets, goTo };
 }

@@ -3,7 +3,7 @@ import { TileBadges } from '@/components/product/TileBadges';
 import { badgeOf } from '@/features/recommendations/components/railTile';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { createStyles } from '@/theme/createStyles';
-import { BAR } from '../frame/pageScroll';
+import { BAR } from '../frame/CollapsibleToolBar';
 
 interface Props {
   product: ProductDetail;

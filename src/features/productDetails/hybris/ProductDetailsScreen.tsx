@@ -44,7 +44,7 @@ function HybrisProduct() {
   const page = useProductDetails(navigation);
   const { product, variant, history, addedSheet, city } = page;
   const { openLink, continueShopping } = usePageExits(navigation, history.goBack);
-  const { frame, scrollTargets, goTo } = useScrollTargets();
+  const { list, scrollTargets, goTo } = useScrollTargets();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
   const areInfographicsLeftOut = useSelector(ExperimentSelector.areInfographicsLeftOut);
   const format = product?.pdpCategories[0]?.imageFormat;
@@ -119,7 +119,7 @@ function HybrisProduct() {
 
   return (
     <ProductFrame
-      ref={frame}
+      list={list}
       navigation={navigation}
       history={history}
       isMissing={page.error !== '' && !product}
@@ -184,9 +184,7 @@ function HybrisProduct() {
         },
         offer: product && <AfterAdd page={page} product={product} openLink={openLink} />,
       }}
-      renderBottom={(isReached) =>
-        product && isWhole && <Rails page={page} product={product} isReached={isReached} />
-      }
+      rails={product && isWhole && <Rails page={page} product={product} />}
     >
       {heading.name !== '' && (
         <Heading

@@ -428,6 +428,22 @@ test('the page shows the delivery day for the chosen area, and until when to ord
   await vi.waitFor(() => expect(promise.textContent).toMatch(/Delivery.*if you order within/));
 });
 
+test('the delivery day is called early as soon as the engine says so for the chosen area', async () => {
+  need('deliveryEstimates');
+  const { switches } = sandbox.shared.settingsOf('monetate');
+  holdBack(async (request) => {
+    const isInMarina = (await request.clone().text()).includes('"value":"Dubai Marina"');
+    if (request.url.includes('monetate')) switches.earlyDeliveryTag = isInMarina ? 'visible' : 'hidden';
+    return false;
+  });
+  const page = await shop.open(special.standard);
+  await page.findByTestId('txtDeliveryInfo');
+  await allQuiet();
+  expect(page.queryByText('Early delivery')).toBeNull();
+  act(() => void shop.store.dispatch(AreaSelectionActions.areaChosen({ ...dubai, name: 'Dubai Marina' })));
+  await page.findByText('Early delivery');
+});
+
 test('what the engine hides on the page of one product still shows on that of another', async () => {
   const { switches } = sandbox.shared.settingsOf('monetate');
   const { coloursOnly: meant, oneSize: other } = special;

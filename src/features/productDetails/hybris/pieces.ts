@@ -32,6 +32,8 @@ export function createPiece(piece: ProductDetail, quantity: number) {
     price: piece.priceValue,
     wasPrice: piece.basePrice?.value ?? 0,
     employeePrice: piece.price.employeePrice,
+    badges: piece.badges,
+    offers: piece.potentialPromotions,
     isSoldOut: stockLevelOf(piece) === 0,
     needsChoice: otherSizes.length > 0,
     quantity,

@@ -21,6 +21,14 @@ import { createPiece, limitToWarehouse } from './pieces';
 import { Rails } from './sections/Rails';
 import { flagsOf } from './usePageExperiments';
 
+/** Whatever is drawn is in sight. */
+class Observer {
+  constructor(private watch: (changes: { isIntersecting: boolean }[]) => void) {}
+  observe = () => this.watch([{ isIntersecting: true }]);
+  disconnect() {}
+}
+vi.stubGlobal('IntersectionObserver', Observer);
+
 let shop: Shop;
 beforeEach(async () => {
   need('experiments', 'recommendations');
@@ -37,7 +45,7 @@ async function openVueRails(experiments: Experiments | null) {
   const [{ id: code }] = special.standard.colours;
   const page = { experiments: flagsOf(experiments), history: {} };
   const facts = { page, product: { code } } as unknown as PageFacts;
-  return renderScreen(() => <Rails {...facts} isReached />, { store: shop.store });
+  return renderScreen(() => <Rails {...facts} />, { store: shop.store });
 }
 
 test.each<[decided: string, Experiments | null, rails: string[]]>([
@@ -239,7 +247,7 @@ test('a press on another product of the same seller is reported', async () => {
   const openTile = vi.fn();
   const page = { experiments: flagsOf(null), history: { openTile } };
   const facts = { page, product } as unknown as PageFacts;
-  const view = await renderScreen(() => <Rails {...facts} isReached />, { store: shop.store });
+  const view = await renderScreen(() => <Rails {...facts} />, { store: shop.store });
   const rail = await view.findByTestId('rail_MP_PRODUCT_RECOMMENDATION');
   await act(async () => void fireEvent.click(within(rail).getAllByTestId(/^rowProduct_|^product_/)[0]));
   expect(openTile).toHaveBeenCalledOnce();

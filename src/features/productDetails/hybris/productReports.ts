@@ -1,5 +1,7 @@
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
+import { variable } from '@/features/experiments/services/customVariables';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailActions } from '@/features/experiments/state/RailActions';
@@ -31,6 +33,17 @@ export async function loadColour(loader: ProductLoader, code: string, params: Pr
   return outcome;
 }
 
+/** Asks the engine about the page of a product, again for each area: deliveries to some are faster. */
+export function loadExperiences(product: ProductDetail): void {
+  const area = AreaSelectionSelector.getAreaName(getState());
+  const abTestData = {
+    pageType: Pages.PDP,
+    product: removeToken(product),
+    customVariables: area ? [variable('Area Name', area)] : [],
+  };
+  dispatch(ExperimentActions.fetchProductExperiences({ abTestData }));
+}
+
 /** Reports the view, and loads recommendations and experiments for the page. */
 export function handleLoadedProduct(
   loader: ProductLoader,
@@ -44,10 +57,8 @@ export function handleLoadedProduct(
       if (outcome === 'failed') reportView(product, params);
     });
   } else reportView(product, params);
-  const publicProduct = removeToken(product);
   const isVueOn = ExperimentSelector.isVueRecommendationEnabled(getState());
-  dispatch(RailActions.fetchRecommendationsForPDP(publicProduct, isVueOn));
-  const abTestData = { pageType: Pages.PDP, product: publicProduct };
-  dispatch(ExperimentActions.fetchProductExperiences({ abTestData }));
+  dispatch(RailActions.fetchRecommendationsForPDP(removeToken(product), isVueOn));
+  loadExperiences(product);
   if (product.extendedProductCode) report('pdp', 'pdp_size_variant_impression', product.baseProduct);
 }

@@ -30,8 +30,6 @@ const flags = {
   beTheFirstOneToReview: [Slots.RATINGS_ON_PDP, isVariant],
   /** Shows products of the same seller in place of similar ones. */
   mpProductRecommendationVariantB: [Slots.MP_PRODUCT_RECOMMENDATION_VARIANTB, isVisible],
-  /** Marks the delivery date as early. */
-  earlyDelivery: [Slots.earlyDeliveryTag, isVisible],
   /** Hides that another seller's furniture needs assembly. */
   isAssemblyHidden: [Slots.MP_PRODUCT_ASSEMBLY_INFO, isHidden],
   isWalletPriceHidden: [Slots.OvantiPayStripPDP, isHidden],

@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useSyncExternalStore } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import type { ProductLoader } from '@/features/product/hybris/createProductLoader';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
@@ -13,7 +14,7 @@ import { useRequest } from '@/store/useRequest';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { ProductParams } from '../ProductParams';
-import { handleLoadedProduct } from './productReports';
+import { handleLoadedProduct, loadExperiences } from './productReports';
 
 /** Loads the page's product, and again when the shopper returns from another one. */
 export function useProduct(
@@ -32,7 +33,7 @@ export function useProduct(
     ProductDetailService.getModularProducts,
     params.code ?? '',
   );
-  const latest = useLatest({ params, onLoaded, modular });
+  const latest = useLatest({ params, onLoaded, modular, product });
 
   const load = useCallback(async () => {
     const request = loader.load(ConfigHelper.isEnhancedSimplifiedPDPEnabled());
@@ -54,6 +55,14 @@ export function useProduct(
       if (!loader.isLatest() || !hasRails) load();
     });
   }, [dispatch, load, loader, navigation, store]);
+
+  const area = useSelector(AreaSelectionSelector.getAreaName);
+  const askedArea = useRef(area);
+  useEffect(() => {
+    const isAsked = area === askedArea.current;
+    askedArea.current = area;
+    if (!isAsked && latest.current.product) loadExperiences(latest.current.product);
+  }, [area, latest]);
 
   return {
     product,

@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
@@ -34,6 +33,5 @@ export const useSizeGuide = ({ navigation, product, sizes, selected, chooseSize,
           if (size) chooseSize(size.code);
         },
       },
-    show: (guide) =>
-      navigation.push(ConfigHelper.sizeGuideModalComponent() ? 'commonWebView' : 'sizeGuide', guide),
+    show: (guide) => navigation.push('sizeGuide', guide),
   });

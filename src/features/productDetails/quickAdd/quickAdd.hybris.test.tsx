@@ -25,9 +25,15 @@ import { AddToBasketModal } from './AddToBasketModal';
 
 const list = { listId: '', listName: '', listType: '', listQuery: '' };
 
+const onAdded = vi.fn();
+
 function Tile() {
   const { product, listType = '' } = useParams<{ product: SearchProduct; listType?: string }>();
-  return product && <AddToBasketModal product={product} list={{ ...list, listType }} onClose={() => {}} />;
+  return (
+    product && (
+      <AddToBasketModal product={product} list={{ ...list, listType }} onAdded={onAdded} onClose={() => {}} />
+    )
+  );
 }
 
 const Other = () => <Text testID="other" />;
@@ -67,6 +73,16 @@ test.each(['txtCheckSize', 'btnPromotion_THREEFORTWO'])(
     expect(screen.getByTestId('btnSizeVariant_M').getAttribute('aria-checked')).toBe('true');
   },
 );
+
+test('the sheet tells which colour and size were added', async () => {
+  await open(special.coloursAndSizes);
+  await screen.findByTestId('btnSizeVariant_M');
+  await press('btnSizeVariant_M');
+  await press('btnAddToBasketButton');
+  await vi.waitFor(() =>
+    expect(onAdded).toHaveBeenCalledWith({ colour: special.coloursAndSizes.colours[0].name.en, size: 'M' }),
+  );
+});
 
 test('the sheet can zoom into a picture, and says when a nearby store delivers the product', async () => {
   await liveNearStore();

@@ -5,10 +5,12 @@ import { Button } from '@/components/button/Button';
 import { useBusyPress } from '@/components/button/useBusyPress';
 import { ProductTile } from '@/components/product/ProductTile';
 import { RAIL_TILE_WIDTH, railShape } from '@/components/product/tileSize';
+import { report } from '@/features/analytics/services/report';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 
 /** Buttons on the tiles of a rail. */
@@ -28,7 +30,10 @@ interface Props
 function Tile({ heartsOn, onListPress, onAddPress, ...tile }: Props) {
   const { t } = useTranslation();
   const { product } = tile;
-  const add = useBusyPress(() => onAddPress?.(product));
+  const add = useBusyPress(() => {
+    if (isHybris) report('add_to_basket', 'add_to_cart_complete_the_look', product.id);
+    return onAddPress?.(product);
+  });
   return (
     <View style={styles.tile}>
       <ProductTile

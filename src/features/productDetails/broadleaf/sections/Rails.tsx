@@ -36,11 +36,10 @@ function RecentlyViewed({ product: { id }, history }: Pick<Props, 'product' | 'h
 interface Props {
   product: CatalogueProduct;
   history: ProductHistory;
-  isReached: boolean;
 }
 
 /** Recently viewed products, and the recommendation engine's rails. */
-export function Rails({ product, history, isReached }: Props) {
+export function Rails({ product, history }: Props) {
   const dispatch = useDispatch();
   const { id: code, sku, uri: url, breadcrumbs } = product;
   const categories = breadcrumbs?.map(({ uri }) => ({ code: uri?.split('/').at(-1) ?? '' }));
@@ -58,9 +57,9 @@ export function Rails({ product, history, isReached }: Props) {
   return (
     <>
       <RecentlyViewed product={product} history={history} />
-      <EngineRail rail={likedRail} events="youMayLike" isReached={isReached} history={history} />
-      <EngineRail rail={boughtRail} events="boughtTogether" isReached={isReached} history={history} />
-      <AlsoViewed product={engineProduct} isReached={isReached} history={history} />
+      <EngineRail rail={likedRail} events="youMayLike" history={history} />
+      <EngineRail rail={boughtRail} events="boughtTogether" history={history} />
+      <AlsoViewed product={engineProduct} history={history} />
     </>
   );
 }

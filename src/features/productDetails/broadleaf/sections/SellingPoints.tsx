@@ -8,7 +8,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { flagOf } from '@/utils/flagOf';
-import { deliveryItemOf, type PageFacts } from '../pageFacts';
+import { comesByFleet, deliveryItemOf, type PageFacts } from '../pageFacts';
 
 const isCodRestricted = ({ product }: PageFacts): boolean =>
   ConfigHelper.isDynamicCODEligibilityEnabled() &&
@@ -47,7 +47,7 @@ export function SellingPoints(facts: PageFacts) {
       title: t('discovery:getFreeAssembly'),
       message: t('discovery:freeAssembleMessage'),
     },
-    Boolean(product.conceptDelivery) && {
+    comesByFleet(product) && {
       picture: isTilloDesign ? Images.van : Images.deliveryUSP,
       message: t('discovery:uspGDMSDeliveryText'),
     },

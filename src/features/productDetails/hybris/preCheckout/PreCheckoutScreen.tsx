@@ -83,6 +83,7 @@ export function PreCheckoutScreen() {
       else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
     },
   });
+  const openOffer = (address: string) => openListingLink(address, navigation);
   const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
   /** Notes an added piece, and tells whether the whole look is in the basket. Then all of it can be added again. */
   function markAdded(addedPieces: readonly Pick<LookItem, 'code'>[]): boolean {
@@ -122,6 +123,7 @@ export function PreCheckoutScreen() {
                 isAdded={addedCodes.includes(piece.code)}
                 isBusy={singleAction.isLoading}
                 onPress={open}
+                onOfferPress={openOffer}
                 onAddPress={onAddPress}
                 onColourPress={onColourPress}
                 onSizePress={onSizePress}
@@ -131,11 +133,7 @@ export function PreCheckoutScreen() {
         </View>
         {promotion && (
           <View style={[styles.card, styles.promotion]} testID="possiblePromotion">
-            <OfferProducts
-              promotion={promotion}
-              onPress={open}
-              onBrowsePress={(address) => openListingLink(address, navigation)}
-            />
+            <OfferProducts promotion={promotion} onPress={open} onBrowsePress={openOffer} />
           </View>
         )}
         <RecommendationRail rail={likeRail} events={likeEvents} onProductPress={openTile} />

@@ -5,7 +5,7 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { need, sandbox } from '@/testing/sandbox';
+import { need, reword, sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
 import { PreCheckoutScreen } from './PreCheckoutScreen';
 
@@ -27,6 +27,17 @@ test('a piece that is added on the page of the whole look is marked as added', a
   await page.press('btnAddToBasketButton');
   await vi.waitFor(() => expect(words()).toBe('Added'));
   expect(await shop.basket()).toEqual([`1 ${special.secondSponsored.name.en} Fuchsia 39`]);
+});
+
+test('on the page of the whole look, each piece shows its badges and offers', async () => {
+  const offer = { code: 'three', title: 'Buy two, get one free' };
+  reword('"potentialPromotions":[]', `"potentialPromotions":${JSON.stringify([offer])}`);
+  const shop = await enterShop();
+  const page = await shop.open(special.completeTheLook, { preCheckout: PreCheckoutScreen });
+  await page.findByTestId('btnWholeLook');
+  await page.press('btnWholeLook');
+  const rows = (await page.findAllByTestId(/^piece_/)).map(({ textContent }) => textContent);
+  expect(rows.find((row) => row.includes(special.coloursOnly.name.en))).toMatch(/New.*Buy two, get one free/);
 });
 
 test('the page of the whole look shows what is still missing for an offer', async () => {

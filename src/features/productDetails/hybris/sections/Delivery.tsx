@@ -47,6 +47,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   const today = useSameDay(ConfigHelper.isCountryUAE() && product.isPDPDataFetchComplete ? product.code : '');
   const promise = useAreaPromise(product, article);
   const isSellersDayShown = useSelector(ExperimentSelector.isSellersDayShown);
+  const isDayEarly = useSelector(ExperimentSelector.isDayEarly);
   const fastArticle = page.fastArticles.get(article);
   // The store may have fewer than the shopper wants.
   const expressLine = fastArticle && page.quantity <= fastArticle.availableQty ? fastArticle : undefined;
@@ -56,7 +57,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
     today: today.message ? today : undefined,
     estimate: product.isDropShip && !isSellersDayShown ? '' : promise.message,
     estimateUntil: ConfigHelper.isDeliveryCutOffPromiseEnabled() ? promise.until : '',
-    estimateTag: page.experiments.earlyDelivery ? ConfigHelper.getEarlyDeliveryTagMsg() : '',
+    estimateTag: isDayEarly ? ConfigHelper.getEarlyDeliveryTagMsg() : '',
     comesByCourier: !product.isLargeItem,
     canBeCollected: canBeCollected(product),
     onCollectPress: () =>

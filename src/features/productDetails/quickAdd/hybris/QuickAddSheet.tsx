@@ -132,13 +132,18 @@ export function QuickAddSheet(props: Props) {
       return;
     }
     saveWarehouse(city);
-    finishAdd(props, {
+    const choice = {
+      colour: sheetProduct.colourNameOf(product.id) || product.color,
+      size: size?.size ?? '',
+    };
+    const added = {
       code,
       name: product.name,
       picture: pictures[0].url,
-      choice: wordList([sheetProduct.colourNameOf(product.id) || product.color, size?.size]),
+      choice: wordList([choice.colour, choice.size]),
       price: pricesFor(facts, isEmployee).price,
-    });
+    };
+    finishAdd(props, added, choice);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: pressed once, opened once
