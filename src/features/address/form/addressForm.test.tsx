@@ -17,7 +17,6 @@ import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
-import { areaChoice } from '../area/areaChoice';
 import { addressBook } from '../book/addressBook';
 import { addressLines } from '../book/addressText';
 import { findInReloadedBook } from '../book/findInReloadedBook';
@@ -150,7 +149,6 @@ test('an address has the store and zone of its area, whether it is changed or ne
     ...sharjah,
   };
   await areaStorage.replace({ area, addressId: '' });
-  await areaChoice.restore();
   const nextPlace = await areaStorage.readPlaceOfNextAddress();
   expect(addressFrom(valuesOf(), nextPlace, undefined)).toMatchObject(areaFields);
 });
