@@ -35,7 +35,10 @@ export function ThankYouHeader({ order, isPending, isSignedIn, guestToken, isCas
     NavigationService.popToTop();
     dispatch(OrderActions.costsRead({ [code]: costOf(order) }));
     // In the basket's tab, the order would cover the next basket.
-    NavigationService.navigationToNestedScreen('myAccountStack', 'orderDetails', { orderId: code });
+    NavigationService.navigationToScreen('myAccountStack', {
+      screen: 'orderDetails',
+      params: { orderId: code },
+    });
   }
   return (
     <View style={styles.header} testID="thankYou">

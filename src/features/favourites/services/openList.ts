@@ -5,5 +5,5 @@ export const openList = (params: { guid?: string; title: string }): void =>
   NavigationService.navigationToScreen('myListStack', {
     screen: 'myViewList',
     initial: false,
-    params: { params },
+    params,
   });

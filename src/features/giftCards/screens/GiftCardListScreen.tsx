@@ -26,7 +26,7 @@ import type { GiftCardEntry } from '../models/GiftCardCart';
 import { GiftCardActions } from '../state/GiftCardActions';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
-interface Params {
+export interface GiftCardListParams {
   /** A card has just been added or changed. */
   isChanged: boolean;
 }
@@ -49,7 +49,7 @@ function ChosenCards() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const { isChanged = false } = useParams<Params>();
+  const { isChanged = false } = useParams<'giftCardListScreen'>();
   const product = useSelector(GiftCardSelector.giftCardProduct);
   const list = useSelector(GiftCardSelector.giftCardList);
   const error = useSelector(GiftCardSelector.giftCardListError);
@@ -69,7 +69,7 @@ function ChosenCards() {
   );
   useEffect(() => {
     if (!isChanged || limit === 0) return;
-    navigation.setParams({ isChanged: false });
+    navigation.setParams<'giftCardListScreen'>({ isChanged: false });
     if (isFull) AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
   }, [isChanged, isFull, limit, navigation, t]);
 

@@ -12,7 +12,7 @@ import { ScrollView } from '@/platform/ScrollView';
 import { prepareCategorySearch } from '../filters/prepareCategorySearch';
 import type { RefineParams } from '../filters/RefineParams';
 
-interface Params extends Pick<RefineParams, 'searchKey' | 'onCategorySelectedCallback'> {
+export interface CategoryFilterParams extends Pick<RefineParams, 'searchKey' | 'onCategorySelectedCallback'> {
   currentCategory: string;
 }
 
@@ -24,7 +24,7 @@ export function CategoryFilterScreen() {
     searchKey = ListingOrigins.search,
     currentCategory,
     onCategorySelectedCallback,
-  } = useParams<Params>();
+  } = useParams<'categoryFilter'>();
   const categories = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, searchKey));
   /** The category's listing replaces this screen, so that going back leads to the first listing. */
   const choose = (facet: ActiveFacet) => {

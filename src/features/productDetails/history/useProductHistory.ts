@@ -7,7 +7,7 @@ import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RowProduct } from '../components/ProductRow';
-import type { ListOrigin, ProductParams } from '../ProductParams';
+import type { ListOrigin } from '../ProductParams';
 import { isOnTop, replaceInStacks, stepBack } from './productStack';
 import { storeLastProduct } from './storeLastProduct';
 
@@ -26,7 +26,7 @@ export function useProductHistory(
 ) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const params = useParams<ProductParams>();
+  const params = useParams<'productDetails'>();
   const { shouldCustomizeStack = !isHybris, replacesProduct = false } = params;
   const stacks = () => ProductSelector.getOpenedProductStacks(store.getState());
   const common = { fromScreen: 'ProductDetails' };

@@ -19,7 +19,6 @@ import { capitalizeFirstLetter } from '@/utils/capitals';
 import { singleFlight } from '@/utils/singleFlight';
 import { suppressLanguageMessage } from '../components/BLRChangeLanguageMessage';
 import { SearchType, searchTracker } from '../searchTracker';
-import type { SearchOrigin } from './SearchOrigin';
 import { searchTargets } from './searchTargets';
 import { hasFoundNothing, type Matches } from './useSuggestions';
 
@@ -37,7 +36,7 @@ const sentence = (text: string): string => capitalizeFirstLetter(text.toLowerCas
 /** Opens the result of a search from the search screen. */
 export function useOpenSearchResult(settings: Settings) {
   const { navigation, searchString, matches, addRecentSearch, onLeave } = settings;
-  const origin = useParams<SearchOrigin>();
+  const origin = useParams<'search'>();
   const [leaveOnce] = useState(() => singleFlight(async (open: () => Promise<void> | void) => open()));
 
   const isDepartmentSearched = useSelector(ExperimentSelector.isDepartmentSearched);
