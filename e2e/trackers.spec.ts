@@ -41,17 +41,16 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const purchaseFacts = (kit: string) => async () =>
       (await kitCalls()).find(({ facts }) => JSON.stringify(facts).includes(kit))?.facts ?? [];
     await expect.poll(purchaseFacts('purchase_sdk')).not.toEqual([]);
-    await expect.poll(purchaseFacts('transaction_id')).not.toEqual([]);
     for (const words of Object.values(BUYS[root])) await expect.poll(purchaseFacts(words)).not.toEqual([]);
     expect((await kitCalls()).filter(({ refused }) => refused)).toEqual([]);
 
     const { payments } = await sandboxState(page);
-    const [, sale] = (await purchaseFacts('transaction_id')()) as [
-      string,
-      { value: number; transaction_id: string },
-    ];
-    expect(sale.transaction_id).toBe(payments[0].order);
-    expect(sale.value).toBeCloseTo(payments[0].amount);
+    const [{ ecommerce }] = (await purchaseFacts('"transaction"')()) as {
+      ecommerce: { purchase: { actionField: { id: string; revenue: number } } };
+    }[];
+    const { id, revenue } = ecommerce.purchase.actionField;
+    expect(id).toBe(payments[0].order);
+    expect(revenue).toBeCloseTo(payments[0].amount);
     const member = { ovanti_id: expect.stringMatching(/./) };
     expect((await purchaseFacts('purchase_sdk')())[1]).toMatchObject(member);
     if (root === 'hybris') return;

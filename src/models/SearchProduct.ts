@@ -1,3 +1,4 @@
+import { isHybris } from '@/root';
 import type { SearchBadge } from './Badge';
 import { any, flag, model, number, text, texts, values } from './model';
 
@@ -68,8 +69,9 @@ export class SearchProduct extends model('SearchProduct', {
   get productCode(): string {
     return this.productId || this.id;
   }
+  /** Id of the colour; at Broadleaf empty for products that come without a choice of colours. */
   get colorVariantCode(): string {
-    return this.id;
+    return isHybris || this.productOption.Color ? this.id : '';
   }
   get priceValue(): number {
     return this.price;

@@ -26,3 +26,24 @@ export async function waitForKitEvents(kit: 'TagManager' | 'GoogleAnalytics'): P
   await vi.waitFor(() => expect(JSON.stringify(eventFacts())).toContain(`"${end}"`));
   return eventFacts().filter((facts) => !JSON.stringify(facts).includes('"the_end_'));
 }
+
+interface Sale {
+  revenue: number;
+  tax: number;
+  shipping: number;
+  coupon: readonly string[] | '';
+  products: { price: number; quantity: number }[];
+}
+
+/** Orders that were reported up to now. Only the tag manager is told of them in both roots. */
+export async function waitForSales(): Promise<Sale[]> {
+  const events = (await waitForKitEvents('TagManager')) as {
+    event: string;
+    ecommerce: { purchase: { actionField: Omit<Sale, 'products'>; products: Sale['products'] } };
+  }[][];
+  return events.flatMap(([{ event, ecommerce }]) =>
+    event === 'transaction'
+      ? [{ ...ecommerce.purchase.actionField, products: ecommerce.purchase.products }]
+      : [],
+  );
+}

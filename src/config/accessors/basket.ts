@@ -29,6 +29,7 @@ export const basketAccessors = join(
       ['freeShippingBarValues', 'freeShippingBarValuesRevamp'],
       (isRevamp = false) => (isRevamp ? barTextsRevamp() : barTexts()),
     ),
+    getFreeShippingMidThreshold: setting.number('freeShippingMidThreshold'),
     getFreeShippingRailThresholdPercent: setting.number('freeShippingRailThresholdPercent'),
     showRemainingAmountForFreeShipping: setting.flag('showRemainingAmountForFreeShipping'),
     isFreeShippingChargesHiddenInBasket: setting.flag('isFreeShippingChargesHiddenInBasket'),

@@ -8,6 +8,7 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
+import { CartLine } from '@/features/cart/models/CartLine';
 import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -287,6 +288,10 @@ test('a guest who signs in for the checkout goes on with the articles of both ba
   await screen.findByText('sign-in');
   const { onOutcome, ...params } = openedRoute.params as AuthOpener;
   expect(params).toMatchObject({ showCheckoutAsGuest: true, fromBasket: true });
+  if (isHybris)
+    expect(JSON.stringify(await waitForKitEvents('TagManager')), 'the press counts as a guest’s').toMatch(
+      /"checkout_login_status","value":"guest".*"proceed_to_checkout"/,
+    );
 
   const { email, password } = shoppers.gold;
   await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
@@ -453,6 +458,19 @@ test('the basket does not render beneath another screen, and is up to date when 
   act(goBack);
   await waitFor(() => expect(title()).toBe('Basket (3)'));
   expect(rowOf(thousands)).toBeTruthy();
+});
+
+test('a changed quantity renders only its own line again', async () => {
+  await fill([standard, 1], [thousands, 1]);
+  await openBasket();
+  await act(allQuiet);
+  const renders = vi.spyOn(CartLine.prototype, 'thumbnailImage', 'get');
+  await act(() => CartService.setQuantity(phone.lineOf(standard), 2));
+  await waitFor(() => expect(screen.getByTestId('txtToolbarTitle').textContent).toBe('Basket (3)'));
+  await act(allQuiet);
+  expect(new Set((renders.mock.contexts as CartLine[]).map(({ productName }) => productName))).toEqual(
+    new Set([standard.name.en]),
+  );
 });
 
 test('a shopper who needs help can write to the shop from the basket', async () => {

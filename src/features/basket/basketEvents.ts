@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
+import { reportSignInState } from '@/features/analytics/services/reportCheckoutDimensions';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -9,6 +10,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { stepEvents } from '@/features/shipping/step/stepEvents';
 import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
@@ -51,6 +53,7 @@ export const basketEvents = {
     AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: 'cart', page_name: 'cart', event_name });
   },
   trackCheckoutPress(lines: readonly CartLine[]): void {
+    if (isHybris) reportSignInState({ isSignedIn: isSignedIn() });
     report('cart', 'cta_click', 'proceed_to_checkout');
     if (!isHybris) {
       const cart = CartSelector.getBasketData(getState());

@@ -4,7 +4,7 @@ import type { StoredCriteria } from '@/features/search/state/SearchState';
 /** Parameters for opening a listing. */
 export interface ListingParams {
   searchCriteria?: StoredCriteria;
-  /** The key of a search that the opener has prepared, or else a prefix for the listing's own key. */
+  /** The key of a search that the opener has prepared. */
   searchKey?: string;
   isResetSearchProducts?: boolean;
   isFromSearch?: boolean;

@@ -6,7 +6,6 @@ import { reportPress } from '@/features/recommendations/components/reportPress';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
-import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { openPageLink } from '@/navigation/openLink';
@@ -61,11 +60,7 @@ export const trendingPresses = (
   brand(name: string): void {
     reportRailPress('trending_brands_clicked', page?.trendingBrands?.trendingBrandsTitle, name);
     const searchCriteria = { facets: [{ key: brandFacet(), value: name }] };
-    searchTargets.openResults(
-      navigation,
-      { searchCriteria, searchKey: ListingOrigins.home, pageTitle: name },
-      origin,
-    );
+    searchTargets.openResults(navigation, { searchCriteria, pageTitle: name }, origin);
   },
   product(product: SearchProduct, index: number): void {
     const { productId, sku, productOption: options } = product;

@@ -165,6 +165,7 @@ export const checkOut: Translated<typeof english> = {
     'يرسل متجر قريب من العنوان الحالي هذه المنتجات خلال ساعات. قد يستغرق توصيلها إلى العنوان الجديد وقتًا أطول أو لا يتوفر.',
   findCNCStore: 'ابحث عن متجر',
   findHome: 'أضف عنوانًا ليصل طلبك القادم إلى بابك بسهولة.',
+  freeDeliveryFrom: 'توصيل مجاني للطلبات ابتداءً من {{amount}}',
   fromStoreNearby: 'من متجر قريب منك',
   fromYourSavedFavourites: 'من مفضلتك',
   furnitureAndLargeItemsDelivery: 'متى تودّ وصول القطع الكبيرة؟',

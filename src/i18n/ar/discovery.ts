@@ -303,6 +303,7 @@ export const discovery: Translated<typeof english> = {
   soldBy: 'البائع: {{seller}}',
   soldOut: 'نفدت الكمية',
   sort: 'الترتيب',
+  sortByBestseller: 'الترتيب حسب الأكثر مبيعًا',
   sortMissing: 'لا يمكن ترتيب هذه المنتجات بهذه الطريقة حاليًا.',
   sponsored: 'إعلان',
   stayClose: 'ابقَ على تواصل معنا',

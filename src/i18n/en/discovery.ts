@@ -263,6 +263,7 @@ export const discovery = {
   soldBy: 'Sold by {{seller}}',
   soldOut: 'Sold out',
   sort: 'Sort',
+  sortByBestseller: 'Sort by best seller',
   sortMissing: 'These products can’t be sorted that way at the moment.',
   sponsored: 'Sponsored',
   stayClose: 'Stay close',

@@ -44,6 +44,7 @@ function productOf({ article, price, was }: PricedLine, cart: Cart, { language, 
   return {
     code: hybrisCode(product, sku.sku),
     baseProduct: hybrisCode(product, product.id),
+    baseProductPK: product.id,
     itemType: product.item,
     colorVariantCode: hybrisCode(product, colour.id),
     name: product.name[language],

@@ -35,6 +35,7 @@ export const checkout = {
     awayFurniture: { en: 'more for free delivery of large items', ar: 'ليكون توصيل القطع الكبيرة علينا' },
     awayHousehold: { en: 'more for free delivery', ar: 'ليكون التوصيل علينا' },
   },
+  freeShippingMidThreshold: 20,
   freeShippingRailThresholdPercent: 20,
   showRemainingAmountForFreeShipping: true,
   isFreeShippingChargesHiddenInBasket: false,

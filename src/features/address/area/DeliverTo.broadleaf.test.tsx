@@ -3,9 +3,20 @@ import { afterEach, expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { renderScreen, startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
 import { DeliverTo } from './DeliverTo';
 
 afterEach(() => configuration.change({ isHideDeliverToAreaOnHome: false }));
+
+test.each([
+  ['zento', true],
+  ['voltari', false],
+])('the listings of %s name the delivery area: %s', async (concept, isShown) => {
+  runAs({ concept });
+  await renderScreen(() => <DeliverTo page="listing" />, { store: startStore() });
+  expect(screen.queryByTestId('btnDeliveryArea') !== null).toBe(isShown);
+  runAs();
+});
 
 test.each([
   { isHidden: false, isNewDesign: false, shown: 'locationBanner' },

@@ -6,6 +6,7 @@ import { useTokenDesign } from '@/components/base/useTokenDesign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { areaChoice } from './areaChoice';
@@ -22,7 +23,7 @@ const AddressSheet = lazyPart(
 /** The new design keeps the strip on the home page. */
 const isHidden: Record<DeliverToPage, (isTokenDesign: boolean) => boolean> = {
   home: (isTokenDesign) => !isTokenDesign && ConfigHelper.isHideDeliverToAreaOnHome(),
-  listing: () => ConfigHelper.isHideDeliverToAreaOnPLP(),
+  listing: () => ConfigHelper.isHideDeliverToAreaOnPLP() || (!isHybris && ConfigHelper.isConceptVoltari()),
   product: () => false,
 };
 

@@ -1,26 +1,30 @@
 import { code, codeOrNumber, factsOf, flagFact, listOf, numberFact, scrubbedText } from '../facts/factTable';
 
+const items = listOf(
+  factsOf({
+    item_id: code,
+    item_name: code,
+    item_variant: scrubbedText,
+    item_category5: code,
+    sku: code,
+    price: numberFact,
+    quantity: numberFact,
+    index: codeOrNumber,
+  }),
+);
+
 /** Parameters of GA4 events that carry a name of their own. Add a row for a new parameter. */
 export const GA4_PARAMETERS = {
   // Products and their lists
-  items: listOf(
-    factsOf({
-      item_id: code,
-      item_name: code,
-      item_variant: scrubbedText,
-      item_category5: code,
-      sku: code,
-      price: numberFact,
-      quantity: numberFact,
-      index: codeOrNumber,
-    }),
-  ),
+  items,
+  /** Small products offered at the end of a purchase. */
+  basketFillerAddOns: items,
   currentIndex: numberFact,
   discovery_source: code,
   item_list_id: code,
   item_list_name: scrubbedText,
   item_list_type: code,
-  item_list_query: scrubbedText,
+  item_list_query: code,
   productCode: code,
   eventName: code,
   parameterName: code,

@@ -9,8 +9,8 @@ import {
 import { code, factsOf, flagFact, listOf, numberFact, scrubbedText } from '../facts/factTable';
 import { vueRecord } from './vueRecord';
 
-/** The list that led to a product. Its name may be the shopper's search. */
-const list = { listID: code, listName: scrubbedText, listType: code, listQuery: scrubbedText };
+/** The list that led to a product. Its name may be the shopper's search, its query has only the chosen filters. */
+const list = { listID: code, listName: scrubbedText, listType: code, listQuery: code };
 const promotion = factsOf({ code, title: code });
 const promotions = { promotion_id: listOf(code), promotion_name: listOf(code) };
 const price = factsOf({ amount: numberFact, currency: code });
@@ -76,7 +76,7 @@ export const shoppingKinds = {
     listId: code,
     listName: scrubbedText,
     listType: code,
-    listQuery: scrubbedText,
+    listQuery: code,
     isFromRecommendation: flagFact,
   },
   ProductList: { products: listOf(productFacts), currentIndex: numberFact, listName: scrubbedText },

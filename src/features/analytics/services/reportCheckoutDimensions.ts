@@ -1,20 +1,31 @@
 import { AnalyticsServiceHelper } from './AnalyticsServiceHelper';
 
-interface CheckoutFacts {
+interface SignInFacts {
   isSignedIn: boolean;
-  isLoggedInFromCart: boolean;
+  /** They signed in on the way from the basket. */
+  isLoggedInFromCart?: boolean;
+}
+
+interface CheckoutFacts extends SignInFacts {
   hasPromotionApplied: boolean;
   hasGiftCard: boolean;
 }
 
-/** Attributes of the shopper and the order, which later events carry. */
+const { setCustomDimension } = AnalyticsServiceHelper;
+
+/** Whether the shopper is signed in, and since when. Later events carry it. */
+export function reportSignInState({ isSignedIn, isLoggedInFromCart = false }: SignInFacts): void {
+  setCustomDimension({ key: 'checkout_login_status', value: isSignedIn ? 'logged_in' : 'guest' });
+  if (isSignedIn)
+    setCustomDimension({
+      key: 'sign_in_touchpoint',
+      value: isLoggedInFromCart ? 'checkout' : 'non_checkout',
+    });
+}
+
+/** The same with facts of the order. */
 export function reportCheckoutDimensions(facts: CheckoutFacts): void {
-  const { setCustomDimension } = AnalyticsServiceHelper;
-  setCustomDimension({ key: 'checkout_login_status', value: facts.isSignedIn ? 'logged_in' : 'guest' });
-  if (facts.isSignedIn) {
-    const value = facts.isLoggedInFromCart ? 'checkout' : 'non_checkout';
-    setCustomDimension({ key: 'sign_in_touchpoint', value });
-  }
+  reportSignInState(facts);
   setCustomDimension({ key: 'promo_applied', value: facts.hasPromotionApplied ? 'yes' : 'no' });
   setCustomDimension({ key: 'ovanti_gift_card', value: facts.hasGiftCard ? 'yes' : 'no' });
 }

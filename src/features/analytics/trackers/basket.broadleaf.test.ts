@@ -1,12 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import { addToBasket } from '@/features/cart/services/addToBasket';
+import { createListFacts } from '@/features/listing/reports/createListFacts';
+import { listingTracker } from '@/features/listing/reports/listingTracker';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { copyWith } from '@/models/model';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
-import { getKitCalls } from '@/testing/kits';
+import { getKitCalls, waitForSales } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { runAs } from '@/testing/runAs';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
@@ -23,21 +26,25 @@ async function waitForEvent(name: string): Promise<EventFacts> {
   return find();
 }
 
-const order = () =>
-  AnalyticsServiceHelper.trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
-
 beforeEach(() => phone.begin());
 
 test.each([
   ['has a choice of colours', special.promotion],
   ['has none', special.standard],
-])('a product that %s is reported under the same names when it is added and ordered', async (_, product) => {
+])('a product that %s is reported under the same names from the list to the checkout', async (_, product) => {
+  const { products } = await AlgoliaService.getSearchResults({ query: product.name.en });
+  const hit = products.find(({ name }) => name === product.name.en)!;
+  listingTracker.itemsSeen(createListFacts('home', 'Home', '', []), [hit]);
+  AnalyticsServiceHelper.trackProductClicked({ product: hit });
   await addToBasket(buildArticleToAdd((await loadChoice(phone.skuOf(product)))!, {})!);
-  order();
+  AnalyticsServiceHelper.trackInitiateCheckout({ cart: phone.basket() });
   const [addedItem] = (await waitForEvent('add_to_cart')).items;
-  const [orderedItem] = (await waitForEvent('purchase')).items;
+  const [orderedItem] = (await waitForEvent('begin_checkout')).items;
   const names = Object.entries(addedItem).filter(([name]) => /^(sku|item_(?!list|location))/.test(name));
   expect(orderedItem).toMatchObject(Object.fromEntries(names));
+  const { sku, item_id } = orderedItem;
+  for (const event of ['view_item_list', 'select_item'])
+    expect((await waitForEvent(event)).items, event).toMatchObject([{ sku, item_id }]);
   const named = {
     item_category: expect.any(String),
     item_category1: expect.any(String),
@@ -96,6 +103,6 @@ test('an order paid with a gift card is reported with its full value', async () 
   const { number, pin } = giftCardsOf(phone.storedCart().country).find(({ left }) => left > worth)!;
   await CheckoutService.addGiftCard(number, pin);
   expect(phone.basket().totalPrice.value).toBe(0);
-  order();
-  expect((await waitForEvent('purchase')).value).toBe(worth);
+  AnalyticsServiceHelper.trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
+  expect(await waitForSales()).toMatchObject([{ revenue: worth }]);
 });

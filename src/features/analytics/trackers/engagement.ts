@@ -10,7 +10,7 @@ import { roundAmount } from '@/utils/money';
 import type { Buyer } from '../facts/buyerOf';
 import { basketOf, orderedOf, productOf, shopFields, sizesOf } from './engagementRecords';
 import { createEventMemory, type Identity } from './identity';
-import { type Basket, isCash, type Line, levels, type Product, productIdOf } from './items';
+import { type Basket, isCash, type Line, levels, type Product } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Engagement';
@@ -125,7 +125,6 @@ async function trackSignUp(): Promise<void> {
 
 const LOCATIONS: Partial<Record<string, string>> = { listing: 'plp', wishlist: 'myList', pdp: 'pdp' };
 
-/** Uses the product ids of the reports about the whole basket. */
 const trackLineChange = (
   action: 'Add' | 'Remove',
   product: Product | Line,
@@ -134,7 +133,6 @@ const trackLineChange = (
 ) =>
   track('cart_update', {
     ...productOf(product, location),
-    product_id: productIdOf(product),
     action,
     total_quantity,
   });

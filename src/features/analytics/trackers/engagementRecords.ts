@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
-import { type Basket, idOf, type Line, levels, type Product, priceOf, productIdOf } from './items';
+import { type Basket, idOf, type Line, levels, type Product, priceOf } from './items';
 
 export const shopFields = () => ({
   local_currency: ConfigHelper.getISOCurrencyCode(),
@@ -13,6 +13,9 @@ interface Offer {
   basePrice?: number;
 }
 
+/** Colours and sizes are told apart by their variant's id. */
+const productIdOf = (product: Product): string => product.baseCode || idOf(product);
+
 export function productOf(
   product: Product | Line,
   location?: string,
@@ -22,7 +25,7 @@ export function productOf(
   const previousPrice = Math.max(price, basePrice || product.wasPrice);
   const named = product.categories.filter(({ name }) => name);
   return {
-    product_id: product.baseCode || idOf(product),
+    product_id: productIdOf(product),
     variant_id: product.sku || product.code,
     title: product.name,
     tags: product.tags,
@@ -45,7 +48,7 @@ export function productOf(
   };
 }
 
-/** In Hybris the sizes of one colour count as one product. */
+/** In Hybris the colours and sizes of a product are counted together. */
 function productsOf(lines: readonly Line[]): { product_id: string; quantity: number }[] {
   if (!isHybris) return lines.map((line) => ({ product_id: productIdOf(line), quantity: line.quantity }));
   const pieces = new Map<string, number>();

@@ -59,8 +59,6 @@ async function logProductClick(facts: FactsOf<'TrackProductClick'>, event: Analy
   const place = position === undefined ? undefined : String(position);
   const item = {
     ...ga4Item(product),
-    // Seen lists name their products by article, too.
-    ...(ConfigHelper.isTrackingV2() && product.sku && { item_id: product.sku }),
     quantity: 1,
     ...productLists.last,
     ...(place && { item_location_id: place, index: place }),
@@ -73,6 +71,7 @@ async function logProductView(facts: FactsOf<'ProductView'>): Promise<void> {
   if (!product) return;
   const list = listFacts(listID, listName, listType, listQuery);
   productLists.last = { ...list, ...promotion() };
+  if (!isHybris) return;
   log('view_item', {
     items: [{ ...ga4Item(product), quantity: 1 }],
     ...list,
@@ -98,7 +97,7 @@ async function logRemoveFromCart({ cartItem }: FactsOf<'RemoveFromCart'>): Promi
   if (!cartItem) return;
   const items = await itemsOf([cartItem]);
   await productLists.drop(cartItem);
-  log('remove_from_cart', { items });
+  if (!isHybris) log('remove_from_cart', { items });
 }
 
 const promoted = (promotions: { code?: string; title?: string }[]) => ({
@@ -109,17 +108,18 @@ const promoted = (promotions: { code?: string; title?: string }[]) => ({
 async function logPurchase(facts: FactsOf<'Purchase'>): Promise<void> {
   const { order, appliedVouchers = [], promotionDetails = [] } = facts;
   if (!order) return;
-  log('purchase', {
-    transaction_id: order.number,
-    value: order.total,
-    currency: order.currency,
-    coupon: JSON.stringify(isHybris ? [...appliedVouchers, promoted(promotionDetails)] : appliedVouchers),
-    shipping: order.deliveryCost,
-    tax: order.tax,
-    affiliation: 'Online Store',
-    items: await itemsOf(order.lines),
-    discovery_source: discoverySource(),
-  });
+  if (isHybris)
+    log('purchase', {
+      transaction_id: order.number,
+      value: order.total,
+      currency: order.currency,
+      coupon: JSON.stringify([...appliedVouchers, promoted(promotionDetails)]),
+      shipping: order.deliveryCost,
+      tax: order.tax,
+      affiliation: 'Online Store',
+      items: await itemsOf(order.lines),
+      discovery_source: discoverySource(),
+    });
   await productLists.forget();
 }
 
@@ -197,8 +197,6 @@ const handlers: EventHandlers = {
     }),
   Purchase: logPurchase,
   socialShare: ({ product: _, ...outcome }) => log('social_share', outcome),
-  AddToWishlist: logWishlistChange('add_to_wishlist'),
-  RemoveFromWishList: logWishlistChange('remove_from_wishlist'),
   Ga4Event({ event, eventData = {} }) {
     if (!event) return;
     // Some products go into the basket without being opened first.
@@ -229,13 +227,17 @@ const handlers: EventHandlers = {
     if (!ConfigHelper.getPerformanceTrackingConfig().gaV4Enabled) return;
     if (event && perfValue) log(event, { perfAction, perfValue, codePushIdentifier: codeBundleId });
   },
-  ...(!isHybris && { TrackAPIResponseDuration: logResponseTime }),
-  SignIn: setSignedInUser,
-  SignUp: setSignedInUser,
-  // Sent with the membership, which is known a moment later.
-  LoginSuccess: setSignedInUser,
-  SignUpSuccess: setSignedInUser,
-  SignOut: () => setUser(GUEST),
+  ...(!isHybris && {
+    AddToWishlist: logWishlistChange('add_to_wishlist'),
+    RemoveFromWishList: logWishlistChange('remove_from_wishlist'),
+    TrackAPIResponseDuration: logResponseTime,
+    SignIn: setSignedInUser,
+    SignUp: setSignedInUser,
+    // Sent with the membership, which is known a moment later.
+    LoginSuccess: setSignedInUser,
+    SignUpSuccess: setSignedInUser,
+    SignOut: () => setUser(GUEST),
+  }),
   HybrisUnSupported: logDeviceEvent('HybrisUnSupported'),
   BLCSupported: logDeviceEvent('BLCSupported'),
   SilentAuthFailure: logDeviceEvent('SilentAuthFailure'),

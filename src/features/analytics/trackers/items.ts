@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
+import { numberInCode } from '@/utils/productCodes';
 import type { cartFacts, lineFacts, orderFacts, productFacts } from '../facts/commerceFacts';
 
 export type Product = ReturnType<typeof productFacts>;
@@ -14,8 +15,16 @@ export const priceOf = (product: Product | Line): number =>
 /** The id under which the shop sells a colour of a product. */
 export const idOf = ({ colourCode, code, baseCode }: Product): string => colourCode || code || baseCode;
 
-/** Hybris baskets and rails have an id for each colour, Broadleaf's have one for the product. */
-export const productIdOf = (product: Product): string => (!isHybris && product.baseCode) || idOf(product);
+/**
+ * The id in statistics about whole visits, from a list to the order: of the colour, else Broadleaf's article. The search
+ * index leaves out the letters in Hybris's codes.
+ */
+export function itemIdOf(product: Product): string {
+  if (isHybris) return numberInCode(idOf(product));
+  const { colourCode, baseCode, sku, code } = product;
+  // Lines without a colour have the product's id in its place.
+  return (colourCode !== baseCode && colourCode) || sku || code || baseCode;
+}
 
 export const brandWithConcept = ({ concept, brand }: Product): string =>
   isHybris ? [concept, brand].filter(Boolean).join(' - ') : brand;
@@ -28,10 +37,9 @@ export const levels = (names: readonly string[], prefix: string, first = 1): Rec
 const shopName = (): string =>
   /^(?:https?:\/\/)?(?:www\.)?([\w-]+)/.exec(ConfigHelper.getHtmlDomainName())?.[1] ?? '';
 
-/** Broadleaf's newer reports have an id for each colour, and texts in lower case. */
-const byColour = (product: Product | Line) => ({
+/** Broadleaf's newer reports have texts in lower case. */
+const newerFields = (product: Product | Line) => ({
   sku: product.baseCode || product.code,
-  item_id: idOf(product),
   item_name: product.name.toLowerCase(),
   item_brand: brandWithConcept(product).toLowerCase(),
   item_variant: [product.colour, product.size].filter(Boolean).join('-').toLowerCase(),
@@ -67,12 +75,12 @@ export const placeFields = (product: Product) =>
 /** A product in the form of Google's e-commerce events. */
 export function ga4Item(product: Product | Line) {
   return {
-    item_id: product.code || product.baseCode,
+    item_id: itemIdOf(product),
     item_name: product.name,
     price: priceOf(product),
     item_brand: brandWithConcept(product),
-    item_variant: product.colourCode,
-    ...(ConfigHelper.isTrackingV2() && byColour(product)),
+    item_variant: numberInCode(product.colourCode),
+    ...(ConfigHelper.isTrackingV2() && newerFields(product)),
     ...(assortmentFields(product) ?? categoryFields(product)),
     ...(isLine(product) && { quantity: product.quantity }),
   };

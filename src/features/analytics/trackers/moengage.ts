@@ -66,7 +66,7 @@ function productOf(product: Product | Line, quantity = 1) {
 
 /** Removed products have other field names than in all other records. */
 const removedOf = (line: Line) => ({
-  mo_prod_id: line.code || idOf(line),
+  mo_prod_id: idOf(line),
   // Price of one piece where an offer counts pieces, else of the whole line.
   mo_price: isHybris && line.hasOffer ? line.unitPrice : roundAmount(line.unitPrice * line.quantity, 6),
   mo_currency: line.currency,

@@ -7,7 +7,7 @@ import { Device } from '@/platform/Device';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/installationIds';
-import { type Basket, idOf, type Product, productIdOf } from './items';
+import { type Basket, idOf, type Product } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const TIMEOUT_MS = 10_000;
@@ -159,7 +159,7 @@ const handlers: EventHandlers = {
     return sendPixel('', {
       etype: 'widget-click',
       ...widgetFields(facts),
-      item_id: productIdOf(given),
+      item_id: (!isHybris && given.baseCode) || idOf(given),
       sku: product(given).sku,
     });
   },

@@ -3,7 +3,8 @@ import { strandsUser, tellStrands } from '../strands/strandsHost';
 import { type Product, priceOf } from './items';
 import { kitTracker } from './kitTracker';
 
-const itemOf = ({ baseKey, baseCode, code }: Product) => ['item', baseKey || baseCode || code] as const;
+const idOf = ({ baseKey, baseCode, code }: Product): string => baseKey || baseCode || code;
+const itemOf = (product: Product) => ['item', idOf(product)] as const;
 
 const reportProduct =
   (name: string) =>
@@ -30,7 +31,7 @@ export const strands = kitTracker(
         tellStrands('purchased.sbs', [
           ['orderid', order.number],
           ...order.lines.map(
-            (line) => ['item', [line.code, priceOf(line), line.quantity].join('::')] as const,
+            (line) => ['item', [idOf(line), priceOf(line), line.quantity].join('::')] as const,
           ),
         ])
       );

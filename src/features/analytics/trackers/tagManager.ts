@@ -5,7 +5,15 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import type { AnalyticsEvent } from '../EventType';
-import { brandWithConcept, type Line, type PlacedOrder, type Product, priceOf, promotionsOf } from './items';
+import {
+  brandWithConcept,
+  itemIdOf,
+  type Line,
+  type PlacedOrder,
+  type Product,
+  priceOf,
+  promotionsOf,
+} from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'TagManager';
@@ -20,7 +28,7 @@ const pushUnchanged = (facts: object, { type, category }: AnalyticsEvent): void 
 const brand = (product: Product): string => (isHybris ? brandWithConcept(product) : 'voltari');
 
 /** Broadleaf's pages and baskets know a product by different articles, but by one id. */
-const productId = ({ code, baseCode }: Product): string => (isHybris ? code || baseCode : baseCode || code);
+const productId = (product: Product): string => (!isHybris && product.baseCode) || itemIdOf(product);
 
 const productRecord = (product: Product | Line, more: object = {}) => ({
   id: productId(product),
@@ -62,9 +70,11 @@ function pushProductView({ product, previousScreenName: list = '' }: FactsOf<'Pr
 function pushProductClick({
   product,
   position = 0,
-  fromComponentID: list = '',
+  fromComponentID,
+  listName = '',
 }: FactsOf<'TrackProductClick'>): void {
   if (!product) return;
+  const list = fromComponentID || listName;
   push('productClick', {
     ecommerce: { click: { actionField: { list }, products: [productRecord(product, { position })] } },
   });

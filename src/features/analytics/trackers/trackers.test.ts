@@ -14,7 +14,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { CommonActions } from '@/store/CommonActions';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
-import { getKitCalls, refusedByKits, waitForKitEvents } from '@/testing/kits';
+import { getKitCalls, refusedByKits, waitForKitEvents, waitForSales } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { runAs } from '@/testing/runAs';
 import { answerWith, sandbox } from '@/testing/sandbox';
@@ -29,13 +29,8 @@ import { productAnalytics } from './productAnalytics';
 
 const { layla } = shoppers;
 const names = (kit: string) => getKitCalls(kit).map(({ operation, facts }) => facts[0] ?? operation);
-interface Sale {
-  value: number;
-  shipping: number;
-  items: { price: number; quantity: number }[];
-}
 const lastOf = (kit: string, name: string) =>
-  getKitCalls(kit).findLast(({ facts }) => facts[0] === name)?.facts[1] as Sale;
+  getKitCalls(kit).findLast(({ facts }) => facts[0] === name)?.facts[1] as { items: object[] };
 
 async function signIn(): Promise<void> {
   await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
@@ -59,18 +54,21 @@ test('from the product page to the order, no analytics kit refuses an event', as
   AnalyticsServiceHelper.trackShipping(cart);
   AnalyticsServiceHelper.trackBilling({ cart, paymentMode: 'CARD' });
   AnalyticsServiceHelper.trackPurchase({ order });
-  await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
+  const [{ products, revenue, shipping }] = await waitForSales();
   await vi.waitFor(() => expect(names('Engagement')).toContain('purchase_sdk'));
 
   expect(refusedByKits()).toEqual([]);
-  const purchase = lastOf('GoogleAnalytics', 'purchase');
-  const sum = purchase.items.reduce((total, { price, quantity }) => total + price * quantity, 0);
+  // Broadleaf's container passes the order on to Google.
+  expect(names('GoogleAnalytics').filter((name) => ['view_item', 'purchase'].includes(String(name)))).toEqual(
+    isHybris ? ['view_item', 'purchase'] : [],
+  );
+  const sum = products.reduce((total, { price, quantity }) => total + price * quantity, 0);
   expect(sum).toBeCloseTo(
     cart.entries.reduce((total, { totalPrice }) => total + (totalPrice?.value ?? 0), 0),
   );
   // Ten per cent off the goods. The delivery isn't reduced.
-  expect(purchase.shipping).toBeGreaterThan(0);
-  expect(purchase.value).toBeCloseTo(sum * 0.9 + purchase.shipping);
+  expect(shipping).toBeGreaterThan(0);
+  expect(revenue).toBeCloseTo(sum * 0.9 + shipping);
   expect(lastOf('GoogleAnalytics', 'add_shipping_info')).toMatchObject({
     coupon: '["WELCOME10"]',
     shipping_tier: expect.stringMatching(/./),
@@ -274,7 +272,7 @@ test('events after a sign-out do not name the former shopper', async () => {
 });
 
 test.runIf(!isHybris)(
-  'a chosen variant is reported with its price, and favourites and orders with the list where it was found',
+  'a chosen variant is reported with its price, and favourites and baskets with the list where it was found',
   async () => {
     await signIn();
     const { id, colours } = special.promotion;
@@ -295,14 +293,14 @@ test.runIf(!isHybris)(
     });
     const offer = { displayPrice: 15, basePrice: 20 };
     AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'add', product, productVariant: sku, ...offer });
-    AnalyticsServiceHelper.trackPurchase({ order: copyWith(cart, { code: '81000001' }) });
-    await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
+    AnalyticsServiceHelper.trackInitiateCheckout({ cart });
+    await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('begin_checkout'));
     await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
 
     expect(lastOf('GoogleAnalytics', 'add_to_wishlist').items).toMatchObject([{ item_list_name: 'Women' }]);
     const item = { item_id: colours[0].id, sku: id, item_list_name: 'Women' };
     expect(lastOf('GoogleAnalytics', 'add_to_cart').items).toMatchObject([{ ...item, price: 15 }]);
-    expect(lastOf('GoogleAnalytics', 'purchase').items).toContainEqual(expect.objectContaining(item));
+    expect(lastOf('GoogleAnalytics', 'begin_checkout').items).toContainEqual(expect.objectContaining(item));
     expect(lastOf('Engagement', 'cart_update')).toMatchObject({
       product_id: id,
       variant_id: sku,
@@ -346,12 +344,11 @@ test('a product’s name can’t end its line in the report of an order', async 
 });
 
 test('a list has the same id and name when it is seen and when one of its products is pressed', async () => {
-  const facts = {
-    listId: 'q=Clay%20Vase',
-    listName: 'Clay Vase',
-    listType: 'search_listing',
-    listQuery: 'color.en%3ABlue',
-  };
+  const filters = [
+    { key: 'color.en', value: 'Blue' },
+    { key: 'price', value: '10 to 90' },
+  ];
+  const facts = createListFacts('', '', 'Clay Vase', filters);
   const product = {
     id: special.standard.id,
     name: 'Vase',
@@ -368,6 +365,13 @@ test('a list has the same id and name when it is seen and when one of its produc
   expect(list).toHaveLength(4);
   const { items } = lastOf('GoogleAnalytics', 'select_item');
   expect(items).toMatchObject([Object.fromEntries(list)]);
+  expect(listView).toMatchObject({
+    item_list_query: expect.stringMatching(/^color\.en%3Ablue&price=10,90$/i),
+  });
+  const click = { actionField: { list: 'Clay Vase' } };
+  expect(await waitForKitEvents('TagManager')).toContainEqual([
+    expect.objectContaining({ ecommerce: { click: expect.objectContaining(click) } }),
+  ]);
   if (!isHybris) expect(items[0], 'no promotion was pressed').not.toHaveProperty('item_category5');
 });
 
@@ -381,23 +385,23 @@ test.each([layla.email, '0501232094', '+971 50 123 2094'])(
     AnalyticsServiceHelper.trackProductClicked({ product, ...facts });
     AnalyticsServiceHelper.trackProductView({ product, ...facts, listID: facts.listId });
     await waitForKitEvents('GoogleAnalytics');
-    expect(names('GoogleAnalytics')).toContain('view_item');
+    expect(names('GoogleAnalytics')).toContain('select_item');
     const calls = decodeURIComponent(JSON.stringify(['GoogleAnalytics', 'MoEngage'].map(getKitCalls)));
     expect(calls).not.toContain(words);
   },
 );
 
-test('an order is reported with the list from which its product was added, and its category', async () => {
+test('a basket is reported with the list from which its product was added, and its category', async () => {
   const { standard } = special;
   await phone.settled(phone.add(phone.skuOf(standard)));
   await phone.read();
-  const { trackGa4CustomEvent, trackAddToCart, trackPurchase } = AnalyticsServiceHelper;
+  const { trackGa4CustomEvent, trackAddToCart, trackInitiateCheckout } = AnalyticsServiceHelper;
   trackGa4CustomEvent('view_item_list', { item_list_name: 'Women' });
   const url = '/Home/Decor/vase/p/1';
   trackAddToCart({ product: { id: standard.colours[0].id, baseProductId: standard.id, url } });
-  trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
-  await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
-  expect(lastOf('GoogleAnalytics', 'purchase').items).toMatchObject([
+  trackInitiateCheckout({ cart: phone.basket() });
+  await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('begin_checkout'));
+  expect(lastOf('GoogleAnalytics', 'begin_checkout').items).toMatchObject([
     { item_list_name: 'Women', item_category: expect.stringMatching(/^home$/i) },
   ]);
 });

@@ -12,7 +12,7 @@ import { DeliveryCharges } from './DeliveryCharges';
 import type { DeliveryTerms } from './DeliveryTerms';
 import { FreeDelivery } from './FreeDelivery';
 
-const parcels = { isForLargeItems: false, threshold: 15, missingAmount: 5, charge: 1 };
+const parcels = { isForLargeItems: false, threshold: 15, missingAmount: 3, charge: 1 };
 const largeItems = { isForLargeItems: true, threshold: 160, missingAmount: 60, charge: 8 };
 const paidBy = (tier: string, terms: DeliveryTerms): DeliveryTerms => ({ ...terms, missingAmount: 0, tier });
 
@@ -21,7 +21,12 @@ const armchair = toCartLines([
 ]);
 
 test.each<[string, DeliveryTerms[], string[], lines?: CartLine[]]>([
-  ['the amounts missing for parcels and large items', [parcels, largeItems], ['5 away', '60 away']],
+  ['the amounts missing for parcels and large items', [parcels, largeItems], ['3 away', '60 away']],
+  [
+    'the threshold for parcels while more is missing',
+    [{ ...parcels, missingAmount: 4 }],
+    ['from AED\u00a015'],
+  ],
   ['only the amount that a member’s tier does not cover', [paidBy('GOLD', parcels), largeItems], ['60 away']],
   ['that delivery is free for the highest tier', [paidBy('PLATINUM', parcels)], ['Platinum']],
   ['nothing to the highest tier with large items', [paidBy('PLATINUM', parcels)], [], armchair],
@@ -30,7 +35,7 @@ test.each<[string, DeliveryTerms[], string[], lines?: CartLine[]]>([
   vi.spyOn(CartSelector, 'getBasketData').mockReturnValue(copyWith(new Cart(), { entries }));
   await renderScreen(() => <FreeDelivery terms={terms} />, { store: startStore() });
   const text = screen.queryByTestId('freeDelivery')?.textContent ?? '';
-  expect(text.match(/\d+ away|Platinum/g) ?? []).toEqual(notes);
+  expect(text.match(/\d+ away|from \S+\s\d+|Platinum/g) ?? []).toEqual(notes);
 });
 
 test('the progress stays when the shop does not show the missing amounts', async () => {

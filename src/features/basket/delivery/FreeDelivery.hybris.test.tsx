@@ -5,6 +5,7 @@ import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { special } from '@/testing/catalogue';
+import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { dubai } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
@@ -53,6 +54,15 @@ test('free delivery has a row in the summary only while the experiment shows the
   expect(titles()).not.toContain('Delivery');
   decide();
   await waitFor(() => expect(titles()).toContain('Delivery'));
+});
+
+test('the charge for same-day delivery is named, because the usual one may be free', async () => {
+  await sendCartHome(shoppers.gold.email);
+  phone.storedCart(shoppers.gold.email).isSameDay = true;
+  await phone.read();
+  await renderScreen(BasketScreen, { store: phone.store });
+  const summary = await screen.findByTestId('orderSummary');
+  expect(summary.textContent).toContain('Same-day delivery');
 });
 
 test('the amount from which furniture is delivered free depends on the chosen zone', async () => {

@@ -9,10 +9,21 @@ import { flattenEntries, isLargeItem } from '@/features/cart/models/entrySection
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { OvantiUserTiers } from '@/features/loyalty/tierDesign';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import type { DeliveryTerms } from './DeliveryTerms';
+
+/** Far below it, Broadleaf's shops name the threshold in place of the missing amount. */
+function isThresholdNamed([
+  { isForLargeItems, threshold, missingAmount },
+  ...others
+]: DeliveryTerms[]): boolean {
+  // With large items, the basket's total may be above the threshold for parcels already.
+  if (isHybris || isForLargeItems || others.length > 0) return false;
+  return missingAmount > (threshold * ConfigHelper.getFreeShippingMidThreshold()) / 100;
+}
 
 interface Props {
   terms: readonly DeliveryTerms[];
@@ -46,7 +57,13 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
           style={[styles.way, isLoading && styles.hidden]}
           aria-hidden={isLoading}
         >
-          {hasWords && <FreeDeliveryWords missing={missingAmount} isForLargeItems={isForLargeItems} />}
+          {hasWords && (
+            <FreeDeliveryWords
+              missing={missingAmount}
+              threshold={isThresholdNamed(ways) ? threshold : undefined}
+              isForLargeItems={isForLargeItems}
+            />
+          )}
           {hasBars && threshold > 0 && (
             <View style={styles.row}>
               {!hasWords && (

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button, type ButtonProps } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
@@ -59,8 +61,12 @@ function Row({ entry, chosenQuantity, isJoined, isFast, onQuantityChange, ...pre
   const { onRemovePress, onSavePress, onProductPress } = presses;
   const { t } = useTranslation();
   const design = useCardDesign();
-  const proofs = useSelector(RailSelector.basketSocialProofing);
   const { product, productName, updateable, price } = entry;
+  const proof = useSelector(
+    (state: RootState) =>
+      RailSelector.basketSocialProofing(state).find(({ productId }) => productId === product?.baseProduct),
+    shallowEqual,
+  );
   if (!product) return null;
   const { color, size, fullName, email, note } = entry.chosenVariant;
   // Tells two sizes of one article apart.
@@ -134,9 +140,7 @@ function Row({ entry, chosenQuantity, isJoined, isFast, onQuantityChange, ...pre
         <LineSeller vendor={product.vendor} conceptName={product.concept.name} />
         {!hasSoldOut && !isJoined && <LineOffer entry={entry} />}
         {!hasSoldOut && updateable && <LowStock entry={entry} />}
-        {!hasSoldOut && (
-          <SocialProof proof={proofs.find(({ productId }) => productId === product.baseProduct)} />
-        )}
+        {!hasSoldOut && <SocialProof proof={proof} />}
         <View style={styles.bottom}>
           <LineQuantity
             entry={entry}
@@ -163,8 +167,16 @@ function Row({ entry, chosenQuantity, isJoined, isFast, onQuantityChange, ...pre
   );
 }
 
+const MemoisedRow = withLatestHandlers(Row);
+
 /** A line of the basket, with its quantity, price, and the buttons to remove it. */
-export const BasketListItem = withLatestHandlers(Row);
+export function BasketListItem({ entry, ...props }: Props) {
+  // Each response makes new lines. Those without a change need not be rendered again.
+  const [shownEntry, setShownEntry] = useState(entry);
+  const isUnchanged = entry === shownEntry || JSON.stringify(entry) === JSON.stringify(shownEntry);
+  if (!isUnchanged) setShownEntry(entry);
+  return <MemoisedRow entry={isUnchanged ? shownEntry : entry} {...props} />;
+}
 
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', gap: 12, paddingVertical: 16 },

@@ -34,7 +34,7 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
     if (isCounted.current || !fillers?.products.length) return;
     isCounted.current = true;
     AnalyticsServiceHelper.trackGa4CustomEvent('basket_filler_impression', {
-      items: fillers.products.map(({ sku, name, priceValue }) => ({
+      basketFillerAddOns: fillers.products.map(({ sku, name, priceValue }) => ({
         item_id: sku,
         item_name: name,
         price: priceValue,

@@ -3,7 +3,7 @@ import { Price } from '@/models/Price';
 import { roundAmount } from '@/utils/money';
 import type { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
-import { deliveryRows } from './deliveryRows';
+import { courierTitle, deliveryRows, isSameDay } from './deliveryRows';
 import { flattenEntries, isLargeItem, isVirtual } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow } from './summaryRows';
@@ -72,12 +72,14 @@ export class Cart extends CartBase.with('Cart', {
 
   /** All costs and reductions, before any payment. */
   get basketRows(): OrderSubTotalSummary[] {
-    const { paymentCost, productDiscounts, deliveryCost } = this;
+    const { paymentCost, productDiscounts, deliveryCost, deliveryMode } = this;
     const rows = [
       this.subTotalSummary,
       paymentCost.value > 0 ? chargeRow('checkOut:codCharges', paymentCost) : null,
       productDiscounts.value === 0 ? null : deductionRow('checkOut:offerSaving', productDiscounts.value),
-      deliveryCost ? { ...chargeRow('checkOut:groundShipping', deliveryCost), isDelivery: true } : null,
+      deliveryCost
+        ? { title: courierTitle(isSameDay(deliveryMode?.code)), amount: deliveryCost.value, isDelivery: true }
+        : null,
     ];
     return [...rows.filter((row) => row !== null), ...this.codeRows];
   }

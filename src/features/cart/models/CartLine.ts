@@ -130,7 +130,7 @@ export class CartLine extends model('CartLine', {
     if (!product || !totalPrice) return null;
     return {
       code: product.colorVariantCode || product.code,
-      baseProductPK: product.baseProduct,
+      baseProductPK: product.baseProductPK || product.baseProduct,
       currencyISO: totalPrice.currencyIso,
       quantity,
       unitPrice: quantity === 0 ? totalPrice.value : totalPrice.value / quantity,

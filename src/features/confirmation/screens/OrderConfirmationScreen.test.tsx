@@ -19,7 +19,7 @@ import { isHybris } from '@/root';
 import { rootSecrets } from '@/storage/rootSecrets';
 import { special } from '@/testing/catalogue';
 import { cashOrder } from '@/testing/checkout';
-import { getKitCalls, refusedByKits, waitForKitEvents } from '@/testing/kits';
+import { getKitCalls, refusedByKits, waitForSales } from '@/testing/kits';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen, startStore, useTestParams } from '@/testing/render';
@@ -42,9 +42,6 @@ beforeEach(async () => {
   orders = await pastOrders(shopper.email);
   await rootSecrets.ordersAwaitingCode.write('');
 });
-
-const purchases = async () =>
-  (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'purchase');
 
 const carriers = ({ order }: PastOrder): string[] => order.parcels.map(({ by }) => by);
 
@@ -93,7 +90,7 @@ test('only the engagement services are told who a guest is when the order is pla
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   const number = '81234567';
   await show(asGuest({ ...placed, code: number, orderNumber: number }));
-  for (const kit of ['Engagement', 'MoEngage', 'GoogleAnalytics', 'TagManager', 'Branch']) {
+  for (const kit of ['Engagement', 'MoEngage', 'TagManager', 'Branch']) {
     await vi.waitFor(() => expect(JSON.stringify(getKitCalls(kit))).toContain(number), 5000);
     const knows = ['Engagement', 'MoEngage'].includes(kit);
     expect(JSON.stringify(getKitCalls(kit)).includes(shopper.email), kit).toBe(knows);
@@ -113,17 +110,14 @@ test('only the engagement services are told who a guest is when the order is pla
 test('a purchase is reported with the tax that it includes', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   await show({ ...placed, code: '81234568', orderNumber: '81234568' });
-  const [[, { tax, value }]] = (await purchases()) as [string, { tax: number; value: number }][];
-  expect(tax / value).toBeCloseTo(0.05 / 1.05, 2);
+  const [{ tax, revenue }] = await waitForSales();
+  expect(tax / revenue).toBeCloseTo(0.05 / 1.05, 2);
 });
 
 test('a purchase is reported with the codes that were sent, although its order names none', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   await show({ ...placed, code: '81234569', orderNumber: '81234569', appliedVouchers: ['WELCOME10'] });
-  expect((await purchases()).at(-1)).toMatchObject([
-    'purchase',
-    { coupon: expect.stringContaining('WELCOME10') },
-  ]);
+  expect((await waitForSales()).at(-1)?.coupon).toContain('WELCOME10');
 });
 
 test('while a payment is being checked, no purchase is reported and no account offered', async () => {
@@ -134,7 +128,7 @@ test('while a payment is being checked, no purchase is reported and no account o
     'orderSummary',
   ]);
   expect(screen.getByTestId('lblOrderState').textContent).toMatch(/don’t pay again/);
-  expect(await purchases()).toEqual([]);
+  expect(await waitForSales()).toEqual([]);
 });
 
 test('the engine hears of a purchase once it is paid, and only then, and recommends products', async () => {
@@ -245,7 +239,7 @@ test('guests are led back to their orders until the codes are entered, even afte
     await ordersAwaitingCode.remove(number);
   }
   expect(await ordersAwaitingCode.findFirst()).toBeUndefined();
-  expect(await purchases()).toEqual([]);
+  expect(await waitForSales()).toEqual([]);
 });
 
 const Tabs = createBottomTabNavigator();

@@ -1,20 +1,12 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import {
-  type BannerReport,
-  ctasOf,
-  getBannerName,
-  getLinkIndex,
-  linkFacts,
-  reportBannerPress,
-  reportBannerView,
-  reportOnCategory,
-} from './bannerFacts';
+import { type BannerReport, ctasOf, getBannerName, getLinkIndex, linkFacts } from './bannerFacts';
+import { reportBanner } from './reportBanner';
 
 /** Every link of a banner is a promotion of its own. */
 export const rootBannerReport: BannerReport = {
-  viewed(banner, { slot, index }, page) {
+  viewed(banner, place, page) {
     const { name, linkUrlText, urlLinkList } = banner;
-    const position = index + 1;
+    const line = place.index + 1;
     const linkNames = [
       ...urlLinkList.map((_, at) => `Link${at + 1}`),
       ...ctasOf(banner).flatMap(({ templateCTALandingURL }, at) =>
@@ -23,21 +15,29 @@ export const rootBannerReport: BannerReport = {
     ];
     for (const linkName of linkNames) {
       const title = name ? `${name}-${linkName}` : linkUrlText;
-      AnalyticsServiceHelper.trackBannerViewed(linkFacts(banner, title, `Banner${position}`));
+      AnalyticsServiceHelper.trackBannerViewed(linkFacts(banner, title, `Banner${line}`));
     }
-    reportBannerView(page, `Slot${slot}_${linkUrlText}_${position}`);
-    reportOnCategory('viewed', banner, page, `Slot${slot}_${name}_${position}`, {
-      item_list_name: page.pageInfoGa4?.listName,
-      promotion_name: name ? `${name}-CTA${position}` : linkUrlText,
-    });
+    reportBanner(
+      'viewed',
+      banner,
+      page,
+      { ...place, line },
+      {
+        item_list_name: page.pageInfoGa4?.listName,
+        promotion_name: name ? `${name}-CTA${line}` : linkUrlText,
+      },
+    );
   },
 
-  pressed(banner, link, place, page) {
-    const { kind, index, row } = place;
-    const at = getLinkIndex(link, banner);
+  pressed(banner, link, { kind, slot, index, row }, page) {
+    const title = getBannerName(banner, getLinkIndex(link, banner));
     const position = kind === 'single' ? 1 : index + 1;
-    const facts = linkFacts(banner, getBannerName(banner, at), `Banner${position}`);
-    AnalyticsServiceHelper.trackBannerAndProductCarouselClick(facts);
-    reportBannerPress(banner, page, place, kind === 'list' ? row + 1 : position, at);
+    AnalyticsServiceHelper.trackBannerAndProductCarouselClick(linkFacts(banner, title, `Banner${position}`));
+    const place =
+      kind === 'list' ? { kind, slot: slot || row + 1, line: row + 1 } : { kind, slot, line: position };
+    reportBanner('pressed', banner, page, place, {
+      promotion_name: title,
+      ...(kind === 'single' && { item_list_id: page.pageInfoGa4?.listId }),
+    });
   },
 };

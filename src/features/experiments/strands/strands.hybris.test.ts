@@ -61,8 +61,8 @@ test('a basket shows the finished rail that it gets', async () => {
   expect(rail()?.title).toBe('You may also like');
 });
 
-test('an order names each of its articles, with price and quantity', async () => {
-  const line = { code: product.code, baseCode: sold.id, unitPrice: 450, quantity: 2 };
+test('an order names each of its products by the same id, with price and quantity', async () => {
+  const line = { code: product.code, baseKey: sold.id, unitPrice: 450, quantity: 2 };
   await strands.trackEvent({
     type: 'Purchase',
     payload: { order: { number: '81', lines: [line] } },
@@ -70,7 +70,7 @@ test('an order names each of its articles, with price and quantity', async () =>
   await vi.waitFor(() => expect(events()).toHaveLength(1));
   expect(events()[0]).toMatchObject({
     kind: 'strands purchased.sbs',
-    payload: { orderid: '81', item: `${product.code}::450::2` },
+    payload: { orderid: '81', item: `${sold.id}::450::2` },
   });
 });
 

@@ -12,14 +12,30 @@ interface Props {
   /** Missing while the header that has them is in sight. */
   onFilterPress?: () => void;
   onSortPress?: () => void;
+  /** Missing while the best sellers come first already, or can't. */
+  onBestSellerPress?: () => void;
   /** Missing near the top of the list. */
   onTopPress?: () => void;
 }
 
-/** Floating buttons for long lists: filters, order, and back to the top. */
-export function ListingPill({ filterTitle, sortTitle, onFilterPress, onSortPress, onTopPress }: Props) {
+const orderSign = (
+  <View>
+    <FontIcon name="chevron-up" size={8} />
+    <FontIcon name="chevron-down" size={8} />
+  </View>
+);
+
+/** Floating buttons over a list: best sellers first, or filters and order, and back to the top. */
+export function ListingPill(props: Props) {
+  const { filterTitle, sortTitle, onFilterPress, onSortPress, onBestSellerPress, onTopPress } = props;
   const { t } = useTranslation();
   const words = [
+    {
+      title: t('discovery:sortByBestseller'),
+      sign: orderSign,
+      onPress: onBestSellerPress,
+      testID: 'btnSortFilter',
+    },
     { title: filterTitle, onPress: onFilterPress, testID: 'btnPillFilter' },
     { title: sortTitle, onPress: onSortPress, testID: 'btnPillSort' },
   ].filter(({ onPress }) => onPress);
@@ -28,13 +44,14 @@ export function ListingPill({ filterTitle, sortTitle, onFilterPress, onSortPress
     <View style={[styles.place, { bottom: ConfigHelper.sortAndScrollButtonBottomSpace() }]}>
       <View style={styles.before} />
       <View style={styles.pill}>
-        {words.map(({ title, onPress, testID }, at) => (
+        {words.map(({ title, sign, onPress, testID }, at) => (
           <Touchable
             key={testID}
             onPress={onPress}
             testID={testID}
             style={[styles.part, at > 0 && styles.divided]}
           >
+            {sign}
             <Text textType="medium" style={styles.title}>
               {title}
             </Text>
@@ -67,7 +84,15 @@ const styles = createStyles(({ colors }) => ({
     backgroundColor: colors.white,
     boxShadow: '0 2px 10px rgba(0,0,0,0.22)',
   },
-  part: { height: 44, minWidth: 44, paddingHorizontal: 15, alignItems: 'center', justifyContent: 'center' },
+  part: {
+    flexDirection: 'row',
+    gap: 8,
+    height: 44,
+    minWidth: 44,
+    paddingHorizontal: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   divided: { borderStartWidth: 1, borderColor: colors.lightestGray },
   title: { fontSize: 14, lineHeight: 20 },
 }));

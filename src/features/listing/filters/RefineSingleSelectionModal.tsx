@@ -13,6 +13,7 @@ import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { ScrollView } from '@/platform/ScrollView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import type { ListFacts } from '../reports/listingTracker';
 import { refineTracker } from '../reports/refineTracker';
 import { FacetEditor } from './facets/FacetEditor';
 import { OptionRow } from './facets/OptionRow';
@@ -25,6 +26,7 @@ import { useSizeMapping } from './useSizeMapping';
 interface Props {
   /** The listing's search. */
   searchKey: string;
+  facts: ListFacts;
   /** The facet to choose from; closed without one. */
   filter?: AnyFilter;
   /** The listing shows only what has fast delivery. */
@@ -79,7 +81,7 @@ function OrderChoice({ filter, onCloseModal, onOrderChosen }: ContentProps) {
 }
 
 /** The choice counts once the shopper presses the button, which shows the number of products beforehand. */
-function FacetChoice({ searchKey, filter, isFastOnly, onApply }: ContentProps) {
+function FacetChoice({ searchKey, facts, filter, isFastOnly, onApply }: ContentProps) {
   const session = useRefineSession(searchKey);
   const { hasAdded, changeOne } = useSizeMapping(searchKey, session);
   const facet = useKeptFacet(session.facets, filter.key) ?? filter;
@@ -102,7 +104,7 @@ function FacetChoice({ searchKey, filter, isFastOnly, onApply }: ContentProps) {
           active={active}
           onChange={(change, option) => {
             // The Hybris shops report only that the sheet's choice was applied.
-            if (!isHybris) refineTracker.chosen(searchKey, facet, change, option);
+            if (!isHybris) refineTracker.chosen(facts, facet, change, option);
             changeOne(change);
           }}
           isInSheet

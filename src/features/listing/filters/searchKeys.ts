@@ -10,10 +10,11 @@ let keyCount = 0;
 /** True for a listing opened from another one, which has already filled its search. */
 export const isPreparedSearch = (key: string): boolean => key.includes(BELOW);
 
-export function resolveSearchKey(searchKey: string): string {
-  if (isPreparedSearch(searchKey)) return searchKey;
+/** The key of a prepared search, else a new one. */
+export function resolveSearchKey(preparedKey?: string): string {
+  if (preparedKey) return preparedKey;
   keyCount += 1;
-  return `${searchKey.split(OWN)[0]}${OWN}${keyCount}`;
+  return `listing${OWN}${keyCount}`;
 }
 
 /** A new key for trying out filters. The last one may still be in use by a sheet that is closing. */

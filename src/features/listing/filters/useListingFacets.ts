@@ -8,6 +8,7 @@ import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { isShownChoice } from '@/features/search/services/filterKinds';
 import { usesMapper } from '@/features/search/services/usesMapper';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { SortOrder } from '@/models/SortOrder';
 import { getOfferedFacets } from './getOfferedFacets';
 import { getUpfrontFilters } from './getUpfrontFilters';
 
@@ -48,6 +49,10 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
     categoryFilter,
     active,
     canClear,
+    /** True while the best sellers can come first, and don't. */
+    canShowBestSellers: facets
+      .flatMap(facetsOf)
+      .some(({ options }) => options.some(({ key, isActive }) => key === SortOrder.BestSeller && !isActive)),
     /** Number of active filters, for the button to all of them. */
     chosenCount: active.filter(isShownChoice).length,
     /** Finds also the facets that are grouped under a heading. */

@@ -1,7 +1,6 @@
 import type { AnyFilter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
-import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { refineTracker } from '../reports/refineTracker';
 import { prepareCategorySearch } from './prepareCategorySearch';
@@ -12,7 +11,7 @@ import { useSizeMapping } from './useSizeMapping';
 export function useRefineScreen() {
   const navigation = useAppNavigation();
   const params = useParams<'refineSelection'>();
-  const { searchKey = ListingOrigins.search, trial } = params;
+  const { searchKey, trial } = params;
   // The screen of a single facet is on top of the one with all filters.
   const depth = trial ? 2 : 1;
   const session = useRefineSession(searchKey, trial);
@@ -24,7 +23,7 @@ export function useRefineScreen() {
     session,
     hasAddedSizes: hasAdded,
     choose(filter: AnyFilter, change: FilterChange, option?: FilterOption, isFound = false): void {
-      refineTracker.chosen(searchKey, filter, change, option, isFound);
+      refineTracker.chosen(params.pageInfoGa4, filter, change, option, isFound);
       if (isCategoryFacet(change.facet.key)) {
         // A category opens a listing of its own, with the filters that are applied here.
         navigation.pop(depth);

@@ -6,11 +6,17 @@ import { titleOfListing } from './listingTitle';
 beforeAll(() => I18nService.init());
 
 const emptyResponse = new SearchResponse({ products: [], facets: [], totalHits: 0 });
+const brand = { key: 'manufacturerName.en', value: 'Tavio & Sons' };
+const seller = { key: 'concept.en', value: 'Dovrin' };
+const colour = { key: 'color.en', value: 'Blue' };
 
 test.each([
-  ['the words typed by the shopper', { pageTitle: 'shoes' }, 'shoes', 'shoes'],
-  ['the words of a link, with a capital letter', {}, 'shoes', 'Shoes'],
-  ['"All products" for a search for "*"', { pageTitle: '*' }, '*', 'All products'],
-])('shows %s', (_, params, query, title) => {
-  expect(titleOfListing(params, { query, facets: [] }, emptyResponse)).toBe(title);
+  ['the words typed by the shopper', { pageTitle: 'shoes' }, 'shoes', [], 'shoes'],
+  ['the words of a link, with a capital letter', {}, 'shoes', [brand], 'Shoes'],
+  ['"All products" for a search for "*"', { pageTitle: '*' }, '*', [], 'All products'],
+  ['the only brand', {}, '', [brand, colour], 'Tavio & Sons'],
+  ['the only seller', {}, '', [seller], 'Dovrin'],
+  ['"All products" for several of them', {}, '', [brand, seller], 'All products'],
+])('shows %s', (_, params, query, active, title) => {
+  expect(titleOfListing(params, { query }, emptyResponse, '', active)).toBe(title);
 });

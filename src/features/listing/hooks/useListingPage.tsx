@@ -8,6 +8,7 @@ import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { isOrderOrCategory } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { SortOrder } from '@/models/SortOrder';
 import { openSearchRedirect } from '@/navigation/openLink';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -213,6 +214,10 @@ export function useListingPage(engine?: SearchEngine) {
       sortTitle: design.sortTitle,
       onFilterPress: scroll.isHeaderHidden ? choices.openFilters : undefined,
       onSortPress: scroll.isHeaderHidden ? choices.openOrder : undefined,
+      onBestSellerPress:
+        scroll.isHeaderHidden || !facets.canShowBestSellers || totalHits < 2
+          ? undefined
+          : () => choices.chooseOrder(SortOrder.BestSeller),
       onTopPress: scroll.showScrollToTop ? goToTop : undefined,
     },
     sheets: {
@@ -226,6 +231,7 @@ export function useListingPage(engine?: SearchEngine) {
       },
       facet: {
         searchKey,
+        facts,
         isFastOnly,
         filter: choices.openFacetKey ? facets.findFacet(choices.openFacetKey) : undefined,
         onCloseModal: choices.closeFacet,

@@ -31,7 +31,7 @@ export function useListingSubject({ searchKey, params, first, active }: OpenList
   const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, searchKey));
   const { query = '', categoryId } = criteria;
   const category = getCategorySelected(criteria, active);
-  const pageTitle = titleOfListing(params, criteria, first, category);
+  const pageTitle = titleOfListing(params, criteria, first, category, active);
   return {
     query,
     pageTitle,

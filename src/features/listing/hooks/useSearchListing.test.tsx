@@ -52,12 +52,11 @@ const brandOf = ({ manufacturer }: { manufacturer: string }) => manufacturer;
 
 test('listings on one stack keep their own filters and pages, even after one above has closed', async () => {
   const store = startStore();
-  const searchKey = 'SearchScreen';
   const { listings, unmounts } = await openListings(
     store,
-    { searchKey, searchCriteria: { query: 'shirt' } },
-    { searchKey, searchCriteria: { facets: [brand] } },
-    { searchKey, searchCriteria: { categoryId: 'znwomen', facets: [] } },
+    { searchCriteria: { query: 'shirt' } },
+    { searchCriteria: { facets: [brand] } },
+    { searchCriteria: { categoryId: 'znwomen', facets: [] } },
   );
   expect(new Set(listings.map(({ searchKey }) => searchKey)).size).toBe(3);
   expect(listings[1].state.items.map(brandOf).every((name) => name === 'Ardessa')).toBe(true);

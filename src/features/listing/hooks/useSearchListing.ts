@@ -16,7 +16,6 @@ import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { CommonActions } from '@/store/CommonActions';
 import { isPreparedSearch, resolveSearchKey } from '../filters/searchKeys';
@@ -42,7 +41,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const store = useStore<RootState>();
   // A listing is set up once, when it opens.
   const [opening] = useState({ ...params, engine: engine ?? currentEngine() });
-  const [searchKey] = useState(() => resolveSearchKey(params.searchKey ?? ListingOrigins.search));
+  const [searchKey] = useState(() => resolveSearchKey(params.searchKey));
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest(onFirstPage);
 

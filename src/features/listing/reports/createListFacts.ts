@@ -31,12 +31,13 @@ export const createListFacts = (
   query: string,
   active: readonly ActiveFacet[],
 ): ListFacts => {
-  // Scrubbed first: nobody would find a phone number in an encoded text.
+  // Scrubbed first: nobody would find a phone number in an encoded text. Links may bring any value.
   const words = scrubbedText(query) ?? '';
+  const filters = active.map(({ key, value }) => ({ key, value: scrubbedText(value) ?? '' }));
   return {
     listId: category || (words ? `q=${encodeURIComponent(words)}` : '*'),
     listName: category ? title : words,
     listType: category ? 'category_listing' : 'search_listing',
-    listQuery: describeFilters(category, active),
+    listQuery: describeFilters(category, filters),
   };
 };

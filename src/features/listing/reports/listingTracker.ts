@@ -6,7 +6,6 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrderDisplayNames, SortOrderDisplayNamesAr } from '@/models/SortOrder';
-import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
@@ -55,15 +54,17 @@ export const listingTracker = {
     if (products.length === 0) return;
     const list = listId.toLowerCase();
     AnalyticsServiceHelper.trackGa4CustomEvent('view_item_list', {
-      items: products.map(({ baseProductId, productId, color, sku, price, name }, index) => ({
-        sku: baseProductId || productId,
-        item_variant: color.toLowerCase(),
-        item_id: sku,
-        price,
-        item_category5: AnalyticsUtils.getPromotionId(),
-        index,
-        item_name: name.toLowerCase(),
-      })),
+      items: products.map(
+        ({ baseProductId, productId, colorVariantCode, color, sku, price, name }, index) => ({
+          sku: baseProductId || productId,
+          item_variant: color.toLowerCase(),
+          item_id: colorVariantCode || sku,
+          price,
+          item_category5: AnalyticsUtils.getPromotionId(),
+          index,
+          item_name: name.toLowerCase(),
+        }),
+      ),
       item_list_id: list,
       item_list_name: list,
       item_list_type: listType.toLowerCase(),
@@ -91,7 +92,7 @@ export const listingTracker = {
     listingTracker.filterChosen(facet);
     if (!isHybris) return;
     const isCategory = listType === 'category_listing';
-    report(isCategory ? 'Category' : ListingOrigins.search, 'upfront_filter', 'applied');
+    report(isCategory ? 'Category' : 'SearchScreen', 'upfront_filter', 'applied');
   },
   sorted(order: string, facts: ListFacts) {
     const names = I18nService.isRTL ? SortOrderDisplayNamesAr : SortOrderDisplayNames;

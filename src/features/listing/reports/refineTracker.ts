@@ -7,7 +7,6 @@ import { isCategoryFacet, isNewArrivalFacet } from '@/features/search/services/f
 import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
-import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import type { FilterChange, RefineSession } from '../filters/useRefineSession';
 import type { ListFacts } from './listingTracker';
@@ -31,7 +30,7 @@ function detailOf({ facets, active }: RefineChoices): string {
 export const refineTracker = {
   /** Reports an added choice. `isFound` is true if the shopper has searched for the option. */
   chosen(
-    searchKey: string,
+    list: ListFacts | undefined,
     filter: AnyFilter,
     { facet: { key, value }, isAdded }: FilterChange,
     option?: FilterOption,
@@ -41,7 +40,7 @@ export const refineTracker = {
     const systems = facetsOf(filter);
     const system = systems.length > 1 ? systems.find((one) => one.key === key) : undefined;
     report(
-      searchKey.startsWith(ListingOrigins.search) ? 'Search' : 'Category',
+      list?.listType === 'category_listing' ? 'Category' : 'Search',
       `${isFound ? 'Search' : ''} Facet clicked`,
       `${filter.title} - ${system ? `${system.title} -` : ''} ${option?.displayTitle ?? value}`,
     );

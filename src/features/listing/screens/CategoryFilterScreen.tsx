@@ -5,7 +5,6 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ScrollView } from '@/platform/ScrollView';
@@ -20,11 +19,7 @@ export interface CategoryFilterParams extends Pick<RefineParams, 'searchKey' | '
 export function CategoryFilterScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const {
-    searchKey = ListingOrigins.search,
-    currentCategory,
-    onCategorySelectedCallback,
-  } = useParams<'categoryFilter'>();
+  const { searchKey, currentCategory, onCategorySelectedCallback } = useParams<'categoryFilter'>();
   const categories = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, searchKey));
   /** The category's listing replaces this screen, so that going back leads to the first listing. */
   const choose = (facet: ActiveFacet) => {

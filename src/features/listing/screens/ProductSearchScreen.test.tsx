@@ -80,6 +80,17 @@ test('sorting and filters apply together; clearing the filters keeps the brand',
   await waitFor(async () => expect(await hits()).toBe(all));
 });
 
+test('a floating button puts the best sellers first, until another order is chosen', async () => {
+  const { active, press, getByTestId, queryByTestId } = await openBrand();
+  expect(getByTestId('btnSortFilter').textContent).toMatch(/Sort\sby\sbest\sseller$/);
+  await press('btnSortFilter');
+  expect(active()).toEqual([brand, { key: 'sort', value: 'best-seller' }]);
+  expect(queryByTestId('btnSortFilter')).toBeNull();
+  await press('btnSort');
+  await press('radiobtnSort_3');
+  expect(getByTestId('btnSortFilter')).toBeTruthy();
+});
+
 test('two presses on a tile open one product page', async () => {
   const view = await openBrand();
   const [tile] = await view.findAllByTestId(/^product_/);

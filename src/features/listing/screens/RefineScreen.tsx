@@ -1,6 +1,7 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
@@ -63,7 +64,12 @@ function Refine({ Body, isDisabledWhenEmpty }: Props) {
 }
 
 export const RefineScreen = () => <Refine Body={FacetList} isDisabledWhenEmpty={!isHybris} />;
-export const RefineRevampScreen = () => <Refine Body={FacetPanes} isDisabledWhenEmpty />;
+export function RefineRevampScreen() {
+  useEffect(() => {
+    if (isHybris) AnalyticsServiceHelper.trackScreenName({ ga: 'Refine', screen_class: 'RefineRevamp' });
+  }, []);
+  return <Refine Body={FacetPanes} isDisabledWhenEmpty />;
+}
 /** Listings of Bloomreach have a route of their own for their filters. */
 export const BLRRefineRevampScreen = RefineRevampScreen;
 

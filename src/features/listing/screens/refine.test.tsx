@@ -156,6 +156,20 @@ test.each(screens)(
   },
 );
 
+test.each([
+  ['a category', { categoryId: 'znwomen', facets: [] }, 'Category'],
+  ['a search', { query: 'shirt' }, 'Search'],
+])('a filter chosen in %s is reported as one of it', async (_, criteria, event) => {
+  const view = await openFilters(criteria);
+  fireEvent.click(view.getAllByRole('tab').at(-1)!);
+  fireEvent.click(view.getAllByTestId(/^radiobtnSort_/)[0]);
+  const events = await waitForKitEvents('TagManager');
+  expect(events.at(-1)).toMatchObject([{ event, eventAction: ' Facet clicked' }]);
+  expect(JSON.stringify(events).includes('"screenName":"Refine"'), 'only Hybris counts the page').toBe(
+    isHybris,
+  );
+});
+
 test.each(screens)('the lowest category still has a way back up (%o)', async (Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
   const pane = within(view.getByTestId('facetPane').parentElement!);

@@ -9,9 +9,9 @@ test.each([
   ['WishlistInCartTab', true, true],
   ['WishlistInCartTab', false, false],
   ['WishlistInCartList', true, false],
-])('engine shows %s, shopper has favourites: %s, on a tab: %s', async (slot, hasFavourites, isTabbed) => {
+])('engine shows %s, asked: %s, on a tab: %s', async (slot, isNeeded, isTabbed) => {
   sandbox.shared.settingsOf('monetate').switches[slot] = 'visible';
-  const { result } = renderHook(() => useBasketFavouritesLayout(hasFavourites));
+  const { result } = renderHook(() => useBasketFavouritesLayout(isNeeded));
   await act(() => allQuiet());
   expect(result.current).toEqual({ isTabbed });
 });

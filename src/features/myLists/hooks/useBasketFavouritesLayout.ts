@@ -15,6 +15,6 @@ async function loadForm() {
 }
 
 /** Place of the favourites on the basket page: below the basket, or on a tab. The tab wins where both are on. */
-export const useBasketFavouritesLayout = (hasFavourites: boolean): { isTabbed: boolean } => ({
-  isTabbed: useOptionalData(loadForm, hasFavourites ? 'all' : '') === Slots.WishlistInCartTab,
+export const useBasketFavouritesLayout = (isNeeded: boolean): { isTabbed: boolean } => ({
+  isTabbed: useOptionalData(loadForm, isNeeded ? 'all' : '') === Slots.WishlistInCartTab,
 });

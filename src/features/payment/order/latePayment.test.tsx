@@ -5,7 +5,7 @@ import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderCo
 import { wayCodes } from '@/features/orders/waysToPay';
 import { NavigationService } from '@/navigation/NavigationService';
 import { approveOn, ordersNow, pageOrderOncePaid, readPageAddress } from '@/testing/checkout';
-import { waitForKitEvents } from '@/testing/kits';
+import { waitForSales } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sentOrders } from './sentOrders';
@@ -13,12 +13,9 @@ import { completeShownOrder } from './showOutcomeAndUpdateCart';
 
 const PATIENT = { timeout: 20_000 };
 
-const purchases = async () =>
-  (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'purchase');
-
 // All tests have the same order number, which is reported once.
 test.each([
-  ['is reported as bought', () => waitFor(async () => expect(await purchases()).toHaveLength(1), PATIENT)],
+  ['is reported as bought', () => waitFor(async () => expect(await waitForSales()).toHaveLength(1), PATIENT)],
   ['adds what the shopper’s own money paid', () => screen.findByText(/4,711/, {}, PATIENT)],
   ['appears on its confirmation', () => screen.findByText(new RegExp(ordersNow()[0].number), {}, PATIENT)],
 ])(

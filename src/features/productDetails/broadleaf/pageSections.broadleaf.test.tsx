@@ -392,8 +392,8 @@ test('a product whose sizes alone have prices is reported with the price on its 
   reword('"priceInfo"', '"none"');
   const page = await shop.open(sizesOnly);
   await page.isReady();
-  const events = await waitForKitEvents('GoogleAnalytics');
-  const view = events.find(([name]) => name === 'view_item')?.[1] as { items: { price: number }[] };
-  expect(view.items[0].price).toBeGreaterThan(0);
-  expect(page.getByTestId('txtProductPrice').textContent).toBe(priceText(view.items[0].price));
+  const reports = JSON.stringify(await waitForKitEvents('TagManager'));
+  const price = Number(/"detail":.*?"price":([\d.]+)/.exec(reports)?.[1]);
+  expect(price).toBeGreaterThan(0);
+  expect(page.getByTestId('txtProductPrice').textContent).toBe(priceText(price));
 });

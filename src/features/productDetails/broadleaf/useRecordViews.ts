@@ -35,19 +35,19 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
     const isProductReported = reported.current.product === product.id;
     Object.assign(reported.current, { article, product: product.id });
     const { listId: listID, ...list } = pageInfoGa4 ?? {};
+    const colour = findChosenColour(choice)?.value ?? '';
     if (!isProductReported) reportPageView('Product');
     // The newer trackers count products, the older ones articles.
     if (!isProductReported || !ConfigHelper.isTrackingV2()) {
       AnalyticsServiceHelper.trackProductView({
         // The catalogue may only name the prices of the variants.
-        product: { ...product, price: pricesOf(choice).price },
+        product: { ...product, sku: article, colorVariantCode: colour, price: pricesOf(choice).price },
         productVariant: productVariant?.sku,
         listID,
         ...list,
       });
     }
     if (isProductReported) return;
-    const colour = findChosenColour(choice)?.value ?? '';
     storeRecentlyViewedProducts(colour || article, customerId() || undefined).catch((error) =>
       Logger.info('The viewed product was not stored', messageOf(error)),
     );

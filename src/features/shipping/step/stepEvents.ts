@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
+import { reportSignInState } from '@/features/analytics/services/reportCheckoutDimensions';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { tierEventFacts } from '@/features/loyalty/tierEventFacts';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
@@ -9,14 +10,7 @@ import { getState } from '@/store/getState';
 export const stepEvents = {
   /** Reports the shopper, and where they signed in. */
   trackOpened(isLoggedInFromCart = false): void {
-    const { setCustomDimension } = AnalyticsServiceHelper;
-    setCustomDimension({ key: 'checkout_login_status', value: isSignedIn() ? 'logged_in' : 'guest' });
-    if (isSignedIn()) {
-      setCustomDimension({
-        key: 'sign_in_touchpoint',
-        value: isLoggedInFromCart ? 'checkout' : 'non_checkout',
-      });
-    }
+    reportSignInState({ isSignedIn: isSignedIn(), isLoggedInFromCart });
     stepEvents.trackPageAction('view', 'na');
   },
   trackPageAction: (eventAction: string, eventLabel: string) =>

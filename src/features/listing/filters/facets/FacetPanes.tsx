@@ -16,7 +16,7 @@ import { FacetEditor } from './FacetEditor';
 import { SizeNotice } from './SizeNotice';
 
 /** Filters on one side, the options of one filter on the other. */
-export function FacetPanes({ params, searchKey, session, hasAddedSizes, choose }: RefineScreenState) {
+export function FacetPanes({ params, session, hasAddedSizes, choose }: RefineScreenState) {
   const { t } = useTranslation();
   const { facets, active, change } = session;
 
@@ -32,7 +32,7 @@ export function FacetPanes({ params, searchKey, session, hasAddedSizes, choose }
     const facet = { key: categoryFacetKey(), value: value || category };
     const categoryChange = { facet, isAdded: value !== '' };
     const option = filter.options.find(({ key }) => key === value);
-    refineTracker.chosen(searchKey, filter, categoryChange, option);
+    refineTracker.chosen(params.pageInfoGa4, filter, categoryChange, option);
     change([categoryChange]);
   };
 
