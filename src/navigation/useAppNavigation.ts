@@ -118,5 +118,5 @@ export function useAppNavigation(): AppNavigation {
 const NONE: object = {};
 
 /** The parameters of the screen that this route shows. Changes redraw the screen. */
-export const useParams = <Name extends keyof RouteParams>(): RouteParams[Name] =>
+export const useParams = <Name extends RouteKey & keyof RouteParams>(): RouteParams[Name] =>
   (useRoute().params ?? NONE) as RouteParams[Name];

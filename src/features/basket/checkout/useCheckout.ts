@@ -20,6 +20,7 @@ import type { PaymentParams } from '@/features/payment/PaymentParams';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { type Enter, loadCodeOrAlert } from '@/features/shipping/CheckoutStepGate';
 import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
+import type { ShippingParams } from '@/features/shipping/ShippingParams';
 import { I18nService } from '@/i18n/I18nService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
@@ -90,7 +91,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }
 
   /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
-  async function enterShipping(params: object): ReturnType<Enter> {
+  async function enterShipping(params: ShippingParams): ReturnType<Enter> {
     if (isSignedIn()) await withTimeout(AREA_TIMEOUT_MS, switchToOrderArea()).catch(logAreaFailure);
     const { status, message, errorStatusCode = '', validation } = await requestShippingDetails();
     if (!status) {

@@ -12,7 +12,6 @@ import { Card } from '@/components/wrappers/Card';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { RouteKey } from '@/navigation/RouteKey';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ScrollView } from '@/platform/ScrollView';
@@ -73,8 +72,6 @@ function ChosenCards() {
     if (isFull) AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
   }, [isChanged, isFull, limit, navigation, t]);
 
-  const openScreen = (route: RouteKey, params?: object) => navigation.push(route, params);
-
   const { isBusy: isDeleting, onPress: removeCard } = useBusyPress(
     async ({ cartEntryNumber }: GiftCardEntry) => {
       const { status, message } = await dispatchAndWait((callback) =>
@@ -114,7 +111,9 @@ function ChosenCards() {
                       entry={entry}
                       picture={product?.designs.find(({ code }) => code === entry.skinCode)?.picture}
                       isDisabled={isBusy}
-                      onEditPress={({ cartEntryNumber }) => openScreen('giftCardAdd', { cartEntryNumber })}
+                      onEditPress={({ cartEntryNumber }) =>
+                        navigation.push('giftCardAdd', { cartEntryNumber })
+                      }
                       onDeletePress={askToRemove}
                     />
                   ))}
@@ -126,7 +125,7 @@ function ChosenCards() {
                 type="ghost"
                 title={t('giftCard:addAnotherGiftCard')}
                 disabled={isFull || isBusy}
-                onPress={() => openScreen('giftCardAdd')}
+                onPress={() => navigation.push('giftCardAdd')}
                 testIdButton="btnAddAnotherGiftCard"
               />
             </Card>
@@ -144,7 +143,7 @@ function ChosenCards() {
           <Button
             title={t('giftCard:proceedToPayment')}
             disabled={entries.length === 0 || isBusy}
-            onPress={() => openScreen('giftCardAddContactDetailsScreen')}
+            onPress={() => navigation.push('giftCardAddContactDetailsScreen')}
             testIdButton="btnProceedToPayment"
             testIdTitle="txtProceedToPayment"
           />

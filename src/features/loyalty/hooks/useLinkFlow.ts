@@ -8,6 +8,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { openContactPage } from '@/navigation/openMenuEntry';
 import type { RouteKey } from '@/navigation/RouteKey';
+import type { RouteParams } from '@/navigation/RouteParams';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
@@ -44,7 +45,7 @@ export function useLinkFlow({ isStart = false } = {}) {
   const latest = useLatest(record);
 
   const actions = useMemo(() => {
-    const openPage = (page: keyof typeof PAGES, params: object = {}) => {
+    const openPage = (page: keyof typeof PAGES, params: RouteParams['loyaltyError'] = {}) => {
       if (!isStart) navigation.replace(PAGES[page], params);
       // A shopper who has left the page finds the step on the first page later.
       else if (navigation.isFocused())

@@ -7,7 +7,7 @@ import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RowProduct } from '../components/ProductRow';
-import type { ListOrigin } from '../ProductParams';
+import type { ListOrigin, ProductParams } from '../ProductParams';
 import { isOnTop, replaceInStacks, stepBack } from './productStack';
 import { storeLastProduct } from './storeLastProduct';
 
@@ -41,7 +41,7 @@ export function useProductHistory(
   }, [dispatch, store]);
 
   /** Replaces this product's page. */
-  const replace = (product: string, extraParams: object = {}) =>
+  const replace = (product: string, extraParams: ProductParams = {}) =>
     navigation.replace('productDetails', {
       ...common,
       ...paramsOf(product),
@@ -50,7 +50,7 @@ export function useProductHistory(
       ...extraParams,
     });
 
-  const openProduct = (next: string, extraParams: object = {}): void => {
+  const openProduct = (next: string, extraParams: ProductParams = {}): void => {
     if (!next || next === shownProduct) return;
     if (!shouldCustomizeStack) {
       navigation.push('productDetails', { ...common, ...paramsOf(next), ...extraParams });
@@ -69,7 +69,7 @@ export function useProductHistory(
     openTile(
       { code, name, picture, price, wasPrice }: RowProduct,
       pageInfoGa4?: ListOrigin,
-      extraParams?: object,
+      extraParams?: ProductParams,
     ): void {
       openProduct(code, {
         name,
@@ -81,7 +81,7 @@ export function useProductHistory(
     },
 
     /** Shows another product in place of this one, which going back then skips. */
-    exchangeProduct(next: string, extraParams: object = {}): void {
+    exchangeProduct(next: string, extraParams: ProductParams = {}): void {
       if (!next) return;
       dispatch(ProductActions.setStacks(replaceInStacks(stacks(), shownProduct, next)));
       replace(next, { ...extraParams, shouldCustomizeStack });

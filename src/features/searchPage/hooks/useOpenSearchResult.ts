@@ -4,6 +4,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { getUniqueUserId } from '@/features/analytics/services/installationIds';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import type { ListingParams } from '@/features/listing/ListingParams';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import type { DepartmentEntry } from '@/features/search/services/departments';
@@ -43,7 +44,7 @@ export function useOpenSearchResult(settings: Settings) {
   const withDepartment = (text: string): string =>
     isDepartmentSearched ? `${text} ${AnalyticsUtils.getSelectedDepartment()}`.trim() : text;
 
-  function openListing(criteria: StoredCriteria, params: object): void {
+  function openListing(criteria: StoredCriteria, params: ListingParams): void {
     suppressLanguageMessage();
     searchTargets.openResults(
       navigation,
