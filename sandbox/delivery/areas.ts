@@ -1,5 +1,6 @@
 import type { CountryCode } from '../catalogue/concepts';
 import { type Area, findArea } from '../catalogue/places';
+import type { SavedAddress } from '../people/accounts';
 import { Refusal } from '../Refusal';
 
 /** An area in any country: a shopper may have addresses in several. */
@@ -14,4 +15,10 @@ export function areaIn(country: CountryCode, code?: string): Area {
   const area = knownArea(code);
   if (area.country !== country) throw new Refusal('unknown area');
   return area;
+}
+
+/** Refuses an address without its area, or in India without its postal code. */
+export function checkAddress(country: CountryCode, { area, postalCode }: SavedAddress): void {
+  if (country !== 'in' || area) areaIn(country, area);
+  else if (!postalCode) throw new Refusal('no address');
 }

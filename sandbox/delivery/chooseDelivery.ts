@@ -1,9 +1,10 @@
 import type { Cart } from '../cart/Cart';
 import { find } from '../catalogue/catalogue';
-import { collectionPoints, isCalled, type Store, storesOf } from '../catalogue/places';
+import { type CollectionPoint, collectionPoints, isCalled, type Store, storesOf } from '../catalogue/places';
+import type { Product } from '../catalogue/types';
 import { Refusal } from '../Refusal';
 import type { World } from '../world';
-import { areaIn } from './areas';
+import { areaIn, checkAddress } from './areas';
 import type { DeliveryMode, Destination } from './parcelPlan';
 import { findSlot } from './slots';
 
@@ -38,18 +39,34 @@ export const pointCalled = ({ country }: Cart, id: string) =>
 function checkPlace(cart: Cart, to: Destination): void {
   if ('store' in to && !storeCalled(cart, to.store)) throw new Refusal('unknown store');
   if ('point' in to && !pointCalled(cart, to.point)) throw new Refusal('unknown store');
-  if ('address' in to) areaIn(cart.country, to.address.area);
+  if ('address' in to) checkAddress(cart.country, to.address);
+}
+
+/** Couriers also bring their parcels to collection points. */
+const canGo: Record<DeliveryMode, (delivery: Product['delivery']) => boolean> = {
+  home: ({ pickUpOnly }) => !pickUpOnly,
+  store: ({ clickAndCollect }) => clickAndCollect,
+  point: ({ pickUpOnly, largeItem, vendor }) => !pickUpOnly && !largeItem && vendor?.type !== 'DROPSHIP',
+};
+
+/** Goods that need a delivery. */
+const goodsOf = ({ lines }: Cart) =>
+  lines.flatMap(({ sku }) => {
+    const { delivery } = find(sku)?.product ?? {};
+    return delivery && !delivery.virtual ? [{ sku, delivery }] : [];
+  });
+
+/** Collection points in the cart's country; none when some of its goods can't go there. */
+export function findPointsFor(cart: Cart): CollectionPoint[] {
+  const goods = goodsOf(cart);
+  const isPossible = goods.length > 0 && goods.every(({ delivery }) => canGo.point(delivery));
+  return isPossible ? collectionPoints.filter(({ country }) => country === cart.country) : [];
 }
 
 /** Refuses goods that cannot be delivered this way. */
-function checkGoods({ lines }: Cart, mode: DeliveryMode): void {
-  for (const { sku } of lines) {
-    const { delivery } = find(sku)?.product ?? {};
-    if (!delivery || delivery.virtual) continue;
-    if (mode === 'home' ? delivery.pickUpOnly : !delivery.clickAndCollect) {
-      throw new Refusal('not that way', sku);
-    }
-  }
+function checkGoods(cart: Cart, mode: DeliveryMode): void {
+  const refused = goodsOf(cart).find(({ delivery }) => !canGo[mode](delivery));
+  if (refused) throw new Refusal('not that way', refused.sku);
 }
 
 /** Replaces the earlier choice. */

@@ -6,7 +6,7 @@ import { add, changeGiftCard, merge, type NewItem, remove, setQuantity, together
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { find } from '../../catalogue/catalogue';
-import { collectionPoints } from '../../catalogue/places';
+import { findPointsFor } from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { leavePages } from '../../payment/attempts';
 import { applyCreditVoucher, findCreditVoucher, removeCreditVoucher } from '../../payment/creditVouchers';
@@ -37,9 +37,9 @@ interface ItemRequest {
   dependentCartItems?: { sku?: string; quantity?: number; itemChoiceKey?: string }[];
 }
 
-/** Tells whether the partner has collection points in the cart's country, and takes cash there. */
-function pointOffer({ country }: Cart): { isCodAvailable: boolean } | undefined {
-  const points = collectionPoints.filter((point) => point.country === country);
+/** Tells whether collection points take the goods, and cash. */
+function pointOffer(cart: Cart): { isCodAvailable: boolean } | undefined {
+  const points = findPointsFor(cart);
   return points.length > 0
     ? { isCodAvailable: points.some(({ cashOnDelivery }) => cashOnDelivery) }
     : undefined;

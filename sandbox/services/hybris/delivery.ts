@@ -2,10 +2,16 @@ import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { openCartApart } from '../../cart/carts';
 import { add } from '../../cart/changes';
-import { collectionPoints, findArea, storesOf } from '../../catalogue/places';
+import { findArea, storesOf } from '../../catalogue/places';
 import { applyDeliveryHint } from '../../delivery/applyDeliveryHint';
 import { areaIn } from '../../delivery/areas';
-import { chooseDelivery, type Delivery, pointCalled, storeCalled } from '../../delivery/chooseDelivery';
+import {
+  chooseDelivery,
+  type Delivery,
+  findPointsFor,
+  pointCalled,
+  storeCalled,
+} from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { isOutside } from '../../payment/payments';
 import { payFrom, pricedFor } from '../../payment/tenders';
@@ -85,7 +91,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   const goods = priced.lines.map(({ article }) => article.product.delivery).filter(({ virtual }) => !virtual);
   const isLarge = conceptOfLarge(priced) !== '';
   const canBeCollected = goods.length > 0 && goods.every(({ clickAndCollect }) => clickAndCollect);
-  const points = collectionPoints.filter(({ country }) => country === cart.country);
+  const points = findPointsFor(cart);
   const terms = deliveryTerms[cart.country];
   const posList = canBeCollected ? storesFor(c, cart) : [];
   const needsTime = { clickCollectSlotRequired: isLarge && canBeCollected };
@@ -96,7 +102,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
     cartValidationResponse: problemsOf(c, cart),
     shippingAddress: addressesHere(c),
     isHaveGdms: isLarge,
-    isFodelEnabled: canBeCollected && !isLarge && points.length > 0,
+    isFodelEnabled: points.length > 0,
     collectionPoint: collectionPointOf(cart, placeOf(c)),
     isFodelCODAvailable: points.some(({ cashOnDelivery }) => cashOnDelivery),
     collectionPointPartnerDetails: {
@@ -141,13 +147,12 @@ function applyWallet(c: Context<SandboxEnv>, cart: Cart): void {
 }
 
 /** A shopper's own address by id; a guest's is sent whole. */
-function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress {
+function addressIn(c: Context<SandboxEnv>, form: Form): SavedAddress {
   const shopper = shopperOf(c);
   const savedAddress = shopper?.addresses.find(({ id }) => id === form.id);
   if (savedAddress) return savedAddress;
   if (shopper || !form.firstName || !form.line1 || !form.email) throw new Refusal('no address');
-  const { code: area } = areaIn(cart.country, form['area.code']);
-  return newAddress('', { ...changeOf(form), area, isDefault: false });
+  return newAddress('', { ...changeOf(form), isDefault: false });
 }
 
 /** An address, with the time for large items. */
@@ -272,7 +277,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
         change(c, cart, { to: { email }, recipient: { name, email, mobile } });
         return c.json(billingDetails(c, cart));
       }
-      const address = addressIn(c, cart, form);
+      const address = addressIn(c, form);
       const { samedayDeliverySelected } = c.req.query();
       change(c, cart, {
         mode: 'home',

@@ -533,7 +533,6 @@ export const myAccount: Translated<typeof english> = {
   referralText: 'شارك رابطك. عندما يطلب صديقك لأول مرة، توفّران معًا.',
   referralTitle: 'خصم {{discount}} لأصدقائك',
   refundDetails: 'المبلغ المسترد',
-  regionValidate: 'يُرجى اختيار {{region}}',
   registeredAccText: 'لحساب {{email}}',
   remainingItems: 'باقي المنتجات',
   remindMeLater: 'ذكّرني لاحقًا',

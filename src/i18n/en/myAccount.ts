@@ -510,7 +510,6 @@ export const myAccount = {
   referralText: 'Share your link. When a friend places a first order, you both save.',
   referralTitle: 'Your friends get {{discount}} off',
   refundDetails: 'Refund',
-  regionValidate: 'Please choose your {{region}}',
   registeredAccText: 'for {{email}}',
   remainingItems: 'Remaining items',
   remindMeLater: 'Remind me later',

@@ -34,15 +34,15 @@ const joinPlace = (names: string[]): string => joinPresent(names, I18nService.t(
 /** Area and region, without street and house. */
 export const placeText = (address: Address): string => joinPlace(placeNames(address));
 
-/** Street and house, then the place: how tiles show an address. */
+/** Street and house, then the place: how tiles show an address. Outside the Gulf, the place has a postal code. */
 export function addressLines(address: Address): [street: string, place: string] {
-  const { addressLine1, blockNumber, addressLine2, addressLine3 } = address;
+  const { addressLine1, blockNumber, addressLine2, addressLine3, postalCode } = address;
   const parts = [addressLine1, blockNumber, ...addressLine2.split(BETWEEN_BLOCKS), addressLine3];
   const separator = isArabic(parts.join()) ? '، ' : ', ';
   const street = joinPresent(parts.map(decodeSlashes), separator);
   // The street of a store or collection point often ends with its area.
   const otherNames = placeNames(address).filter((name) => !street.endsWith(separator + name));
-  return [street, joinPlace(otherNames)];
+  return [street, joinPlace(LocaleService.current().isRegionGCC ? otherNames : [...otherNames, postalCode])];
 }
 
 export const addressInShort = (address: Address): string =>

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import { FormButton } from '@/components/form/FormButton';
+import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { AddressChoices } from './AddressChoices';
@@ -43,7 +44,7 @@ function AllFields({ state }: { state: AddressFormState }) {
       {beforeRegion.map((field) => (
         <AddressLine key={field.name} field={field} {...lineProps} />
       ))}
-      <PlaceFields state={state} />
+      {LocaleService.current().isRegionGCC && <PlaceFields state={state} />}
       {afterRegion.map((field) => (
         <AddressLine key={field.name} field={field} {...lineProps} />
       ))}

@@ -2,6 +2,7 @@ import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { FormRadioGroup } from '@/components/form/FormRadioGroup';
 import { FormUtils } from '@/components/form/FormUtils';
+import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { AddressChoices } from './AddressChoices';
@@ -54,6 +55,11 @@ export function KSAAddressForm({ state }: { state: AddressFormState }) {
       <StepHeading step={1} title={t('myAccount:shippingAddress')} isDone={isPlaceDone} />
       {option('nationalAddress', t('myAccount:useShortNationalAddress'))}
       {isByCode && <ShortNationalAddressForm state={state} orderProps={orderProps} />}
+      {isNew && !isByCode && (
+        <Text type="small" isQuiet style={styles.explanation}>
+          {t('myAccount:shortNationalAddressDetails')}
+        </Text>
+      )}
       {option(
         'shippingAddress',
         t(kind.hasMap ? 'myAccount:pinShippingAddressOnTheMap' : 'myAccount:typeFullShippingAddress'),
@@ -85,4 +91,9 @@ export function KSAAddressForm({ state }: { state: AddressFormState }) {
   );
 }
 
-const styles = createStyles(() => ({ option: { marginBottom: 16 }, second: { marginTop: 12 } }));
+const styles = createStyles(() => ({
+  option: { marginBottom: 16 },
+  // Below the option's title.
+  explanation: { marginTop: -12, marginBottom: 16, marginStart: 30 },
+  second: { marginTop: 12 },
+}));

@@ -152,10 +152,8 @@ export function addressFields(kind: FormKind): { beforeRegion: AddressField[]; a
 /** The region is an emirate or a city, by country; a bill names a country. */
 function regionMessage(isShipping: boolean): string {
   if (!isShipping) return t('myAccount:selectBillingCountry');
-  const country = ConfigHelper.getCountryCode();
-  if (country === 'ae') return t('myAccount:requiredEmirateMessage');
-  if (country !== 'in') return t('myAccount:requiredCityMessage');
-  return t('myAccount:regionValidate', { region: FormUtils.formLabel(country).city });
+  const isEmirate = ConfigHelper.getCountryCode() === 'ae';
+  return t(isEmirate ? 'myAccount:requiredEmirateMessage' : 'myAccount:requiredCityMessage');
 }
 
 const nationalAddressRules = (faultOf: (code: string) => string) => ({
@@ -173,16 +171,20 @@ export function addressSchema(kind: FormKind) {
   const { shortAddressFault } = kind;
   const { beforeRegion, afterRegion } = addressFields(kind);
   const rules = (fields: AddressField[]) => Object.fromEntries(fields.map(({ name, rule }) => [name, rule]));
+  const isGulf = LocaleService.current().isRegionGCC;
   return z.object({
-    ...(kind.hasMap &&
+    ...(isGulf &&
+      kind.hasMap &&
       !kind.isPinOptional && { latitude: z.string().min(1, t('myAccount:pin_your_location')) }),
     fullName: fieldRules.fullName().regex(/\p{L}.*\p{L}/u, t('myAccount:validateFullNameLength')),
     ...(kind.hasEmail && { email: fieldRules.email() }),
     ...(kind.isShipping && { cellphone: fieldRules.mobileNumber() }),
     ...rules(beforeRegion),
     ...(shortAddressFault && nationalAddressRules(shortAddressFault)),
-    region: z.string().min(1, regionMessage(kind.isShipping)),
-    regionArea: z.string().min(1, t(kind.isShipping ? 'myAccount:areaValidate' : 'common:selectState')),
+    ...(isGulf && {
+      region: z.string().min(1, regionMessage(kind.isShipping)),
+      regionArea: z.string().min(1, t(kind.isShipping ? 'myAccount:areaValidate' : 'common:selectState')),
+    }),
     ...rules(afterRegion),
   });
 }

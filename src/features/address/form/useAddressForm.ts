@@ -90,7 +90,10 @@ export function useAddressForm(options: AddressFormOptions) {
       // Without a short address there is no choice between the two ways.
       const addressWay = hasShortAddress ? values.addressWay : '';
       const { place, pin } = addressPlace.current();
-      const mergeTyped = (previous?: Address) => addressFrom({ ...values, addressWay }, place, pin, previous);
+      // Elsewhere the postal code names the place, and the form shows no area.
+      const chosenPlace = LocaleService.current().isRegionGCC ? place : {};
+      const mergeTyped = (previous?: Address) =>
+        addressFrom({ ...values, addressWay }, chosenPlace, pin, previous);
       try {
         // A guest has no book, and a bill's address belongs to the payment.
         const isSaved = current.isSignedIn && isShipping;

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import type { FormProps } from '@/components/form/FormProps';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { areaChoice } from '../area/areaChoice';
@@ -104,7 +105,7 @@ export function usePlaceAndDeliveryArea(
     movePinToArea(area);
   };
 
-  // A new address begins with the shopper's delivery area.
+  // A new address begins with the shopper's delivery area, where the form shows one.
   const latestActions = useLatest({ setPlace, movePinToArea, applyPin });
   const [isPlaceUnknown, setPlaceUnknown] = useState(false);
   useEffect(() => {
@@ -114,6 +115,7 @@ export function usePlaceAndDeliveryArea(
       latestActions.current.applyPin(pinned.pin, pinned.place);
       return;
     }
+    if (!LocaleService.current().isRegionGCC) return;
     let isOpen = true;
     areaStorage.readPlaceOfNextAddress(latest.current.isForLargeItems).then((area) => {
       if (isOpen && !area.code) setPlaceUnknown(true);

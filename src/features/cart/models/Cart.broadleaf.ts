@@ -112,10 +112,11 @@ export class Cart extends CartBase.with('Cart', {
     return !isKnown && !this.entries.every(isVirtual);
   }
 
-  /** One row for each way in which goods are brought to the shopper's home. */
+  /** One row for each way in which goods reach the shopper. */
   private get deliveryRows(): OrderSubTotalSummary[] {
     const titles: Partial<Record<string, string>> = {
       SHIP: I18nService.t('checkOut:standardDelivery'),
+      PICKUP: I18nService.t('checkOut:clickAndCollect'),
       CONCEPT_DELIVERY: I18nService.t(
         this.deliveryGroups.some(({ gdmsDeliveryPriority }) => gdmsDeliveryPriority === 'E')
           ? 'checkOut:expressFurnitureDelivery'

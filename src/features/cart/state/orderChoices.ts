@@ -11,6 +11,8 @@ export interface OrderChoices {
   cartId: string;
   /** Its address is plain JSON, as `writeModel` makes it. */
   delivery?: Omit<DeliveryChoice, 'address'> & { address?: Record<string, unknown> };
+  /** The chosen collection point with all its ids, as plain JSON. The cart has only one of them. */
+  station?: Record<string, unknown>;
   isWalletUsed?: boolean;
   /** Undefined when it was refused or has ended. */
   way?: WayChoice;

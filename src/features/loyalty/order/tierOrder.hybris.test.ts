@@ -77,7 +77,7 @@ test.each([
     'is paid by a holder of the credit card',
     textsOf.bind(null, 'GOLD', 'PLATINUM', 2, { isCBCCUser: true }),
     [3, 1],
-    /^You pay with the Ovanti credit card/,
+    /^the Ovanti credit card/,
   ],
 ])('what a member reads whose order %s', (_, run, counts, words) => {
   const result = run();

@@ -17,6 +17,7 @@ import { bodiesTo } from '@/testing/shop';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { type ChoiceSync, createChoiceSync } from '../step/createChoiceSync';
 import { createChoiceWriter } from '../step/createChoiceWriter';
+import { selectOfferedModes } from '../step/useDeliveryStep';
 import { buildFulfillmentRequest } from './buildFulfillmentRequest';
 import { pickOptionOrFallback } from './fulfillmentOptions';
 import { readCartChoice, readCollectionPoint } from './readCartChoice';
@@ -254,6 +255,18 @@ test('a cart that writes its references as numbers keeps its store, its collecti
     address: { id: '17' },
     slots: { home: { id: '5', date: '2026-01-02' } },
   });
+});
+
+test.each([
+  ['everything', [special.standard], ['store', 'home', 'point']],
+  ['goods that no store hands out', [special.standard, special.preOrder], ['home', 'point']],
+  ['large items', [special.largeItem], ['home']],
+  ['a vendor’s goods', [special.dropShip], ['home']],
+])('%s can be delivered in these ways', async (_, products, modes) => {
+  await phone.begin();
+  await phone.settled(...products.map((product) => phone.add(phone.skuOf(product))));
+  await phone.askForDelivery();
+  expect(selectOfferedModes(phone.store.getState())).toEqual(modes);
 });
 
 test.each([

@@ -23,6 +23,7 @@ import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { answerWith, need, reword, sandbox } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { CheckoutStepGate } from '../CheckoutStepGate';
 import { ShippingScreen } from '../screens/ShippingScreen';
@@ -222,6 +223,26 @@ test('a partner’s point can be chosen although the partner names only one of i
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
   expect(cart().delivery).toHaveProperty('point');
+});
+
+test('a collection point keeps its ids when the step opens again', async () => {
+  const bodies = bodiesTo('pickuppoint');
+  await open(shoppers.layla);
+  press('btnTabFodel');
+  press('btnChoosePlace');
+  fireEvent.click((await screen.findAllByTestId(/^point-/))[0]);
+  fireEvent.click(await screen.findByTestId('btnCollectHere'));
+  await idle();
+  act(NavigationService.goBack);
+  await phone.askForDelivery();
+  act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
+  await screen.findByTestId('lblPlaceName');
+  press('btnTabHomeDelivery');
+  await idle();
+  press('btnTabFodel');
+  await idle();
+  expect(bodies).toHaveLength(2);
+  expect(bodies[1]).toEqual(bodies[0]);
 });
 
 test('when a store does not have everything, another can be chosen', async () => {

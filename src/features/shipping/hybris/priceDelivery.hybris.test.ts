@@ -46,9 +46,15 @@ test.each<[string, object, Partial<DeliveryChoice>, string[]]>([
     'today, which has its price',
     { deliveryMode: { code: 'ae-sameday-shipping' } },
     { isSameDay: true },
-    ['Delivery 15'],
+    ['Same-day delivery 15'],
   ],
   ['an express day', withFleet(99), home, ['Delivery 15', 'Express delivery of large items 149']],
+  [
+    'an express day, while the cart’s sums lack the large items',
+    { ...withFleet(99), deliveryCost: money(15) },
+    home,
+    ['Delivery 15', 'Express delivery of large items 149'],
+  ],
   [
     'an express day, which has its price',
     withFleet(149, 'ae-express'),

@@ -55,6 +55,8 @@ export function priceDelivery(
   const fleetCosts = costs.filter(({ chargedConcept }) => chargedConcept !== PARCELS);
   const isFleetOnly = cart.hasLargeItems && !cart.hasLargeAndOtherItems;
   const pricedFleetCost = costs.length === 0 && isFleetOnly ? pricedCost : sumCosts(fleetCosts);
+  // The cart's own sum may lack the large items.
+  const parcelCost = Math.max(pricedCost, sumCosts(costs)) - pricedFleetCost;
 
   const slot = getChosenSlot(choice);
   const day = findChosenDay(days, slot);
@@ -71,8 +73,8 @@ export function priceDelivery(
     value > 0
       ? [{ chargedConcept, deliveryType, deliveryCost: { value, currencyIso: totalPrice.currencyIso } }]
       : [];
-  return replaceCosts(pricedCost + speedCost + fleetCost - pricedFleetCost, [
-    ...costOf(pricedCost - pricedFleetCost, PARCELS),
+  return replaceCosts(parcelCost + speedCost + fleetCost, [
+    ...costOf(parcelCost, PARCELS),
     ...costOf(speedCost, PARCELS, 'sameday-shipping'),
     ...(fleetCost === pricedFleetCost
       ? fleetCosts

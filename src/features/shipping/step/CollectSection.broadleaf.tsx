@@ -2,7 +2,6 @@ import { RetryNotice } from '@/components/state/RetryNotice';
 import { Skeleton } from '@/components/state/Skeleton';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { isPromiseForStoresOn } from '@/features/storeLocator/deliveryPromise';
 import { findStore } from '@/features/storeLocator/storeList';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CollectPlace } from '../components/CollectPlace';
@@ -21,7 +20,7 @@ const PLACE = [{ x: 0, y: 0, width: 380, height: 72, radius: 12 }];
 export function CollectSection(props: Props) {
   const { t } = useTranslation();
   const { mode, storeCode } = props.step.choice;
-  const { deliveryEstimateMessage, formattedDeliveryDate } = props.step.promise;
+  const { deliveryEstimateMessage } = props.step.promise;
   if (mode === 'point') {
     return (
       <CollectPlace
@@ -46,12 +45,11 @@ export function CollectSection(props: Props) {
     );
   }
   const store = findStore(stores, storeCode);
-  const date = formattedDeliveryDate && `${t('checkOut:pickUpBy')} ${formattedDeliveryDate}`;
   return (
     <CollectPlace
       place={store}
       isStore
-      readyText={(isPromiseForStoresOn() && deliveryEstimateMessage) || date}
+      readyText={deliveryEstimateMessage}
       onChoosePress={props.places.openStoreMap}
       onSearchPress={props.places.openStoreSearch}
       isDefault={props.isDefaultStore}

@@ -24,6 +24,7 @@ import { StepTerms } from '../components/StepTerms';
 import { useSharedContact } from '../hooks/useSharedContact';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
 import { type DeliveryMode, getChosenSlot, isPickupChosen } from '../models/deliveryChoice';
+import { sumRows } from '../models/sumRows';
 import { promiseText } from '../texts/promiseText';
 import { buildAmountRows } from './buildAmountRows';
 import { CollectSection } from './CollectSection';
@@ -71,6 +72,8 @@ export function DeliveryStepView() {
     isDefaultStore,
   });
   if (!cart || !blCart) return null;
+  const rows = buildAmountRows(cart, blCart, promiseText(step.promise));
+  const total = sumRows(rows);
 
   const contactForm = (
     <CollectorForm
@@ -130,16 +133,12 @@ export function DeliveryStepView() {
             </View>
           )}
           <StepRewards cart={cart} />
-          <OrderSummary
-            rows={buildAmountRows(cart, blCart, promiseText(step.promise))}
-            total={cart.totalPrice.value}
-            isChanging={isChanging}
-          />
+          <OrderSummary rows={rows} total={total} isChanging={isChanging} />
           <StepTerms isCNC={isPickUp} />
         </FieldsPage>
         <CheckoutBar
           title={t('checkOut:proceedToPayment')}
-          total={cart.totalPrice.value}
+          total={total}
           isChanging={isChanging}
           isReady={!step.isLoading}
           isBusy={isBusy}

@@ -40,6 +40,7 @@ import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecisi
 import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
 import { useProceedToPayment } from '../hybris/useProceedToPayment';
 import { type DeliveryMode, getChosenSlot, isPickupChosen, slotText } from '../models/deliveryChoice';
+import { sumRows } from '../models/sumRows';
 import { buildAmountRows } from './buildAmountRows';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
@@ -103,8 +104,12 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const pricedCart = isChanging
     ? details.cart
     : priceDelivery(details, choice, { sameDayCost: step.sameDayCost, days: availability.days });
-  const total = pricedCart.totalPrice.value;
   const earlyText = useEarlyDeliveryText(choice);
+  const rows = buildAmountRows(pricedCart, {
+    earlyText,
+    appointment: getChosenSlot(choice)?.startTime && slotText(choice),
+  });
+  const total = sumRows(rows);
   const slotPlace = useScrollToPart();
   const { isBusy, proceed } = useProceedToPayment({
     details,
@@ -174,14 +179,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
             )}
           </View>
           <StepRewards cart={details.cart} />
-          <OrderSummary
-            rows={buildAmountRows(pricedCart, {
-              earlyText,
-              appointment: getChosenSlot(choice)?.startTime && slotText(choice),
-            })}
-            total={total}
-            isChanging={isChanging}
-          />
+          <OrderSummary rows={rows} total={total} isChanging={isChanging} />
           <StepTerms isCNC={isPickUp} />
         </FieldsPage>
         <CheckoutBar

@@ -10,7 +10,7 @@ const hasSeparateDeliveryDays = ({ fulfillmentGroups = [] }: BroadleafCart): boo
   fulfillmentGroups.length > 1 &&
   fulfillmentGroups.some(({ type }) => type === 'CONCEPT_DELIVERY' || type.includes('DROPSHIP-'));
 
-/** Adds the delivery day to the rows, with a note when pre-ordered goods come later. */
+/** Adds the day to the row of the delivery or collection, with a note when pre-ordered goods come later. */
 export function addDeliveryDay(
   rows: readonly OrderSubTotalSummary[],
   cart: Cart,
@@ -23,8 +23,8 @@ export function addDeliveryDay(
     .filter(Boolean)
     .join('\n\n');
   if (!note || hasSeparateDeliveryDays(blCart)) return [...rows];
-  const delivery = I18nService.t('checkOut:standardDelivery');
-  return rows.map((row) => (row.title === delivery ? { ...row, description: note } : row));
+  const titles = [I18nService.t('checkOut:standardDelivery'), I18nService.t('checkOut:clickAndCollect')];
+  return rows.map((row) => (titles.includes(row.title) ? { ...row, description: note } : row));
 }
 
 /** The order's amounts, with the delivery day and the payments so far. */

@@ -8,6 +8,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
 import { writeModel } from '@/models/model';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
@@ -66,7 +67,11 @@ export const createChoiceWriter =
       if (isPickupChosen(choice) !== isPickupChosen(cartChoice)) {
         await applyResponse(await changeMode({}), { mode: choice.mode, isSameDay: false, ...NO_PLACE });
       }
-      if (getPlaceKey(choice) && getPlaceKey(choice) !== getPlaceKey(cartChoice)) {
+      // India delivers by postal code, which the cart gets at the end of the step.
+      const hasOnlyPostalCode =
+        choice.mode === 'home' && !choice.address?.regionAreaCode && !LocaleService.current().isRegionGCC;
+      const placeKey = hasOnlyPostalCode ? undefined : getPlaceKey(choice);
+      if (placeKey && placeKey !== getPlaceKey(cartChoice)) {
         const { mode, address, storeCode, pointId } = choice;
         const answer = await sendPlace();
         // After an empty answer, the cart may lack the place: the next change sends it again.

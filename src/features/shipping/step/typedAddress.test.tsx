@@ -18,13 +18,17 @@ import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { cast, shoppers } from '@/testing/shoppers';
+import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { ShippingScreen } from '../screens/ShippingScreen';
 
 const proceedButton = isHybris ? 'btnProceedToCheckoutButton' : 'bProceedToPayment';
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  runAs();
+});
 
 const Step = () => (
   <>
@@ -73,9 +77,9 @@ const TYPED = {
   txtAddressLine1: 'Tower 5',
   txtAddressLine2: 'Gulf Road',
 };
-async function type(): Promise<void> {
+async function type(otherValues = {}): Promise<void> {
   await screen.findByTestId('newAddress');
-  for (const [field, value] of Object.entries(TYPED)) {
+  for (const [field, value] of Object.entries({ ...TYPED, ...otherValues })) {
     await act(async () => void fireEvent.change(screen.getByTestId(field), { target: { value } }));
   }
 }
@@ -121,6 +125,39 @@ test.runIf(isHybris)(
     await waitFor(() => expect(screen.getByTestId('drpRegion').textContent).toContain('Riyadh'));
     await allQuiet();
     expect(screen.queryByTestId('productsNotAvailable')).toBeNull();
+  },
+  40_000,
+);
+
+test.runIf(isHybris)(
+  'in India, an address needs a postal code and no area',
+  async () => {
+    runAs({ concept: 'ombrin' });
+    const shopper = { ...shoppers.withoutAddress, country: 'in' as const };
+    await open(special.standard, undefined, shopper);
+    await type({ txtMobileNumber: '9812345678', txtPostalCode: '560038' });
+    expect(screen.queryByTestId('drpRegion')).toBeNull();
+    await proceed();
+    await screen.findByTestId('payment');
+    expect(accountOf(shopper).addresses).toMatchObject([
+      { line1: 'Tower 5', area: '', postalCode: '560038' },
+    ]);
+  },
+  40_000,
+);
+
+test.runIf(isHybris)(
+  'in India, an order can go to a saved address without an area',
+  async () => {
+    runAs({ concept: 'ombrin' });
+    const [address] = accountOf(shoppers.indian).addresses;
+    const forgetArea = async () => void Object.assign(accountOf(shoppers.indian).addresses[0], { area: '' });
+    await open(special.standard, forgetArea, shoppers.indian);
+    expect((await screen.findByTestId(/^address_/)).textContent).toContain(address.postalCode);
+    await allQuiet();
+    expect(screen.queryByText(/city or area is missing/)).toBeNull();
+    await proceed();
+    await screen.findByTestId('payment');
   },
   40_000,
 );

@@ -42,15 +42,12 @@ const selectAddresses = createBookSelector(UserSelector.getUserAddresses);
 
 /** The delivery modes that the cart allows, in the order of their tabs. */
 export function selectOfferedModes(state: RootState): DeliveryMode[] {
-  const canBeCollected = CartSelector.canBeCollected(state);
-  const canBeBroughtHome = CartSelector.canBeBroughtHome(state);
-  // Voltari offers collection points only together with both other ways.
-  const hasPoints =
-    canBeCollected &&
-    (canBeBroughtHome || !ConfigHelper.isConceptVoltari()) &&
-    ConfigHelper.isFodelEnabled() &&
-    CartSelector.getCollectionPointEligibility(state) !== null;
-  const isOffered = { store: canBeCollected, home: canBeBroughtHome, point: hasPoints };
+  const isOffered = {
+    store: CartSelector.canBeCollected(state),
+    home: CartSelector.canBeBroughtHome(state),
+    // The back end knows what its partner takes.
+    point: ConfigHelper.isFodelEnabled() && CartSelector.getCollectionPointEligibility(state) !== null,
+  };
   return (['store', 'home', 'point'] as const).filter((mode) => isOffered[mode]);
 }
 

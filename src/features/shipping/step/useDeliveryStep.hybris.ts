@@ -14,7 +14,7 @@ import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDeta
 import { orderChoices } from '@/features/cart/state/orderChoices';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { copyWith, readModel, writeModel } from '@/models/model';
@@ -85,8 +85,11 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   const [ids] = useState(() => toCartIds(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
   const [stations] = useState(() => {
-    const point = readCollectionPoint(details);
-    return new Map(point && [[String(point.stationId), point]]);
+    const cartPoint = readCollectionPoint(details);
+    if (!cartPoint) return new Map<string, FodelStation>();
+    const id = String(cartPoint.stationId);
+    const chosenPoint = readModel(FodelStation, orderChoices.of(cart.code).station ?? {});
+    return new Map([[id, String(chosenPoint.stationId) === id ? chosenPoint : cartPoint]]);
   });
   const selectDetails = (state: RootState) => selectDeliveryDetails(state, isFromBasket) ?? details;
   const selectAddresses = useAddressSelector((state) => selectDetails(state).shippingAddress);
@@ -222,6 +225,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     chooseStation(next: FodelStation) {
       const pointId = String(next.stationId);
       stations.set(pointId, next);
+      orderChoices.change(cart.code, { station: writeModel(next) });
       return choiceSync.choose({ mode: 'point', pointId });
     },
     /** A refused time may be somebody else's by now, so the days are asked for again. */
