@@ -7,15 +7,15 @@ import { useTokenDesign } from '../base/useTokenDesign';
 
 interface Props {
   count: number;
-  childWidth: number;
+  width: number;
   scrolled: Animated.Value;
 }
 
 /** A bar below the pages, whose thumb follows the scroll position. */
-export function PageBar({ count, childWidth, scrolled }: Props) {
+export function PageBar({ count, width, scrolled }: Props) {
   const isTokenDesign = useTokenDesign();
-  const thumb = childWidth / count;
-  const furthest = childWidth * (count - 1);
+  const thumb = width / count;
+  const furthest = width * (count - 1);
   const travel = thumb * (count - 1) * (I18nService.isRTL ? -1 : 1);
   const ends = [
     { x: Drawing.animatedScroll(0, furthest), place: 0 },
@@ -27,7 +27,7 @@ export function PageBar({ count, childWidth, scrolled }: Props) {
     extrapolate: 'clamp',
   });
   return (
-    <View aria-hidden style={[styles.track, { width: childWidth }, isTokenDesign && styles.tokenTrack]}>
+    <View aria-hidden style={[styles.track, { width }, isTokenDesign && styles.tokenTrack]}>
       <Animated.View
         style={[
           styles.thumb,

@@ -6,13 +6,13 @@ import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { parseJson } from '@/utils/parseJson';
 
+type Json = Record<string, unknown>;
+
 /** What the shopper has chosen for the order of one cart. The cart itself may forget it before it is ordered. */
 export interface OrderChoices {
   cartId: string;
-  /** Its address is plain JSON, as `writeModel` makes it. */
-  delivery?: Omit<DeliveryChoice, 'address'> & { address?: Record<string, unknown> };
-  /** The chosen collection point with all its ids, as plain JSON. The cart has only one of them. */
-  station?: Record<string, unknown>;
+  /** Address and collection point are plain JSON, as `writeModel` makes it. */
+  delivery?: Omit<DeliveryChoice, 'address' | 'pointId'> & { address?: Json; station?: Json };
   isWalletUsed?: boolean;
   /** Undefined when it was refused or has ended. */
   way?: WayChoice;

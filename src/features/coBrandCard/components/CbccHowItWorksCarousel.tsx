@@ -50,19 +50,19 @@ const drawTile = (tile: Tile) => <MomentTile tile={tile} />;
 export function CbccHowItWorksCarousel({ data }: { data: CardContent['howItWorksData'] }) {
   const { width } = useWindowDimensions();
   const { title, description, tilesInfo } = data ?? {};
-  const options = {
-    data: tilesInfo,
-    renderItem: drawTile,
-    childWidth: width - BESIDE,
-    childHeight: HEIGHT,
-    loop: true,
-    showPagination: true,
-  };
   return (
     <View style={styles.section}>
       <CbccHeaderText title={title} description={description} />
       {tilesInfo && tilesInfo.length > 0 && (
-        <AutoScrollCarousel options={options} aria-label={title} testID="cardMoments" />
+        <AutoScrollCarousel
+          data={tilesInfo}
+          renderItem={drawTile}
+          width={width - BESIDE}
+          height={HEIGHT}
+          marks="dots"
+          aria-label={title}
+          testID="cardMoments"
+        />
       )}
     </View>
   );

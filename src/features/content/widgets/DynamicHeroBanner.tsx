@@ -46,8 +46,11 @@ export function DynamicHeroBanner({ department }: { department: DepartmentButton
           slot={0}
           width={width}
           height={Math.round(width * RATIO)}
-          delayTime={ConfigHelper.getDynamicHeroBannerFeature('autoScrollInterval') || DEFAULT_INTERVAL}
-          isAutoplay={ConfigHelper.isAutoLoopBannerEnabled()}
+          stepTime={
+            ConfigHelper.isAutoLoopBannerEnabled()
+              ? ConfigHelper.getDynamicHeroBannerFeature('autoScrollInterval') || DEFAULT_INTERVAL
+              : undefined
+          }
           isLoop
           isFlush
           onLoaded={reportLoaded}

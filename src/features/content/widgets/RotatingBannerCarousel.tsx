@@ -11,7 +11,7 @@ import { useShownBanners } from './saleTimer';
 /** The proportions in which editors are asked to design them. */
 const RATIO = 576 / 750;
 
-const stepTime = (): number =>
+const readStepTime = (): number =>
   isHybris ? ConfigHelper.getAutoScrollTime() : ConfigHelper.getRotatingImagesDelayTime();
 
 /** The large banners of a page that are due now. */
@@ -28,8 +28,7 @@ export function RotatingBannerCarousel({ component, verticalSlotIndex: slot }: W
       slot={slot}
       width={width}
       height={Math.round(width * RATIO)}
-      delayTime={stepTime()}
-      isAutoplay
+      stepTime={readStepTime()}
       isLoop={!isHybris || ConfigHelper.isAutoLoopForHBEnabled()}
       isFlush={isWide}
       style={!isWide && styles.place}

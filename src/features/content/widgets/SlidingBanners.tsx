@@ -15,9 +15,8 @@ interface Props {
   slot: number;
   width: number;
   height: number;
-  /** Milliseconds for each. */
-  delayTime: number;
-  isAutoplay: boolean;
+  /** Milliseconds for each; without them, only the shopper moves them. */
+  stepTime?: number;
   isLoop: boolean;
   /** Reaches the edges of the screen. */
   isFlush?: boolean;
@@ -36,8 +35,7 @@ export function SlidingBanners({
   slot,
   width,
   height,
-  delayTime,
-  isAutoplay,
+  stepTime,
   isLoop,
   isFlush,
   onLoaded,
@@ -68,22 +66,18 @@ export function SlidingBanners({
     ),
     [width, height, placeOf, isFlush, onLoaded],
   );
+  const isMoving = isVisible && !banners.some((item) => hasVideoBanner(item) || hasMarks(item, page));
   return (
     <View ref={frame} style={style}>
       <AutoScrollCarousel
-        options={{
-          data: banners,
-          renderItem,
-          childWidth: width,
-          childHeight: height,
-          autoScroll: isAutoplay && !banners.some(hasVideoBanner),
-          loop: isLoop,
-          delayTime,
-          onSnapToItem: setShownIndex,
-          showPagination: banners.length > 1,
-        }}
-        // Pictures with marked products wait for the shopper.
-        startCarousel={isVisible && !banners.some((item) => hasMarks(item, page))}
+        data={banners}
+        renderItem={renderItem}
+        width={width}
+        height={height}
+        stepTime={isMoving ? stepTime : undefined}
+        isLoop={isLoop}
+        onStop={setShownIndex}
+        marks="dots"
         testID={testID}
       />
     </View>

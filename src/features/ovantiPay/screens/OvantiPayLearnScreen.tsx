@@ -49,12 +49,10 @@ export function OvantiPayLearnScreen() {
     <ToolbarPage title={t('ovantiPayWallet:about')} isGrey>
       <View style={styles.content}>
         <AutoScrollCarousel
-          options={{
-            data: PAGES,
-            renderItem: drawPage,
-            childWidth: width,
-            showPagination: true,
-          }}
+          data={PAGES}
+          renderItem={drawPage}
+          width={width}
+          marks="dots"
           aria-label={t('ovantiPayWallet:about')}
           testID="walletPages"
         />

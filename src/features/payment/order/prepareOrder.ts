@@ -194,6 +194,7 @@ export const readOrderFacts = ({ ids, total }: Checkout, paymentMode: string) =>
  * and `getStep` returns the step's present state.
  */
 export async function prepareOrder(payment: Payment, getStep: () => StepState): Promise<PreparedOrder> {
+  // While an order is under way, the cart can't be priced.
   if (await ordersAwaitingOutcome.isCartLocked(payment.checkout!.ids.cartId)) return { mayBeOrdered: true };
   const { subscribeNewsLetter, consent, params } = getStep();
   if (!consent.isGiven) return { missingInput: 'consent' };
@@ -217,6 +218,8 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   const lateProblem =
     (newCard || secrets.applePay) && (await repriceAndCheckCart(getStep, payment, newCard?.card));
   if (lateProblem) return { newCard, ...lateProblem };
+  // A payment that counted as failed may have been confirmed since.
+  if (await sentOrders.mayBeOrdered(checkout.ids.cartId)) return { newCard, mayBeOrdered: true };
   const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
   const request = {
     ...orderFacts,

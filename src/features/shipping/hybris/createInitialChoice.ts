@@ -97,14 +97,14 @@ export function createInitialChoice(
 ): DeliveryChoice {
   const { shippingAddress, clickCollectData } = details;
   const modes = listOfferedModes(details);
-  const point = readCollectionPoint(details);
   const hasFormerMode = isFromBasket && details.cart.deliveryMode;
   const preferredMode = hasFormerMode ? readCartMode(details) : proposeMode(details);
   const stores = clickCollectData.posList;
   const store =
     findStore(stores, readPickUpPoint(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
   const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
-  const { address } = rememberedChoice ?? {};
+  const { address, station, ...otherChoices } = rememberedChoice ?? {};
+  const point = station ? readModel(FodelStation, station) : readCollectionPoint(details);
   // One without an id was typed while there was none to choose.
   const isStillChosen = address && (address.id || shippingAddress.length === 0);
   return {
@@ -116,13 +116,12 @@ export function createInitialChoice(
       mobileNumber: customerMobileNumber || (profile?.mobileNumber ?? ''),
     },
     slots: readReservedSlots(details),
-    ...rememberedChoice,
+    ...otherChoices,
     address: isStillChosen
       ? readModel(Address, address)
       : (shippingAddress.find(({ id }) => id === addressId) ??
         shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
         shippingAddress[0]),
-    // Only the cart has the details of its point.
     pointId: point && String(point.stationId),
   };
 }

@@ -225,7 +225,10 @@ test('a partner’s point can be chosen although the partner names only one of i
   expect(cart().delivery).toHaveProperty('point');
 });
 
-test('a collection point keeps its ids when the step opens again', async () => {
+test.each([
+  ['a collection point', 'btnTabFodel'],
+  ['one that was chosen before home delivery', 'btnTabHomeDelivery'],
+])('%s keeps its ids when the step opens again', async (_, lastTab) => {
   const bodies = bodiesTo('pickuppoint');
   await open(shoppers.layla);
   press('btnTabFodel');
@@ -233,10 +236,12 @@ test('a collection point keeps its ids when the step opens again', async () => {
   fireEvent.click((await screen.findAllByTestId(/^point-/))[0]);
   fireEvent.click(await screen.findByTestId('btnCollectHere'));
   await idle();
+  press(lastTab);
+  await idle();
   act(NavigationService.goBack);
   await phone.askForDelivery();
   act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
-  await screen.findByTestId('lblPlaceName');
+  await screen.findByTestId(lastTab);
   press('btnTabHomeDelivery');
   await idle();
   press('btnTabFodel');

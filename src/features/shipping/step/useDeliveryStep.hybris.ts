@@ -70,11 +70,18 @@ function useAddressSelector(selectStepAddresses: (state: RootState) => Address[]
 }
 
 /** Keeps the choice for the order of this cart, unless its shopper has left meanwhile. */
-function createMemory(cartId: string) {
+function createMemory(cartId: string, stations: Map<string, FodelStation>) {
   const hasShopperChanged = rememberShopperNow();
-  return ({ address, ...choice }: DeliveryChoice): void => {
+  return ({ address, pointId = '', ...choice }: DeliveryChoice): void => {
     if (hasShopperChanged()) return;
-    orderChoices.change(cartId, { delivery: { ...choice, address: address && writeModel(address) } });
+    const station = stations.get(pointId);
+    orderChoices.change(cartId, {
+      delivery: {
+        ...choice,
+        address: address && writeModel(address),
+        station: station && writeModel(station),
+      },
+    });
   };
 }
 
@@ -85,16 +92,15 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   const [ids] = useState(() => toCartIds(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
   const [stations] = useState(() => {
-    const cartPoint = readCollectionPoint(details);
-    if (!cartPoint) return new Map<string, FodelStation>();
-    const id = String(cartPoint.stationId);
-    const chosenPoint = readModel(FodelStation, orderChoices.of(cart.code).station ?? {});
-    return new Map([[id, String(chosenPoint.stationId) === id ? chosenPoint : cartPoint]]);
+    const { station } = orderChoices.of(cart.code).delivery ?? {};
+    // The remembered one replaces the cart's, which has only one of its ids.
+    const points = [readCollectionPoint(details), station && readModel(FodelStation, station)];
+    return new Map(points.flatMap((point) => (point ? [[String(point.stationId), point]] : [])));
   });
   const selectDetails = (state: RootState) => selectDeliveryDetails(state, isFromBasket) ?? details;
   const selectAddresses = useAddressSelector((state) => selectDetails(state).shippingAddress);
   const addresses = useSelector(selectAddresses);
-  const [remember] = useState(() => createMemory(cart.code));
+  const [remember] = useState(() => createMemory(cart.code, stations));
   const [choiceSync] = useState(() =>
     createChoiceSync(
       createInitialChoice(copyWith(details, { shippingAddress: addresses }), {
@@ -225,7 +231,6 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     chooseStation(next: FodelStation) {
       const pointId = String(next.stationId);
       stations.set(pointId, next);
-      orderChoices.change(cart.code, { station: writeModel(next) });
       return choiceSync.choose({ mode: 'point', pointId });
     },
     /** A refused time may be somebody else's by now, so the days are asked for again. */

@@ -23,9 +23,8 @@ export function StoreCarousel({ stores, activeIndex, onSnapItem, renderCard }: P
   const width = theme.viewport.width * 0.8;
   const carousel = useCarousel({
     count: stores.length,
-    childWidth: width + GAP,
-    onSnapToItem: onSnapItem,
-    isStarted: false,
+    width: width + GAP,
+    onStop: onSnapItem,
   });
   const { scrollToIndex } = carousel;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the map moves it, not its own scrolling
