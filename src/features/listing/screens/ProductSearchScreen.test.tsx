@@ -23,7 +23,7 @@ const brand: ActiveFacet = { key: 'manufacturerName.en', value: 'Ardessa' };
 let below: ListingParams | undefined;
 
 function Below() {
-  below = useParams<ListingParams>();
+  below = useParams<'productSearch'>();
   return <Text>below</Text>;
 }
 

@@ -18,7 +18,6 @@ import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
 import { readDeliveryMode } from '../broadleaf/fulfillmentOptions';
 import { readCartChoice, readCollectionPoint } from '../broadleaf/readCartChoice';
-import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { selectFulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
@@ -63,7 +62,7 @@ function limitToOffered(state: RootState, choice: DeliveryChoice): DeliveryChoic
 export function useDeliveryStep() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const { selectedShippingMode } = useParams<ShippingParams>();
+  const { selectedShippingMode } = useParams<'shipping'>();
   const blCart = useSelector(getBlCart);
   const cart = useSelector(getCart);
   const isVirtualCart = useSelector(CartSelector.isVirtualCart);
