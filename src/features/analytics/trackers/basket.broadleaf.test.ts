@@ -36,9 +36,11 @@ test.each([
   const hit = products.find(({ name }) => name === product.name.en)!;
   listingTracker.itemsSeen(createListFacts('home', 'Home', '', []), [hit]);
   AnalyticsServiceHelper.trackProductClicked({ product: hit });
-  const choice = (await loadChoice(phone.skuOf(product)))!;
-  const colorVariantCode = product.colours[0].id;
-  AnalyticsServiceHelper.trackProductView({ product: { ...choice.productData, colorVariantCode } });
+  AnalyticsServiceHelper.trackAddToWishlist({ product: hit });
+  const sku = phone.skuOf(product);
+  const choice = (await loadChoice(sku))!;
+  const { colorVariantCode } = hit;
+  AnalyticsServiceHelper.trackProductView({ product: { ...choice.productData, sku, colorVariantCode } });
   await addToBasket(buildArticleToAdd(choice, {})!);
   AnalyticsServiceHelper.trackInitiateCheckout({ cart: phone.basket() });
   AnalyticsServiceHelper.trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
@@ -46,12 +48,15 @@ test.each([
   const [orderedItem] = (await waitForEvent('begin_checkout')).items;
   const names = Object.entries(addedItem).filter(([name]) => /^(sku|item_(?!list|location))/.test(name));
   expect(orderedItem).toMatchObject(Object.fromEntries(names));
-  const { sku, item_id } = orderedItem;
+  const { sku: productId, item_id } = orderedItem;
   for (const event of ['view_item_list', 'select_item'])
-    expect((await waitForEvent(event)).items, event).toMatchObject([{ sku, item_id }]);
+    expect((await waitForEvent(event)).items, event).toMatchObject([{ sku: productId, item_id }]);
   const reports = JSON.stringify(await waitForKitEvents('TagManager'));
   const tagIds = [...reports.matchAll(/"products":\[{"id":"(.+?)"/g)].map(([, id]) => id);
   expect(tagIds, 'pressed, viewed, added, ordered').toEqual(Array(4).fill(product.id));
+  const messages = JSON.stringify(getKitCalls('MoEngage'));
+  const messageIds = [...messages.matchAll(/"(?:mo_prod_id|Product ID)":\[?"(.+?)"/g)].map(([, id]) => id);
+  expect(messageIds, 'liked, viewed, added, ordered').toEqual(Array(4).fill(messageIds[0]));
   const named = {
     item_category: expect.any(String),
     item_category1: expect.any(String),

@@ -11,8 +11,9 @@ export const isLine = (product: Product | Line): product is Line => 'unitPrice' 
 export const priceOf = (product: Product | Line): number =>
   isLine(product) ? product.unitPrice : product.price;
 
-/** The id under which the shop sells a colour of a product. */
-export const idOf = ({ colourCode, code, baseCode }: Product): string => colourCode || code || baseCode;
+/** The id under which the shop sells a colour of a product. Only Broadleaf has products without a colour. */
+export const idOf = ({ colourCode, code, baseCode }: Product): string =>
+  colourCode || (isHybris ? code || baseCode : baseCode || code);
 
 /** The id in statistics about whole visits, from a list to the order: of the colour, else Broadleaf's article. */
 function itemIdOf(product: Product): string {
