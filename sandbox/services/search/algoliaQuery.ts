@@ -117,6 +117,7 @@ function products(request: IndexRequest) {
     ...index,
     world,
     text: query,
+    optionalWords: list(parameters.optionalWords),
     written: JSON.stringify(parameters.facetFilters ?? ''),
     conditions: [
       ...conditions(parameters.facetFilters as FilterText[], facetCondition),

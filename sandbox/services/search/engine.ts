@@ -29,6 +29,8 @@ export interface Search {
   shop: ConceptCode;
   country: CountryCode;
   text?: string;
+  /** Words of the text that an entry needn't have. */
+  optionalWords?: string[];
   conditions: Condition[];
   /** The filters as they were written. */
   written?: string;
@@ -57,10 +59,19 @@ const namesMade = (written: string): boolean =>
   written.includes(specialCategory.fiveThousand) || (written.match(/\d+/g) ?? []).some(isMadeCode);
 
 export function search(request: Search): Results {
-  const { world, shop, country, text = '', conditions, order = 'relevance', written = '' } = request;
+  const {
+    world,
+    shop,
+    country,
+    text = '',
+    optionalWords,
+    conditions,
+    order = 'relevance',
+    written = '',
+  } = request;
   const entries = namesMade(written) ? allEntriesOf(shop, country) : entriesOf(shop, country);
   const searchText = text.trim() === '*' ? '' : text.trim();
-  const textResult = searchText ? indexOf(entries).find(searchText) : undefined;
+  const textResult = searchText ? indexOf(entries).find(searchText, optionalWords) : undefined;
   const scores = new Map<Entry, number>();
   const matches = entries.flatMap((indexedEntry) => {
     if (textResult && !textResult.scores.has(indexedEntry)) return [];

@@ -51,22 +51,25 @@ export class TextIndex {
     }
   }
 
-  find(text: string): TextResult {
+  find(text: string, optionalWords: readonly string[] = []): TextResult {
     const number = text.trim();
     // A number that nearly fits means another article.
     if (isNumber(number)) {
       const entries = this.numbered.get(number) ?? [];
       return { scores: new Map(entries.map((entry) => [entry, 1])), corrected: number };
     }
-    const words = wordsOf(text);
-    const meanings = words.map((word) => this.meaningOf(word));
-    const [first = new Map<Entry, number>(), ...others] = meanings.map(({ entries }) => entries);
+    const optional = new Set(optionalWords.flatMap(wordsOf));
+    const meanings = wordsOf(text).map((word) => ({
+      ...this.meaningOf(word),
+      isOptional: optional.has(word),
+    }));
+    const first = meanings.find(({ isOptional }) => !isOptional) ?? meanings[0];
     const scores = new Map<Entry, number>();
-    for (const [entry, score] of first) {
-      if (others.every((entries) => entries.has(entry)))
+    for (const entry of first?.entries.keys() ?? []) {
+      if (meanings.every(({ entries, isOptional }) => isOptional || entries.has(entry)))
         scores.set(
           entry,
-          others.reduce((sum, entries) => sum + entries.get(entry)!, score),
+          meanings.reduce((sum, { entries }) => sum + (entries.get(entry) ?? 0), 0),
         );
     }
     return { scores, corrected: meanings.map(({ word }) => word).join(' ') };

@@ -1,9 +1,19 @@
 import { useEffect, useState } from 'react';
 import { LocalStorage } from '@/storage/LocalStorage';
+import { useInFront } from '../base/useIsVisible';
 
-/** True for some seconds, and only once in the life of the app: for hints. `hide` ends it earlier. */
-export function useShownOnce(key: string, isOn = true, time = 5000): [isShown: boolean, hide: () => void] {
+/**
+ * True for some seconds, and only once in the life of the app: for hints. Waits until the screen is in front. `hide` ends
+ * it earlier.
+ */
+export function useShownOnce(
+  key: string,
+  isWanted = true,
+  time = 5000,
+): [isShown: boolean, hide: () => void] {
   const [isShown, setShown] = useState(false);
+  const isInFront = useInFront(isWanted);
+  const isOn = isWanted && isInFront;
   useEffect(() => {
     if (!isOn) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -18,7 +28,8 @@ export function useShownOnce(key: string, isOn = true, time = 5000): [isShown: b
     return () => {
       isOpen = false;
       clearTimeout(timer);
+      setShown(false);
     };
   }, [key, isOn, time]);
-  return [isShown && isOn, () => setShown(false)];
+  return [isShown, () => setShown(false)];
 }

@@ -24,6 +24,8 @@ export interface Confirmation {
   shipments: readonly OrderShipment[];
   isPending: boolean;
   isSignedIn: boolean;
+  /** The order of a guest has the number of a member. Undefined until that is known. */
+  isGuestMember: boolean | undefined;
   guestToken?: string;
   isCash: boolean;
   isSelfAssembly: boolean;

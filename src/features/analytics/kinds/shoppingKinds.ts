@@ -5,6 +5,7 @@ import {
   orderFacts,
   type ProductRecord,
   productFacts,
+  reportedCode,
 } from '../facts/commerceFacts';
 import { code, factsOf, flagFact, listOf, numberFact, scrubbedText } from '../facts/factTable';
 import { vueRecord } from './vueRecord';
@@ -41,7 +42,7 @@ const added = {
 };
 const wished = {
   product: productOrLine,
-  productCode: code,
+  productCode: (given: string) => reportedCode(code(given)),
   page: code,
   item_id: code,
   item_name: code,

@@ -9,7 +9,7 @@ import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { copyWith } from '@/models/model';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
-import { getKitCalls, waitForSales } from '@/testing/kits';
+import { getKitCalls, waitForKitEvents, waitForSales } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { runAs } from '@/testing/runAs';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
@@ -36,15 +36,27 @@ test.each([
   const hit = products.find(({ name }) => name === product.name.en)!;
   listingTracker.itemsSeen(createListFacts('home', 'Home', '', []), [hit]);
   AnalyticsServiceHelper.trackProductClicked({ product: hit });
-  await addToBasket(buildArticleToAdd((await loadChoice(phone.skuOf(product)))!, {})!);
+  AnalyticsServiceHelper.trackAddToWishlist({ product: hit });
+  const sku = phone.skuOf(product);
+  const choice = (await loadChoice(sku))!;
+  const { colorVariantCode } = hit;
+  AnalyticsServiceHelper.trackProductView({ product: { ...choice.productData, sku, colorVariantCode } });
+  await addToBasket(buildArticleToAdd(choice, {})!);
   AnalyticsServiceHelper.trackInitiateCheckout({ cart: phone.basket() });
+  AnalyticsServiceHelper.trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
   const [addedItem] = (await waitForEvent('add_to_cart')).items;
   const [orderedItem] = (await waitForEvent('begin_checkout')).items;
   const names = Object.entries(addedItem).filter(([name]) => /^(sku|item_(?!list|location))/.test(name));
   expect(orderedItem).toMatchObject(Object.fromEntries(names));
-  const { sku, item_id } = orderedItem;
+  const { sku: productId, item_id } = orderedItem;
   for (const event of ['view_item_list', 'select_item'])
-    expect((await waitForEvent(event)).items, event).toMatchObject([{ sku, item_id }]);
+    expect((await waitForEvent(event)).items, event).toMatchObject([{ sku: productId, item_id }]);
+  const reports = JSON.stringify(await waitForKitEvents('TagManager'));
+  const tagIds = [...reports.matchAll(/"products":\[{"id":"(.+?)"/g)].map(([, id]) => id);
+  expect(tagIds, 'pressed, viewed, added, ordered').toEqual(Array(4).fill(product.id));
+  const messages = JSON.stringify(getKitCalls('MoEngage'));
+  const messageIds = [...messages.matchAll(/"(?:mo_prod_id|Product ID)":\[?"(.+?)"/g)].map(([, id]) => id);
+  expect(messageIds, 'liked, viewed, added, ordered').toEqual(Array(4).fill(messageIds[0]));
   const named = {
     item_category: expect.any(String),
     item_category1: expect.any(String),

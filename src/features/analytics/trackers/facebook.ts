@@ -13,7 +13,7 @@ const currency = () => ({ fb_currency: ConfigHelper.getISOCurrencyCode() });
 const content = ({ lines }: Basket): string =>
   JSON.stringify(
     lines.map((line) => ({
-      id: line.colourCode || line.code,
+      id: idOf(line),
       quantity: line.quantity,
       item_price: line.unitPrice,
     })),

@@ -184,6 +184,26 @@ test('a guest who joins the loyalty programme for an order’s points opens a ne
   );
 });
 
+test.runIf(!isHybris).each([
+  ['who is a member', cast.kw.member.mobile.number, false, /earned you/, false],
+  ['who is none', '51987654', false, /leave your points/, true],
+  ['whose e-mail address has an account', cast.kw.member.mobile.number, true, /leave your points/, false],
+])(
+  'a guest %s is told so by the number of the order, and only invited to join as a non-member',
+  async (_, phoneNumber, isRegisteredEmail, words, isInvited) => {
+    await show({
+      code: '7',
+      orderNumber: '7',
+      loyaltyPoints: 50,
+      internalAttributes: { isRegisteredEmail },
+      fulfillmentGroups: [{ type: 'SHIP', address: { phoneNumber } }],
+    });
+    expect((await screen.findByTestId('lblTitleTxt')).textContent).toMatch(words);
+    const invitation = screen.queryByText(/this order earns you/);
+    expect(invitation !== null).toBe(isInvited);
+  },
+);
+
 test('the session recording, which only the Broadleaf app has, stops when the page is left', async () => {
   const stops = () => getKitCalls('ProductAnalytics').filter(({ operation }) => operation.startsWith('stop'));
   const isOn = vi.spyOn(ConfigHelper, 'isPostHogModuleEnabled').mockReturnValue(true);

@@ -7,6 +7,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
+import { useGuestMembership } from '@/features/loyalty/order/useGuestMembership';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
@@ -114,6 +115,7 @@ function PlacedOrder() {
     shipments,
     isPending,
     isSignedIn,
+    isGuestMember: useGuestMembership(order),
     guestToken,
     isCash,
     isSelfAssembly,

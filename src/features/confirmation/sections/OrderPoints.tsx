@@ -9,6 +9,7 @@ export const OrderPoints = (confirmation: Confirmation) => (
   <OrderMembership
     json={useSelector(OrderSelector.placedOrderJson)}
     order={confirmation.order}
+    isGuestMember={confirmation.isGuestMember}
     guestValues={guestValuesOf(confirmation)}
   />
 );

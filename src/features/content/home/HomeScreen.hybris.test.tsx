@@ -1,6 +1,7 @@
-import { fireEvent, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen, startStore } from '@/testing/render';
 import { need } from '@/testing/sandbox';
@@ -25,8 +26,12 @@ test('all products of the engine’s rail open on a page of their own', async ()
 test('a member’s wallet is pointed out once', async () => {
   const store = startStore();
   const { email, password } = shoppers.gold;
-  await AuthService.enter(await AuthService.signInWithPassword(email, password));
-  const { unmount } = await renderScreen(HomeScreen, { store });
+  const { unmount } = await renderScreen(HomeScreen, { store, others: { account: Opened } });
+  act(() => NavigationService.navigationToScreen('account' as never));
+  await act(async () => AuthService.enter(await AuthService.signInWithPassword(email, password)));
+  await allQuiet();
+  expect(screen.queryByTestId('walletHint'), 'behind another page').toBeNull();
+  act(() => NavigationService.goBack());
   expect(await screen.findByTestId('walletHint')).toBeTruthy();
   unmount();
   await renderScreen(HomeScreen, { store });

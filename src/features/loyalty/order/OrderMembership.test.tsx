@@ -1,16 +1,14 @@
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
-import { readOrder } from '@/features/orders/services/readOrder';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { holdBack } from '@/testing/shop';
-import { cast, shoppers } from '@/testing/shoppers';
+import { shoppers } from '@/testing/shoppers';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { OrderMembership } from './OrderMembership';
 
@@ -22,21 +20,6 @@ const orders: object[] = isHybris
     ]
   : [{ totalLoyaltyPoints: 50, internalAttributes: { LOYALTY_TIER_DETAILS: member } }];
 
-test.runIf(!isHybris).each([
-  ['who is a member', cast.kw.member.mobile.number, false, /earned you/],
-  ['who is none', '51987654', false, /leave your points/],
-  ['whose e-mail address has an account', cast.kw.member.mobile.number, true, /leave your points/],
-])('a guest %s is told so by the number of the order', async (_, phoneNumber, isRegisteredEmail, words) => {
-  await LocaleService.setLocale({ country: 'kw' });
-  const json = {
-    loyaltyPoints: 50,
-    internalAttributes: { isRegisteredEmail },
-    fulfillmentGroups: [{ type: 'SHIP', address: { phoneNumber } }],
-  };
-  await renderScreen(() => <OrderMembership json={json} order={readOrder(json)} />);
-  expect((await screen.findByTestId('lblTitleTxt')).textContent).toMatch(words);
-});
-
 test.each(orders)(
   'a member sees the progress to the next tier and the points, whichever the order names, also if the profile comes late: %j',
   async (json) => {
@@ -47,7 +30,9 @@ test.each(orders)(
     AuthService.enter(await AuthService.signInWithPassword(email, password));
     await waitFor(() => expect(UserSelector.isUserLoggedIn(phone.store.getState())).toBe(true));
     const order = readModel(Order, json);
-    await renderScreen(() => <OrderMembership json={json} order={order} />, { store: phone.store });
+    await renderScreen(() => <OrderMembership json={json} order={order} isGuestMember={false} />, {
+      store: phone.store,
+    });
     await waitFor(() => expect(LoyaltySelector.loyalty(phone.store.getState())).toBeTruthy());
     letThrough();
     await screen.findByTestId('tierOrderCard');

@@ -1,18 +1,11 @@
 import { useRef } from 'react';
-import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import type { GuestValues } from '@/features/signIn/finishAuthJourney';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AccountEnquiryStatus } from '@/models/Loyalty';
-import { isHybris } from '@/root';
-import { useOptionalData } from '@/store/useOptionalData';
-import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { LoyaltyWidget } from '../components/LoyaltyWidget';
 import { useMembership } from '../hooks/useMembership';
-import { LoyaltyService } from '../services/LoyaltyService';
 import { OvantiUserTiers, OvantiUserTierUtils } from '../tierDesign';
 import { EarnedPoints } from './EarnedPoints';
 import { membershipAfterOrder } from './membershipAfterOrder';
@@ -22,32 +15,16 @@ interface Props {
   /** The order in the back end's form. */
   json: object | null;
   order: Order;
+  /** A guest's order has the number of a member. Undefined until that is known. */
+  isGuestMember: boolean | undefined;
   /** For the account of its shopper, if that is a guest. */
   guestValues?: GuestValues;
 }
 
-/**
- * Whether a guest's order has the number of a member; undefined until that is known. Hybris tells it to nobody who isn't
- * signed in, and an e-mail address that has an account comes first.
- */
-function useGuestMembership({ guestCustomer, deliveryAddress }: Order): boolean | undefined {
-  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const number =
-    isHybris || isSignedIn || !guestCustomer
-      ? ''
-      : PhoneNumberUtils.addIsdCodeTo(deliveryAddress.phoneNumber);
-  const isMember = useOptionalData(isNumberOfMember, number, false);
-  return number === '' ? false : isMember;
-}
-
-const isNumberOfMember = async (number: string): Promise<boolean> =>
-  (await LoyaltyService.lookUp(number)).accountEnquiryResult !== AccountEnquiryStatus.NoAccount;
-
 /** Points for an order. Members see their effect on the tier, everybody else how to get them. */
-export function OrderMembership({ json, order, guestValues }: Props) {
+export function OrderMembership({ json, order, isGuestMember, guestValues }: Props) {
   const { t } = useTranslation();
   const { loyalty: member } = useMembership();
-  const isGuestMember = useGuestMembership(order);
   // The progress is worked out from the record before the order, also after it has been reloaded.
   const activityBefore = useRef(member?.tierActivity);
   activityBefore.current ??= member?.tierActivity;

@@ -10,6 +10,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { NavigationService } from '@/navigation/NavigationService';
+import { allQuiet } from '@/testing/allQuiet';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
 import { liveNearStore } from '@/testing/liveNearStore';
 import { renderScreen } from '@/testing/render';
@@ -37,28 +38,30 @@ beforeEach(async () => {
 
 const isVariant = { isVariant: true, action: { visible: true } };
 
-async function openVueRails(experiments: Experiments | null) {
+async function openVueRails(experiments: Experiments | null, price = 59) {
   sandbox.shared.settingsOf('monetate').switches.VUE_RECOMMENDATION = 'visible';
   await new Promise<void>((callback) => {
     shop.store.dispatch(ExperimentActions.getVueRecABTestData({ callback }));
   });
   const [{ id: code }] = special.standard.colours;
-  const page = { experiments: flagsOf(experiments), history: {} };
+  const page = { experiments: flagsOf(experiments), history: {}, cost: { price } };
   const facts = { page, product: { code } } as unknown as PageFacts;
   return renderScreen(() => <Rails {...facts} />, { store: shop.store });
 }
 
-test.each<[decided: string, Experiments | null, rails: string[]]>([
+test.each<[decided: string, Experiments | null, rails: string[], price?: number]>([
   ['nothing', null, ['GoesWellWith', 'YML', 'customersAlsoViewd']],
+  ['nothing, for a product without a price,', null, [], 0],
   [
     'variant B',
     { [Slots.FrequentlyBoughtTogether_VariantB]: isVariant } as unknown as Experiments,
     ['YML', 'customersAlsoViewd'],
   ],
-])('with %s decided, these rails come from Vue: $2', async (_, experiments, rails) => {
-  const view = await openVueRails(experiments);
+])('with %s decided, these rails come from Vue: $2', async (_, experiments, rails, price) => {
+  const view = await openVueRails(experiments, price);
+  await allQuiet();
   await waitFor(() =>
-    expect(view.getAllByTestId(/^vueRail_/).map(({ dataset }) => dataset.testid)).toEqual(
+    expect(view.queryAllByTestId(/^vueRail_/).map(({ dataset }) => dataset.testid)).toEqual(
       rails.map((rail) => `vueRail_${rail}`),
     ),
   );

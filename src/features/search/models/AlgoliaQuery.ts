@@ -3,6 +3,8 @@ import type { FilterText } from './SearchCriteria';
 /** A query in the parameters of the search index. */
 export interface AlgoliaQuery {
   query?: string;
+  /** Words of the query that products needn't have. Those that do come first. */
+  optionalWords?: readonly string[];
   page?: number;
   hitsPerPage?: number;
   getRankingInfo?: boolean;

@@ -10,6 +10,8 @@ export type SearchEngine = 'bloomreach' | 'mapper' | 'index';
 export interface SearchCriteria {
   engine?: SearchEngine;
   query?: string;
+  /** Products of this department come first. */
+  department?: string;
   /** Code of the category that the listing is restricted to. */
   categoryId?: string;
   facets?: readonly ActiveFacet[];

@@ -42,6 +42,16 @@ test('a listing has products, its category’s name and filters, first those for
   ]);
 });
 
+test('products of the searched department come first, and no others are lost', async () => {
+  const find = async (query: string, department?: string) => {
+    const { products, totalHits } = await AlgoliaService.getSearchResults({ query, department });
+    return { totalHits, first: products[0].allCategories };
+  };
+  expect((await find('vase', 'Women')).totalHits).toBe((await find('vase')).totalHits);
+  expect((await find('shoes', 'Women')).first).toContain('znwomen');
+  expect((await find('shoes', 'Men')).first).toContain('znmen');
+});
+
 test.each([
   ['znmen-shoes', 'Y'],
   ['znmen-clothing', 'true'],

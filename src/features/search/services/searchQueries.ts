@@ -49,12 +49,21 @@ const getAnalyticsTags = ({ categoryId, query }: SearchCriteria): string[] => [
   query ? 'search' : categoryId ? 'category' : 'listing',
 ];
 
+/** The typed text. Only the index itself knows optional words, so the mapper gets no department. */
+function textFields(criteria: SearchCriteria): Pick<AlgoliaQuery, 'query' | 'optionalWords'> {
+  const { query, department } = criteria;
+  return department && !usesMapper(criteria)
+    ? { query: `${query} ${department}`, optionalWords: [department] }
+    : { query };
+}
+
 /**
  * The products of a listing, and for each facet with a choice one query more, which counts that facet's values
  * as if nothing had been chosen in it.
  */
 export function createListingQueries(criteria: SearchCriteria): AlgoliaQuery[] {
-  const { query, page = 0, pageSize = PAGE_SIZE, facetFilter } = criteria;
+  const { page = 0, pageSize = PAGE_SIZE, facetFilter } = criteria;
+  const text = textFields(criteria);
   const defaults = getDefaultFilters(criteria);
   const { facetFiltersMap, numericFilters: ownFilters } = getSearchFilters(criteria);
   // The defaults first: a listing without choices still has a lowest price.
@@ -63,7 +72,7 @@ export function createListingQueries(criteria: SearchCriteria): AlgoliaQuery[] {
   const { maxValuesPerFacet, tagFilters } = defaults;
 
   const products: AlgoliaQuery = {
-    query,
+    ...text,
     page,
     hitsPerPage: pageSize,
     getRankingInfo: !isHybris || ConfigHelper.isAlgoliaABTestEnabled(),
@@ -80,7 +89,7 @@ export function createListingQueries(criteria: SearchCriteria): AlgoliaQuery[] {
   };
   const counts = groupFacets(facetFiltersMap).map(
     (keys): AlgoliaQuery => ({
-      query,
+      ...text,
       page: 0,
       hitsPerPage: 1,
       getRankingInfo: false,

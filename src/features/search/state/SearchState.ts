@@ -8,7 +8,8 @@ export interface FilterRecord {
 }
 
 /** A listing's criteria as the store holds them. */
-export interface StoredCriteria extends Pick<SearchCriteria, 'engine' | 'query' | 'categoryId' | 'fromUrl'> {
+export interface StoredCriteria
+  extends Pick<SearchCriteria, 'engine' | 'query' | 'department' | 'categoryId' | 'fromUrl'> {
   /** Filters that the listing opened with. */
   facets?: ActiveFacet[];
 }

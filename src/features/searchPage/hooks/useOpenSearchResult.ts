@@ -41,8 +41,10 @@ export function useOpenSearchResult(settings: Settings) {
   const [leaveOnce] = useState(() => singleFlight(async (open: () => Promise<void> | void) => open()));
 
   const isDepartmentSearched = useSelector(ExperimentSelector.isDepartmentSearched);
-  const withDepartment = (text: string): string =>
-    isDepartmentSearched ? `${text} ${AnalyticsUtils.getSelectedDepartment()}`.trim() : text;
+  const searchText = (query: string): StoredCriteria => ({
+    query,
+    ...(isDepartmentSearched && { department: AnalyticsUtils.getSelectedDepartment() }),
+  });
 
   function openListing(criteria: StoredCriteria, params: ListingParams): void {
     suppressLanguageMessage();
@@ -62,7 +64,7 @@ export function useOpenSearchResult(settings: Settings) {
     // Suggestions for another text say nothing about this one.
     if (matches.query === query && hasFoundNothing(matches))
       navigation.push('noSearchResultsScreen', { searchString: query });
-    else openListing({ query: withDepartment(query) }, { pageTitle: searchTargets.titleOf(query) });
+    else openListing(searchText(query), { pageTitle: searchTargets.titleOf(query) });
     searchTargets.reportSearch(query, SearchType.direct, query, origin);
     searchTracker.resultsOpened(query);
     onLeave();
@@ -75,7 +77,7 @@ export function useOpenSearchResult(settings: Settings) {
       await followRedirect(matches.redirect, query);
       return;
     }
-    openListing({ query: withDepartment(query) }, { pageTitle: sentence(query), pageId: objectID });
+    openListing(searchText(query), { pageTitle: sentence(query), pageId: objectID });
     searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
     searchTracker.resultsOpened(searchString.trim(), query);
     onLeave();

@@ -89,19 +89,17 @@ test.each([
   },
 );
 
-test.runIf(isHybris)(
-  'an experiment searches texts together with the department, which no page names',
-  async () => {
-    const { store, type, submit } = await open();
-    store.dispatch(ExperimentActions.setExperiences({ isDepartmentSearched: true }));
-    AnalyticsUtils.setSelectedDepartment('Women');
-    await type('dress');
-    await submit();
-    await where();
-    expect(listing?.params).toMatchObject({ searchCriteria: { query: 'dress Women' }, pageTitle: 'dress' });
-    expect(await recentSearches.load()).toMatchObject([{ searchItem: 'dress' }]);
-  },
-);
+test.runIf(isHybris)('an experiment searches within the department, which no page names', async () => {
+  const { store, type, submit } = await open();
+  store.dispatch(ExperimentActions.setExperiences({ isDepartmentSearched: true }));
+  AnalyticsUtils.setSelectedDepartment('Women');
+  await type('dress');
+  await submit();
+  await where();
+  const searchCriteria = { query: 'dress', department: 'Women' };
+  expect(listing?.params).toMatchObject({ searchCriteria, pageTitle: 'dress' });
+  expect(await recentSearches.load()).toMatchObject([{ searchItem: 'dress' }]);
+});
 
 test.skipIf(isHybris)('a search is counted once, when it is submitted', async () => {
   const trackSearch = vi.spyOn(AnalyticsServiceHelper, 'trackProductSearch');

@@ -57,7 +57,7 @@ test.runIf(isHybris)('the wallet itself tells that it is open if the profile doe
 const WithConfirmation = () => (
   <>
     <Page />
-    <OrderMembership json={null} order={order} />
+    <OrderMembership json={null} order={order} isGuestMember={false} />
   </>
 );
 

@@ -13,7 +13,7 @@ async function createAccount(emailAddress: string) {
   const store = startStore();
   const onSuccess = vi.fn();
   const order = { name: 'Noor  Al Salem', emailAddress, totalLoyaltyPoints: 12 };
-  await renderScreen(() => <GuestAccountCreationView data={order} onSuccess={onSuccess} />, {
+  await renderScreen(() => <GuestAccountCreationView data={order} canJoinOvanti onSuccess={onSuccess} />, {
     store,
   });
   const type = (id: string, value: string) => fireEvent.change(screen.getByTestId(id), { target: { value } });
@@ -50,7 +50,7 @@ test.each([
   async (points, ofGiftCards, isTold) => {
     const order = { name: 'Noor', emailAddress: 'noor@shopper.example', totalLoyaltyPoints: points };
     const view = () => (
-      <GuestAccountCreationView data={order} fromGiftCard={ofGiftCards} onSuccess={vi.fn()} />
+      <GuestAccountCreationView data={order} fromGiftCard={ofGiftCards} canJoinOvanti onSuccess={vi.fn()} />
     );
     await renderScreen(view, { store: startStore() });
     expect(screen.queryByText(/this order earns you/) !== null).toBe(isTold);

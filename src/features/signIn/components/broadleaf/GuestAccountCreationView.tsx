@@ -21,12 +21,14 @@ interface Props {
   /** The order that was placed as a guest. */
   data: { name: string; emailAddress: string; totalLoyaltyPoints: number };
   fromGiftCard?: boolean;
+  /** The guest isn't a member of the loyalty programme yet. */
+  canJoinOvanti: boolean;
   /** Gets the new shopper's token; nothing when an e-mail must be confirmed first. */
   onSuccess: (token: TokenRecord | undefined) => unknown;
 }
 
 /** Creates an account from a guest's order: only a password and a number are missing. */
-export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess }: Props) {
+export function GuestAccountCreationView({ data, fromGiftCard = false, canJoinOvanti, onSuccess }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const number = useNumberProof(OtpOriginSource.ORDER_CONFIRMATION);
@@ -54,7 +56,7 @@ export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess
 
   return (
     <View>
-      <GuestAccountHeader points={fromGiftCard ? 0 : data.totalLoyaltyPoints} />
+      <GuestAccountHeader points={fromGiftCard ? 0 : data.totalLoyaltyPoints} canJoinOvanti={canJoinOvanti} />
       <NewPasswordField
         formProps={form}
         name="password"

@@ -9,12 +9,13 @@ import { pointsValues } from '@/utils/pointsValues';
 interface Props {
   /** Points that a member would get for the order. */
   points: number;
+  canJoinOvanti: boolean;
 }
 
 /** Reasons for a guest to create an account with this order. */
-export function GuestAccountHeader({ points }: Props) {
+export function GuestAccountHeader({ points, canJoinOvanti }: Props) {
   const { t } = useTranslation();
-  if (ConfigHelper.isConceptVoltari()) {
+  if (ConfigHelper.isConceptVoltari() || !canJoinOvanti) {
     return (
       <View style={styles.header}>
         <Text role="heading" textType="bold">
