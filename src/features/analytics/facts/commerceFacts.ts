@@ -1,8 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { isHybris } from '@/root';
 import { decodeAddress } from '@/utils/decodeAddress';
 import { roundAmount } from '@/utils/money';
-import { numberInCode } from '@/utils/productCodes';
 import type { BuyerRecord } from './buyerOf';
 
 /**
@@ -106,22 +104,19 @@ function categoriesOf(product: ProductRecord): { code: string; name: string }[] 
     .map(({ code = '', name = '' }) => ({ code, name }));
 }
 
-/** The search index leaves out the letters in Hybris's codes, so no report has them. */
-export const reportedCode = (code = ''): string => (isHybris ? numberInCode(code) : code);
-
 export function productFacts(product: ProductRecord) {
   const { brand, concept, priceInfo, images = [] } = product;
   const price = priceInfo?.price ?? product.price;
   const currentPrice = amountOf(price);
   return {
     /** Code of the article or colour. */
-    code: reportedCode(product.code || product.id),
+    code: product.code || product.id || '',
     /** Code of the product that all colours and sizes belong to. */
-    baseCode: reportedCode(product.baseProduct || product.baseProductId || product.productId),
+    baseCode: product.baseProduct || product.baseProductId || product.productId || '',
     /** Hybris's own key of that product, the only one that its recommendation engine knows. */
     baseKey: product.baseProductPK ?? '',
-    colourCode: reportedCode(product.colorVariantCode),
-    sku: reportedCode(product.sku),
+    colourCode: product.colorVariantCode ?? '',
+    sku: product.sku ?? '',
     name: product.name ?? '',
     brand: brand?.name || brand?.displayValue || product.manufacturer || '',
     concept: (typeof concept === 'object' ? concept.name : concept) ?? '',

@@ -5,7 +5,6 @@ import {
   orderFacts,
   type ProductRecord,
   productFacts,
-  reportedCode,
 } from '../facts/commerceFacts';
 import { code, factsOf, flagFact, listOf, numberFact, scrubbedText } from '../facts/factTable';
 import { vueRecord } from './vueRecord';
@@ -42,7 +41,7 @@ const added = {
 };
 const wished = {
   product: productOrLine,
-  productCode: (given: string) => reportedCode(code(given)),
+  productCode: code,
   page: code,
   item_id: code,
   item_name: code,

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
+import { numberInCode } from '@/utils/productCodes';
 import type { cartFacts, lineFacts, orderFacts, productFacts } from '../facts/commerceFacts';
 
 export type Product = ReturnType<typeof productFacts>;
@@ -15,9 +16,12 @@ export const priceOf = (product: Product | Line): number =>
 export const idOf = ({ colourCode, code, baseCode }: Product): string =>
   colourCode || (isHybris ? code || baseCode : baseCode || code);
 
-/** The id in statistics about whole visits, from a list to the order: of the colour, else Broadleaf's article. */
-function itemIdOf(product: Product): string {
-  if (isHybris) return idOf(product);
+/**
+ * The id in statistics about whole visits, from a list to the order: of the colour, else Broadleaf's article. The search
+ * index leaves out the letters in Hybris's codes.
+ */
+export function itemIdOf(product: Product): string {
+  if (isHybris) return numberInCode(idOf(product));
   const { colourCode, baseCode, sku, code } = product;
   // Lines without a colour have the product's id in its place.
   return (colourCode !== baseCode && colourCode) || sku || code || baseCode;
@@ -76,7 +80,7 @@ export function ga4Item(product: Product | Line) {
     item_name: product.name,
     price: priceOf(product),
     item_brand: brandWithConcept(product),
-    item_variant: product.colourCode,
+    item_variant: numberInCode(product.colourCode),
     ...(ConfigHelper.isTrackingV2() && newerFields(product)),
     ...(assortmentFields(product) ?? categoryFields(product)),
     ...(isLine(product) && { quantity: product.quantity }),

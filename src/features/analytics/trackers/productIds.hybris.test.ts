@@ -4,7 +4,7 @@ import { fetchProduct } from '@/features/product/hybris/fetchProduct';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { copyWith } from '@/models/model';
 import { special } from '@/testing/catalogue';
-import { getKitCalls, waitForKitEvents } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 
@@ -15,9 +15,7 @@ test('a product has one id for each service, from the listing to the order', asy
   const page = await fetchProduct(colours[0].id, { hasGroupedBenefits: false, onPreview: () => {} });
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const order = copyWith(phone.basket(), { code: '81000001' });
-  const product = products.find((hit) => hit.name === name.en);
-  AnalyticsServiceHelper.trackProductClicked({ product });
-  AnalyticsServiceHelper.trackAddToWishlist({ product, productCode: product?.id });
+  AnalyticsServiceHelper.trackProductClicked({ product: products.find((hit) => hit.name === name.en) });
   AnalyticsServiceHelper.trackProductView({ product: page });
   AnalyticsServiceHelper.trackPurchase({ order });
 
@@ -29,10 +27,5 @@ test('a product has one id for each service, from the listing to the order', asy
   const id = colours[0].id;
   expect(await idsIn('GoogleAnalytics', /select_item|view_item|purchase/, 'item_id')).toEqual([id, id, id]);
   expect(await idsIn('TagManager', /productClick|"Product"|transaction/, 'id')).toEqual([id, id, id]);
-  const otherReports = JSON.stringify(
-    ['MoEngage', 'Branch', 'Facebook', 'Vue', 'Engagement'].map(getKitCalls),
-  );
-  expect(otherReports).toContain(id);
-  expect(otherReports, 'a heart in a listing has no letters to send').not.toMatch(/"[a-z]+\d{8}/);
   expect(getCartLinesFromEntries(order.entries as never)).toMatchObject([{ pid: page.baseProductPK }]);
 });

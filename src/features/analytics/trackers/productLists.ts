@@ -1,5 +1,6 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { numberInCode } from '@/utils/productCodes';
 import { type Product, placeFields } from './items';
 
 export type ListFacts = Partial<
@@ -7,7 +8,8 @@ export type ListFacts = Partial<
 >;
 
 const KEY = LocalStorageKeys.CUSTIMER_CART_INFO;
-const keyOf = ({ baseCode, code }: Product): string => baseCode || code;
+/** Listed products are named by the search index, those in the basket by the back end. */
+const keyOf = ({ baseCode, code }: Product): string => numberInCode(baseCode || code);
 
 let byProduct: Record<string, ListFacts> | undefined;
 

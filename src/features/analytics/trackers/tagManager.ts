@@ -7,7 +7,7 @@ import { roundAmount } from '@/utils/money';
 import type { AnalyticsEvent } from '../EventType';
 import {
   brandWithConcept,
-  idOf,
+  itemIdOf,
   type Line,
   type PlacedOrder,
   type Product,
@@ -28,7 +28,8 @@ const pushUnchanged = (facts: object, { type, category }: AnalyticsEvent): void 
 const brand = (product: Product): string => (isHybris ? brandWithConcept(product) : 'voltari');
 
 /** Broadleaf's pages and baskets know a product by different articles, but by one id. */
-const productId = (product: Product): string => (isHybris ? idOf(product) : product.baseCode || product.code);
+const productId = (product: Product): string =>
+  isHybris ? itemIdOf(product) : product.baseCode || product.code;
 
 const productRecord = (product: Product | Line, more: object = {}) => ({
   id: productId(product),
