@@ -32,6 +32,7 @@ export function startKeyboard(
   return {
     top,
     isOpen: (): boolean => field !== undefined,
+    isFor: ({ tag }: ViewNode): boolean => field?.tag === tag,
     blur,
     focus(other: ViewNode): void {
       if (field?.tag === other.tag) return;

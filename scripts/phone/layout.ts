@@ -228,6 +228,10 @@ export function startLayout(
       const end = (parts.at(-1)?.box.height ?? 0) - box.height;
       scrolled.y = between(0, scrolled.y + by, Math.max(0, end));
     },
+    scrollTo({ tag }: ViewNode, y: number): void {
+      const laid = byTag.get(tag)!;
+      laid.scrolled.y = between(0, y, Math.max(0, rangeOf(laid).high.y));
+    },
     /** Scrolls a row to its end. */
     scrollToEnd({ tag }: ViewNode): void {
       const laid = byTag.get(tag)!;

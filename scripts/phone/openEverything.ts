@@ -58,17 +58,21 @@ export async function openEverything(phone: Phone): Promise<void> {
 
   const navigation = find<Navigation>('NavigationService');
   const names = new Set(namesIn(find<Route[]>('rootRoutes')));
+  async function noteFaults(page: string): Promise<void> {
+    await phone.makeRoom();
+    // Without its data a page may well say that something has failed.
+    const faults = newFaults().filter((fault) => !fault.startsWith(NOTICE));
+    broken.push(...faults.map((fault) => `${page}: ${fault}`));
+  }
   /** Opens and closes all pages. */
   async function visitAll(): Promise<void> {
     for (const name of names) {
       if (navigation.isRootRoute(name)) continue;
       navigation.navigationToScreen(name, {});
       await pause(20);
-      const [field] = app.screen.fields();
-      if (field && app.screen.press(String(field.props.testID))) await phone.makeRoom();
-      // Without its data a page may well say that something has failed.
-      const faults = newFaults().filter((fault) => !fault.startsWith(NOTICE));
-      broken.push(...faults.map((fault) => `${name}: ${fault}`));
+      await noteFaults(name);
+      for (const { props } of app.screen.fields())
+        if (app.screen.press(String(props.testID))) await noteFaults(name);
     }
     navigation.navigationToScreen('app', {});
     // Waits for the lists of the home page, which add listeners one after the other.

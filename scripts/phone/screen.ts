@@ -25,6 +25,12 @@ function matches(target: Target, text: unknown): boolean {
   return typeof target === 'string' ? target === text : target.test(text);
 }
 
+/** The page or modal that a view is on. */
+const pageOf = ({ path }: SeenView) => path.findLast((view) => isScreen(view) || isModal(view))?.tag;
+
+/** A button that may wait behind the keyboard, because it leaves the page whose field is typed in. */
+const LEAVING = 'btnContinueShopping';
+
 /** Pixels by which a line is higher than its letters. */
 const TOLERANCE = 5;
 
@@ -80,6 +86,25 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
   const isBehindKeyboard = (view: ViewNode): boolean =>
     drawing.keyboard.isOpen() && drawing.reachOf(view, 'y', 'height')[0] > drawing.keyboard.top();
 
+  /** Buttons of the page with the field that is typed in. */
+  function buttonsBesideField(): SeenView[] {
+    const views = visibleViews();
+    const field = views.find(drawing.keyboard.isFor);
+    if (!field) return [];
+    const page = pageOf(field);
+    return views.filter(
+      (view) => canBePressed(view) && pageOf(view) === page && view.props.testID !== LEAVING,
+    );
+  }
+
+  /** An iPhone scrolls to the field that is typed in only in lists that make room for the keyboard themselves. */
+  function isLeftHidden(field: SeenView): boolean {
+    const list = field.path.findLast(isScroller);
+    if (os !== 'ios' || !list || list.props.automaticallyAdjustKeyboardInsets) return false;
+    const [inner, outer] = [drawing.boxOf(field), drawing.boxOf(list)];
+    return drawing.keyboard.isFor(field) && inner.y + inner.height > outer.y + outer.height + TOLERANCE;
+  }
+
   function isCutOff(view: SeenView): boolean {
     const within = view.path.findLastIndex(
       (parent) => isModal(parent) || isScreen(parent) || isScroller(parent),
@@ -131,10 +156,14 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
         .filter((view) => canBePressed(view) && drawing.boxOf(view).height > 0 && edgeOver(view))
         .map((view) => `${nameOf(view)} ${edgeOver(view)}`),
     fields,
-    /** Notices, and fields beside the one that is typed in, that the keyboard covers. */
+    /** Notices, fields and buttons that the keyboard covers, however the page is scrolled. */
     behindKeyboard: (): string[] =>
-      [...fields(), ...visibleViews().filter(({ props }) => props.testID === 'toast')]
-        .filter(isBehindKeyboard)
+      [
+        ...buttonsBesideField(),
+        ...fields(),
+        ...visibleViews().filter(({ props }) => props.testID === 'toast'),
+      ]
+        .filter((view) => isBehindKeyboard(view) || isLeftHidden(view))
         .map((view) => `${nameOf(view)} lies behind the keyboard`),
     /** Texts that are higher than the visible frame around them. */
     cutOff: (): string[] =>

@@ -8,6 +8,9 @@ import { type ViewNode, visibleIn } from './ViewNode';
 type Dispatch = (handle: unknown, event: string, facts: object) => void;
 type Answer = (...values: number[]) => void;
 
+/** `Node.DOCUMENT_POSITION_CONTAINED_BY` of browsers. */
+const CONTAINED_BY = 16;
+
 const clone = (node: ViewNode, props: object | null = {}, children = node.children): ViewNode => ({
   ...node,
   props: { ...node.props, ...props },
@@ -112,6 +115,10 @@ export function startDrawing(
     configureNextLayoutAnimation: (_config: object, onEnd: () => void) => after(onEnd, 20),
     dispatchCommand: (node: ViewNode, command: string, facts: unknown[]) => {
       if (command === 'animateToRegion') restMap(node, JSON.parse(String(facts[0])));
+      if (command === 'scrollTo') {
+        layout.scrollTo(node, Number(facts[1]));
+        tellScroll(node);
+      }
       if (command === 'focus') keyboard.focus(node);
       if (command === 'blur') keyboard.blur();
       // On Android, reloading doesn't help.
@@ -135,6 +142,12 @@ export function startDrawing(
       linkRootNode: (tag: number) => ({ tag }),
       isConnected: layout.has,
       getParentNode: (node: ViewNode) => layout.parentOf(node)?.handle,
+      /** Only says whether the other view is inside the first one. */
+      compareDocumentPosition(node: ViewNode, other: ViewNode): number {
+        for (let one = layout.parentOf(other); one; one = layout.parentOf(one))
+          if (one.tag === node.tag) return CONTAINED_BY;
+        return 0;
+      },
       getChildNodes: (node: ViewNode) => layout.partsOf(node).map(({ handle }) => handle),
     },
     boxOf: layout.boxOf,

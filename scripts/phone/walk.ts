@@ -143,6 +143,13 @@ const message = [
   see('toast'),
 ];
 
+const redeemOffer = [
+  startAgain({ link: 'zento://shop/ae/en/tier-offers' }),
+  press('offerEntry'),
+  press('btnRedeem'),
+  fill('txtCode1', '1'),
+];
+
 const search = (word: string) => [
   press('tiSearchInput'),
   fill('tiSearchInput', word),
@@ -170,6 +177,7 @@ export const walk = (
   ['message to the shop', ...message],
   ['store on the map', ...findStore],
   ['film of a product', ...film],
+  ['partner’s offer', ...redeemOffer],
   ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
   ['start by a push message', startAgain({ link: LINK, events: [['pushOpened', PUSH]] }), see('productGrid')],
   ['start by the app itself', restartFromApp, see(/^product-/), hasNot('productGrid')],

@@ -4,11 +4,11 @@ import {
   type PropsWithChildren,
   useContext,
   useEffect,
-  useLayoutEffect,
+  useImperativeHandle,
   useRef,
   useState,
 } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
 import { ScrollView } from './ScrollView';
 
 /** Height of the open keyboard. */
@@ -26,8 +26,7 @@ export function useKeyboardHeight(): number {
   return height;
 }
 
-/** Tells the parent view whether its fields make room for the keyboard themselves. */
-const OwnRoom = createContext<((hasOwnRoom: boolean) => void) | undefined>(undefined);
+const IsAboveKeyboard = createContext(false);
 
 /**
  * Fills the remaining space and ends above the keyboard. React Native's own view assumes that its parent begins at the
@@ -36,38 +35,52 @@ const OwnRoom = createContext<((hasOwnRoom: boolean) => void) | undefined>(undef
 export function AboveKeyboard({ children }: PropsWithChildren) {
   const place = useRef<View>(null);
   const [top, setTop] = useState(0);
-  const [hasOwnRoom, setOwnRoom] = useState(false);
   return (
     <View
       ref={place}
       style={styles.whole}
       onLayout={() => place.current?.measureInWindow((_, y) => setTop(y))}
     >
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={!hasOwnRoom}
-        keyboardVerticalOffset={top}
-        style={styles.whole}
-      >
-        <OwnRoom value={setOwnRoom}>{children}</OwnRoom>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.whole}>
+        <IsAboveKeyboard value>{children}</IsAboveKeyboard>
       </KeyboardAvoidingView>
     </View>
   );
 }
 
+/** Scrolls to the field that is typed in, if the shortened list hides it. Android does so itself. */
+function showField(list: ScrollView, content: View): void {
+  const field = TextInput.State.currentlyFocusedInput();
+  if (!field || !content.contains(field)) return;
+  const frame = list.getNativeScrollRef()!.getBoundingClientRect();
+  const hiddenHeight = field.getBoundingClientRect().bottom - frame.bottom;
+  if (hiddenHeight > 0) list.scrollTo({ y: frame.top - content.getBoundingClientRect().top + hiddenHeight });
+}
+
 /**
- * A page of fields above the keyboard; one with a fixed part below the fields needs `AboveKeyboard` around both. On an
- * iPhone it makes room itself, and scrolls to the field that is typed in; the parent view must not add the keyboard's
- * height a second time.
+ * A page of fields above the keyboard; one with a fixed part below the fields needs `AboveKeyboard` around both. Alone on
+ * an iPhone, the list makes room itself, and scrolls to the field that is typed in. Inside `AboveKeyboard` it must not: it
+ * would add the keyboard's height before it is shortened, and keep that empty room.
  */
-export function FieldsPage(props: ComponentPropsWithRef<typeof ScrollView>) {
-  const tell = useContext(OwnRoom);
-  useLayoutEffect(() => {
-    tell?.(Platform.OS === 'ios');
-    return () => tell?.(false);
-  }, [tell]);
-  const page = <ScrollView keyboardDismissMode="on-drag" automaticallyAdjustKeyboardInsets {...props} />;
-  return tell || Platform.OS === 'ios' ? page : <AboveKeyboard>{page}</AboveKeyboard>;
+export function FieldsPage({ ref, ...props }: ComponentPropsWithRef<typeof ScrollView>) {
+  const isAboveKeyboard = useContext(IsAboveKeyboard);
+  const list = useRef<ScrollView>(null);
+  const content = useRef<View>(null!);
+  useImperativeHandle(ref, () => list.current!, []);
+  const keyboardHeight = useKeyboardHeight();
+  useEffect(() => {
+    if (isAboveKeyboard && keyboardHeight > 0) showField(list.current!, content.current);
+  }, [isAboveKeyboard, keyboardHeight]);
+  const page = (
+    <ScrollView
+      ref={list}
+      innerViewRef={content}
+      keyboardDismissMode="on-drag"
+      automaticallyAdjustKeyboardInsets={!isAboveKeyboard}
+      {...props}
+    />
+  );
+  return isAboveKeyboard || Platform.OS === 'ios' ? page : <AboveKeyboard>{page}</AboveKeyboard>;
 }
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });

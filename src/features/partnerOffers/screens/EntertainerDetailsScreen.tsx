@@ -13,8 +13,8 @@ import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { FieldsPage } from '@/platform/AboveKeyboard';
 import { Picture } from '@/platform/Picture';
-import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { LockedOfferEarningsComponent, LockedVoucher } from '../components/LockedOffers';
@@ -82,7 +82,7 @@ export function EntertainerDetailsScreen() {
         }
         loading={!merchant}
         renderComponent={
-          <ScrollView>
+          <FieldsPage>
             <Picture source={merchant?.photo_url} style={styles.photo} />
             <View style={styles.sheet}>
               <View style={styles.row}>
@@ -124,7 +124,7 @@ export function EntertainerDetailsScreen() {
               ))}
               {lockedOffers.length > 0 && <LockedOfferEarningsComponent nextTier={loyalty?.nextTierName} />}
             </View>
-          </ScrollView>
+          </FieldsPage>
         }
       />
       <Touchable

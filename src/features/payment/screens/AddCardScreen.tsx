@@ -5,7 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { ScrollView } from '@/platform/ScrollView';
+import { FieldsPage } from '@/platform/AboveKeyboard';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { AddCardForm, type AddCardFormHandle } from '../card/AddCardForm';
@@ -43,7 +43,7 @@ export function AddCardScreen() {
 
   return (
     <ToolbarPage title={t('common:addANewCard')}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <FieldsPage contentContainerStyle={styles.content}>
         <AddCardForm ref={form} ways={ways} />
         <Button
           title={t('myAccount:addCard')}
@@ -52,7 +52,7 @@ export function AddCardScreen() {
           testIdButton="btnAddNewCard"
           containerStyle={styles.button}
         />
-      </ScrollView>
+      </FieldsPage>
       {gatewayPage}
     </ToolbarPage>
   );

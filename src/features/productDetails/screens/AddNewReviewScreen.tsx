@@ -20,8 +20,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
-import { ScrollView } from '@/platform/ScrollView';
+import { FieldsPage } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
 
 export interface ReviewedProduct {
@@ -73,31 +72,29 @@ export function AddNewReviewScreen() {
   );
   return (
     <ToolbarPage title={t('discovery:writeReview')}>
-      <AboveKeyboard>
-        <ScrollView contentContainerStyle={styles.content}>
-          <View style={styles.product}>
-            <Image uri={picture} width={72} height={90} resizeMode="cover" style={styles.picture} />
-            <Text style={styles.name} numberOfLines={3}>
-              {name}
-            </Text>
-          </View>
-          <View ref={stars.place} style={styles.stars}>
-            <Text textType="bold">{t('discovery:howManyStars')}</Text>
-            <WithFieldError error={stars.error} testId="reviewStars">
-              <StarRating
-                aria-label={t('discovery:howManyStars')}
-                rating={Number(stars.value)}
-                size={34}
-                onPress={stars.setValue}
-              />
-            </WithFieldError>
-          </View>
-          {text('headline', t('discovery:reviewHeadline'), { maxLength: 80 })}
-          {text('comment', t('discovery:reviewComment'), { maxLength: 1000, multiline: true })}
-          {text('alias', t('discovery:reviewAlias'), { maxLength: 40, autoComplete: 'given-name' })}
-          <FormButton formProps={form} title={t('discovery:sendReview')} />
-        </ScrollView>
-      </AboveKeyboard>
+      <FieldsPage contentContainerStyle={styles.content}>
+        <View style={styles.product}>
+          <Image uri={picture} width={72} height={90} resizeMode="cover" style={styles.picture} />
+          <Text style={styles.name} numberOfLines={3}>
+            {name}
+          </Text>
+        </View>
+        <View ref={stars.place} style={styles.stars}>
+          <Text textType="bold">{t('discovery:howManyStars')}</Text>
+          <WithFieldError error={stars.error} testId="reviewStars">
+            <StarRating
+              aria-label={t('discovery:howManyStars')}
+              rating={Number(stars.value)}
+              size={34}
+              onPress={stars.setValue}
+            />
+          </WithFieldError>
+        </View>
+        {text('headline', t('discovery:reviewHeadline'), { maxLength: 80 })}
+        {text('comment', t('discovery:reviewComment'), { maxLength: 1000, multiline: true })}
+        {text('alias', t('discovery:reviewAlias'), { maxLength: 40, autoComplete: 'given-name' })}
+        <FormButton formProps={form} title={t('discovery:sendReview')} />
+      </FieldsPage>
     </ToolbarPage>
   );
 }
