@@ -16,6 +16,7 @@ import {
   sandboxState,
   signInAs,
   steer,
+  storeOf,
   test,
 } from './phone';
 
@@ -60,6 +61,12 @@ async function goOn(page: Page, app: Frame, root: Root, delivery: string): Promi
     /deliverymode|ffslocation|pickuppoint|billingdetails|clickcollect/.test(path),
   );
   expect(last.path).toMatch(/billingdetails|clickcollect/);
+}
+
+/** What was chosen and typed for an order ends with it. */
+async function expectNothingRemembered(app: Frame): Promise<void> {
+  const store = await storeOf(app);
+  expect(await store.evaluate(({ getState }) => getState().orderChoices)).toEqual([]);
 }
 
 async function typeCollector(app: Frame, mobile: string): Promise<void> {
@@ -151,6 +158,7 @@ test('broadleaf: an order for a collection point still goes there when it is pai
   await find(app, 'btnPlaceYourOrder').click();
   await expect(find(app, 'thankYou')).toBeVisible();
   expect((await sandboxState(page)).payments).toMatchObject([{ kind: 'cash' }]);
+  await expectNothingRemembered(app);
 });
 
 for (const { root, lang, email } of [
@@ -235,6 +243,7 @@ test('hybris: what was chosen for the order stays after a look at the basket and
   await expectOrder(page, app, paid, 'card');
   await expect(find(app, 'lblDeliveryAddress')).toContainText(street);
   await expect(app.getByText('Same-day delivery').last()).toBeVisible();
+  await expectNothingRemembered(app);
 });
 
 test('hybris: same-day delivery costs more than standard delivery', async ({ page }) => {

@@ -42,8 +42,11 @@ const listOthers = (id: string) => getState().orderChoices.filter(({ cartId }) =
 export const orderChoices = {
   of: (id: string): Partial<OrderChoices> =>
     getState().orderChoices.find(({ cartId }) => cartId === id) ?? {},
-  change: (cartId: string, changes: Omit<OrderChoices, 'cartId'>): Promise<unknown> =>
-    save([...listOthers(cartId), { ...orderChoices.of(cartId), ...changes, cartId }].slice(-MAX_CARTS)),
+  /** Does nothing while there is no cart, as after the session has ended. */
+  async change(cartId: string, changes: Omit<OrderChoices, 'cartId'>): Promise<void> {
+    if (!cartId) return;
+    await save([...listOthers(cartId), { ...orderChoices.of(cartId), ...changes, cartId }].slice(-MAX_CARTS));
+  },
   forget: (cartId: string): Promise<unknown> => save(listOthers(cartId)),
   forgetAll: (): Promise<unknown> => save([]),
   /** Called when the app starts. */

@@ -5,6 +5,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { orderChoices } from '@/features/cart/state/orderChoices';
 import { isCashWay, wayCodes, wayName } from '@/features/orders/waysToPay';
+import { explainGoneChoice } from '@/features/shipping/explainGoneChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
@@ -53,7 +54,7 @@ export function useWayChoice(
   function rememberWay(way?: WayChoice, id = cartId): void {
     const savedCard = checkout?.cards.find((card) => card.id === way?.cardId);
     const lastingWay = way && { ...way, cardId: savedCard?.id ?? '' };
-    if (id && !hasShopperChanged()) orderChoices.change(id, { way: lastingWay });
+    if (!hasShopperChanged()) orderChoices.change(id, { way: lastingWay });
   }
 
   async function applyWay(way: PaymentWay): Promise<void> {
@@ -91,8 +92,7 @@ export function useWayChoice(
       (isWalletGone && I18nService.t('ovantiPayWallet:ovantiPay')) ||
       (goneWay?.cardId && I18nService.t('checkOut:chosenCard')) ||
       (goneWay && wayName(goneWay.wayCode));
-    if (goneName)
-      AlertHelper.error({ message: I18nService.t('checkOut:choiceNoLongerOffered', { choice: goneName }) });
+    if (goneName) explainGoneChoice(goneName);
     // Apple Pay is only preselected while the shopper has chosen nothing.
     if (!('way' in choices) && preSelectedApplePay && isWayOpen(loadedCheckout, wayCodes.APPLEPAY))
       rememberWay({ wayCode: wayCodes.APPLEPAY, cardId: '' }, id);

@@ -15,6 +15,7 @@ import type { CollectorFormHandle } from '../components/CollectorForm';
  */
 export function useSharedContact(cartId: string, chosenAddress?: Address, initialCollector?: Collector) {
   const navigation = useAppNavigation();
+  const [hasShopperChanged] = useState(rememberShopperNow);
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
   const [contact, setContact] = useState<ContactValues>();
@@ -27,7 +28,6 @@ export function useSharedContact(cartId: string, chosenAddress?: Address, initia
   });
 
   useEffect(() => {
-    const hasShopperChanged = rememberShopperNow();
     function rememberForms(): void {
       if (hasShopperChanged()) return;
       const address = addressForm.current?.typedAddress();
@@ -45,7 +45,7 @@ export function useSharedContact(cartId: string, chosenAddress?: Address, initia
     return () => {
       for (const end of endings) end();
     };
-  }, [cartId, navigation]);
+  }, [cartId, hasShopperChanged, navigation]);
 
   return {
     addressForm,

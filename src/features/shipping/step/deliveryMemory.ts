@@ -1,11 +1,10 @@
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { orderChoices } from '@/features/cart/state/orderChoices';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { I18nService } from '@/i18n/I18nService';
-import type { TextKey } from '@/i18n/TextKey';
 import { Address } from '@/models/Address';
 import { readModel, writeModel } from '@/models/model';
 import { rememberShopperNow } from '@/store/shopperNow';
+import { explainGoneChoice } from '../explainGoneChoice';
 import { type DeliveryChoice, MODE_TITLES } from '../models/deliveryChoice';
 
 /** The delivery that the shopper has chosen for a cart, and the details of its collection point. */
@@ -19,10 +18,22 @@ export function recallDelivery(cartId: string): { choice?: DeliveryChoice; stati
   };
 }
 
-/** Returns a function that keeps a choice for the order of the cart, unless its shopper has left meanwhile. */
+/** The name of what the shop no longer offers of a delivery, if anything. Only the place of the chosen way counts. */
+function findGonePart(choice: DeliveryChoice, offered: DeliveryChoice, book: readonly Address[]) {
+  const { mode, address, storeCode, isSameDay } = choice;
+  if (mode !== offered.mode) return MODE_TITLES[mode];
+  if (isSameDay && !offered.isSameDay) return 'checkOut:sameDayDelivery';
+  if (mode === 'store' && storeCode && !offered.storeCode) return 'checkOut:chosenStore';
+  // An address without an id was typed, and is in no book.
+  const isAddressGone = mode === 'home' && address?.id && !book.some(({ id }) => id === address.id);
+  return isAddressGone ? 'checkOut:deliveryAddress' : undefined;
+}
+
+/** Keeps the delivery that is chosen for a cart until that is ordered, or its shopper leaves. */
 export function createDeliveryMemory(cartId: () => string, stations: ReadonlyMap<string, FodelStation>) {
   const hasShopperChanged = rememberShopperNow();
-  return ({ address, ...choice }: DeliveryChoice): void => {
+
+  function remember({ address, ...choice }: DeliveryChoice): void {
     if (hasShopperChanged()) return;
     const station = stations.get(choice.pointId ?? '');
     orderChoices.change(cartId(), {
@@ -32,30 +43,21 @@ export function createDeliveryMemory(cartId: () => string, stations: ReadonlyMap
         station: station && writeModel(station),
       },
     });
-  };
-}
+  }
 
-/** Says what the shop no longer offers of the remembered delivery. Returns false when nothing is gone. */
-export function explainGoneDelivery(
-  cartId: string,
-  limitToOffered: (choice: DeliveryChoice) => DeliveryChoice,
-  book: readonly Address[],
-): boolean {
-  const { choice } = recallDelivery(cartId);
-  if (!choice) return false;
-  const { mode, isSameDay, storeCode } = limitToOffered(choice);
-  const { address } = choice;
-  const goneParts: [isGone: boolean, name: TextKey][] = [
-    [mode !== choice.mode, MODE_TITLES[choice.mode]],
-    [Boolean(choice.isSameDay && !isSameDay), 'checkOut:sameDayDelivery'],
-    [Boolean(choice.storeCode && !storeCode), 'checkOut:chosenStore'],
-    // One without an id was typed, and is in no book.
-    [Boolean(address?.id && !book.some(({ id }) => id === address.id)), 'checkOut:deliveryAddress'],
-  ];
-  const name = goneParts.find(([isGone]) => isGone)?.[1];
-  if (name)
-    AlertHelper.error({
-      message: I18nService.t('checkOut:choiceNoLongerOffered', { choice: I18nService.t(name) }),
-    });
-  return name !== undefined;
+  return {
+    remember,
+    /** Says what the shop has withdrawn since it was chosen, and remembers what is left. */
+    replaceIfGone(
+      presentChoice: DeliveryChoice,
+      limitToOffered: (choice: DeliveryChoice) => DeliveryChoice,
+      book: readonly Address[],
+    ): void {
+      const { choice } = recallDelivery(cartId());
+      const name = choice && findGonePart(choice, limitToOffered(choice), book);
+      if (!name) return;
+      explainGoneChoice(I18nService.t(name));
+      remember(presentChoice);
+    },
+  };
 }

@@ -37,7 +37,7 @@ import {
 import { createBookSelector } from './createBookSelector';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
-import { createDeliveryMemory, explainGoneDelivery, recallDelivery } from './deliveryMemory';
+import { createDeliveryMemory, recallDelivery } from './deliveryMemory';
 
 const { getBlCart, getCart } = CartSelector;
 const selectAddresses = createBookSelector(UserSelector.getUserAddresses);
@@ -79,7 +79,7 @@ export function useDeliveryStep() {
     const points = [readCollectionPoint(blCart), recalled.station];
     return new Map(points.flatMap((point) => (point ? [[String(point.collectionPointId), point]] : [])));
   });
-  const [remember] = useState(() => createDeliveryMemory(getCartId, stations));
+  const [memory] = useState(() => createDeliveryMemory(getCartId, stations));
   const newAddressIds = useRef(new Set<string>());
   const stores = useLoadCartStores(blCart, modes.includes('store'));
   const [choiceSync] = useState(() => {
@@ -105,7 +105,7 @@ export function useDeliveryStep() {
           const latestState = store.getState();
           return updateAddressFromBook(limitToOffered(latestState, choice), selectAddresses(latestState));
         },
-        remember,
+        remember: memory.remember,
       },
     );
   });
@@ -154,11 +154,9 @@ export function useDeliveryStep() {
   useSendPreselectedDelivery({ choiceSync, modes, address, areaCode, addresses, isReady, recalledAddressId });
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or the addresses change
   useEffect(() => {
-    if (
-      isReady &&
-      explainGoneDelivery(getCartId(), (former) => limitToOffered(store.getState(), former), addresses)
-    )
-      remember(choiceSync.get().choice);
+    if (!isReady) return;
+    const { choice: presentChoice } = choiceSync.get();
+    memory.replaceIfGone(presentChoice, (former) => limitToOffered(store.getState(), former), addresses);
   }, [isReady, modes.join(), addresses]);
 
   return {

@@ -36,7 +36,7 @@ import { type ChosenSlot, type DeliveryMode, updateAddressFromBook } from '../mo
 import { createBookSelector } from './createBookSelector';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
-import { createDeliveryMemory, explainGoneDelivery, recallDelivery } from './deliveryMemory';
+import { createDeliveryMemory, recallDelivery } from './deliveryMemory';
 import { shippingEvents } from './shippingEvents';
 
 /** The shopper's addresses are those in the step's data, until the book is loaded again. */
@@ -77,7 +77,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   const selectDetails = (state: RootState) => selectDeliveryDetails(state, isFromBasket) ?? details;
   const selectAddresses = useAddressSelector((state) => selectDetails(state).shippingAddress);
   const addresses = useSelector(selectAddresses);
-  const [remember] = useState(() => createDeliveryMemory(() => cart.code, stations));
+  const [memory] = useState(() => createDeliveryMemory(() => cart.code, stations));
   const [choiceSync] = useState(() =>
     createChoiceSync(
       createInitialChoice(copyWith(details, { shippingAddress: addresses }), {
@@ -102,7 +102,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
             limitToOffered(selectDetails(getState()), choice),
             selectAddresses(getState()),
           ),
-        remember,
+        remember: memory.remember,
       },
     ),
   );
@@ -116,8 +116,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   ].join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds, or the area change
   useEffect(() => {
-    if (explainGoneDelivery(cart.code, (former) => limitToOffered(details, former), addresses))
-      remember(choiceSync.get().choice);
+    memory.replaceIfGone(choiceSync.get().choice, (former) => limitToOffered(details, former), addresses);
     choiceSync.syncWithCart();
   }, [choiceSync, offeredKey]);
   const availability = useDeliveryAvailability(details, choiceSync, ids);
