@@ -15,6 +15,7 @@ import { openOnceHome } from './onceHome';
 import { openRootRoute } from './openRootRoute';
 import { openRouteAction, type Params } from './openRouteAction';
 import type { RouteKey } from './RouteKey';
+import type { OpenRoute, RouteParams } from './RouteParams';
 import { rootRoutes } from './routes/rootRoutes';
 
 /** Number of open listings from which a further one replaces them all. */
@@ -33,8 +34,8 @@ function openScreen(name: RouteKey, params: Params): void {
  * screens of other stacks are only opened.
  */
 const onStack =
-  (makeAction: (name: RouteKey, params: Params) => NavigationAction) =>
-  (name: RouteKey, params: Params = {}): void => {
+  (makeAction: (name: RouteKey, params: Params) => NavigationAction): OpenRoute =>
+  (name: RouteKey, params: Params = {}) => {
     const level = statesInsideOut().find(
       ({ routeNames }) => routeNames.includes(name) && !routeNames.includes('signIn'),
     );
@@ -54,6 +55,18 @@ function openAboveFirstScreen(name: RouteKey, params: Params): void {
   dispatch({ ...CommonActions.reset({ index: 1, routes }), target: stack.key });
 }
 
+const isRootRoute = (name: string): boolean => rootRoutes.some((route) => route.name === name);
+
+/** A root route replaces all open screens; any other one is opened or brought forward. */
+const navigationToScreen: OpenRoute = (name: RouteKey, params: Params = {}) => {
+  try {
+    if (isRootRoute(name)) openRootRoute(name, params, dispatch);
+    else openScreen(name, params);
+  } catch (error) {
+    Logger.warn(`${name} could not be opened`, error);
+  }
+};
+
 /** Navigation for code outside screens. */
 export const NavigationService = {
   setTopLevelNavigator: setContainer,
@@ -63,7 +76,7 @@ export const NavigationService = {
 
   getCurrentScreen: (): string => readyContainer()?.getCurrentRoute()?.name ?? '',
   /** Tells whether exactly this screen is in front. */
-  isInFront(name: RouteKey, params: object): boolean {
+  isInFront<Name extends keyof RouteParams>(name: Name, params: Partial<RouteParams[Name]>): boolean {
     const route = readyContainer()?.getCurrentRoute();
     const openParams = { ...route?.params } as Record<string, unknown>;
     return route?.name === name && Object.entries(params).every(([key, value]) => openParams[key] === value);
@@ -74,22 +87,11 @@ export const NavigationService = {
     return screen ? nameInReports(screen, stack) : '';
   },
 
-  isRootRoute: (name: string): boolean => rootRoutes.some((route) => route.name === name),
-  /** A root route replaces all open screens; any other one is opened or brought forward. */
-  navigationToScreen(name: RouteKey, params: Params = {}): void {
-    try {
-      if (NavigationService.isRootRoute(name)) openRootRoute(name, params, dispatch);
-      else openScreen(name, params);
-    } catch (error) {
-      Logger.warn(`${name} could not be opened`, error);
-    }
-  },
+  isRootRoute,
+  navigationToScreen,
   push: onStack(StackActions.push),
   replace: onStack(StackActions.replace),
   openAboveFirstScreen,
-  /** Opens a screen inside a stack. */
-  navigationToNestedScreen: (stack: RouteKey, screen: RouteKey, params: Params = {}): void =>
-    openScreen(stack, { screen, params }),
   areTooManyOpen: (name: RouteKey): boolean =>
     (statesInsideOut()[0]?.routes.filter((route) => route.name === name).length ?? 0) >= MOST_LISTINGS,
 

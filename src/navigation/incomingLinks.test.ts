@@ -37,7 +37,6 @@ beforeEach(async () => {
   const tabs = { index: 0, routeNames: ['appStack'], routes: [{}] };
   NavigationService.setTopLevelNavigator({ isReady: () => true, getRootState: () => tabs } as never);
   vi.spyOn(NavigationService, 'navigationToScreen').mockImplementation(record);
-  vi.spyOn(NavigationService, 'navigationToNestedScreen').mockImplementation((stack) => record(stack));
   vi.spyOn(NavigationService, 'push').mockImplementation(record);
   vi.spyOn(NavigationService, 'replace').mockImplementation(record);
   vi.spyOn(Linking, 'openURL').mockImplementation(async (url) => openedRoutes.push(`phone ${url}`));

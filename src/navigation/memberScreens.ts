@@ -49,8 +49,5 @@ export function handlePurchaseDetails(numberOrLink = ''): void {
   const isOffered = ConfigHelper.hasStorePurchases() && ConfigHelper.isOfflinePurchaseEnabled();
   const orderNumber = numberOrLink.split('offlineOrderNo=').at(-1)!.split('&')[0];
   if (!isOffered || !orderNumber) return;
-  NavigationService.navigationToScreen('purchaseDetailsScreen', {
-    orderNumber,
-    showPurchaseDetailsScreen: true,
-  });
+  NavigationService.navigationToScreen('purchaseDetailsScreen', { orderNumber });
 }

@@ -1,4 +1,5 @@
 import { NavigationService } from './NavigationService';
+import type { RouteKey } from './RouteKey';
 import type { AppNavigation } from './useAppNavigation';
 
 /** The part of a screen's navigation that links need. */
@@ -7,6 +8,6 @@ export type Mover = Pick<AppNavigation, 'navigate' | 'push' | 'replace'>;
 /** Navigates from the current screen, for code outside screens. */
 export const currentScreen: Mover = {
   navigate: NavigationService.navigationToScreen,
-  push: (name, params) => NavigationService.push(name, params),
-  replace: (name, params) => NavigationService.replace(name, params),
+  push: (name: RouteKey, params?: object) => NavigationService.push(name, params),
+  replace: (name: RouteKey, params?: object) => NavigationService.replace(name, params),
 };

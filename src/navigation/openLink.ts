@@ -18,10 +18,13 @@ import { QueueItService } from './QueueItService';
 
 type Action = 'push' | 'replace';
 
+/** A link's destination, with parameters that only the opener knows. */
+type Target = Pick<Destination, 'route' | 'isProduct'> & { params?: object };
+
 /** Opens a new page for a link, so that going back leads to the link. */
-function openInApp(destination: Destination | undefined, navigation: Mover, action: Action = 'push'): void {
-  if (!destination) return;
-  const { route, params, isProduct } = destination;
+function openInApp(target: Target | undefined, navigation: Mover, action: Action = 'push'): void {
+  if (!target) return;
+  const { route, params, isProduct } = target;
   if (isProduct) forgetProduct();
   navigation[action](route, params);
 }
@@ -85,7 +88,7 @@ const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) =
   loyalty: (_, __, navigation) => navigateToLoyaltyScreen(navigation),
   login: () => navigateToScreenForLoggedIn('myAccount'),
   webPage(url, _, navigation) {
-    if (isRootUrl(url)) NavigationService.navigationToNestedScreen('homeStack', 'home');
+    if (isRootUrl(url)) NavigationService.navigationToScreen('homeStack', { screen: 'home' });
     else openWebPage(url, navigation);
   },
 };

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { ListedFacts, ListOrigin } from '@/features/productDetails/ProductParams';
+import type { ListedFacts, ListOrigin, ProductParams } from '@/features/productDetails/ProductParams';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { dispatch } from '@/store/dispatch';
@@ -33,7 +33,7 @@ interface Opening {
   /** The tile's list, for reports. */
   list?: ListOrigin;
   /** Parameters of the page that only some openers know. */
-  more?: object;
+  more?: ProductParams;
 }
 
 /** Measures the time from a listing to the product page. */
@@ -76,7 +76,7 @@ export function openProduct(product: SeenProduct, opening: Opening): void {
   forgetProduct();
   currentScreen.push(route, {
     ...codes,
-    ...(!isHybris && { productOptions: options }),
+    ...(!isHybris && { productOptions: options as ProductParams['productOptions'] }),
     ...paramsOfSeen(product, opening),
   });
 }

@@ -14,7 +14,7 @@ let third: AppNavigation;
 
 function First() {
   first = useAppNavigation();
-  return <Text>{useParams<{ code: string }>().code}</Text>;
+  return <Text>{useParams<'productDetails'>().code}</Text>;
 }
 
 function Second() {
@@ -46,14 +46,14 @@ test('a screen that was already closed does not close another one later', async 
   act(() => second.navigate('payment'));
   act(() => third.goBack());
   act(() => third.goBack());
-  act(() => third.returnWith({ code: 'c' }));
+  act(() => third.returnWith<'productDetails'>({ code: 'c' }));
   act(() => third.pop());
   expect(second.isFocused()).toBe(true);
 });
 
 test.each<[string, () => void]>([
   ['goes back', () => second.goBack()],
-  ['returns something', () => second.returnWith({ code: 'c' })],
+  ['returns something', () => second.returnWith<'productDetails'>({ code: 'c' })],
   ['is popped', () => second.pop()],
 ])('a screen that %s after another has opened closes itself, not the other one', async (_, close) => {
   await renderScreen(First, { others: { basket: Second, payment: Third } });
@@ -119,7 +119,7 @@ test('a screen reads its parameters, is told of its focus and opens another one'
   const onFocus = vi.fn();
   first.addListener('focus', onFocus);
 
-  act(() => first.setParams({ code: 'b' }));
+  act(() => first.setParams<'productDetails'>({ code: 'b' }));
   expect(first).toBe(handle);
   expect(view.getByText('b')).toBeTruthy();
 

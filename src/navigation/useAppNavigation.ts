@@ -11,20 +11,24 @@ import { useMemo } from 'react';
 import { NavigationService } from './NavigationService';
 import { openRouteAction, type Params, type Surroundings } from './openRouteAction';
 import type { RouteKey } from './RouteKey';
+import type { OpenRoute, RouteParams } from './RouteParams';
+
+type ChangeParams = <Name extends keyof RouteParams = never>(params: Partial<RouteParams[Name]>) => void;
 
 /** Navigation from a screen. A name means the nearest route that has it. */
 export interface AppNavigation {
   surroundings: () => Surroundings;
   /** Opens a route or brings it forward, wherever it is. */
-  navigate: (name: RouteKey, params?: Params) => void;
-  push: (name: RouteKey, params?: Params) => void;
-  replace: (name: RouteKey, params?: Params) => void;
+  navigate: OpenRoute;
+  push: OpenRoute;
+  replace: OpenRoute;
   goBack: () => void;
-  /** Goes back and adds these to the parameters of the screen below. */
-  returnWith: (params: Params) => void;
+  /** Goes back and adds these to the parameters of the screen below, which is named as `returnWith<'basket'>`. */
+  returnWith: ChangeParams;
   pop: (count?: number) => void;
   popToTop: () => void;
-  setParams: (params: Params) => void;
+  /** Changes parameters of the screen itself: `setParams<'basket'>`. */
+  setParams: ChangeParams;
   isFocused: () => boolean;
   /** The returned function removes the listener. */
   addListener: (event: 'focus' | 'blur' | 'beforeRemove', listener: () => void) => () => void;
@@ -66,21 +70,21 @@ export function useAppNavigation(): AppNavigation {
     const pop = (count?: number) => closeScreen(navigation, source, count);
     return {
       surroundings,
-      navigate(name, params = {}) {
+      navigate(name: RouteKey, params: Params = {}) {
         const action = NavigationService.isRootRoute(name)
           ? undefined
           : openRouteAction(name, params, surroundings());
         if (action) dispatch(action);
         else NavigationService.navigationToScreen(name, params);
       },
-      push(name, params) {
+      push(name: RouteKey, params?: Params) {
         const { routes, index } = navigation.getState();
         // A second press may arrive after the first one has opened that screen.
         if (routes[index].name === name && routes[index - 1]?.key === source) return;
         if (surroundings().some((names) => names.includes(name))) dispatch(StackActions.push(name, params));
         else NavigationService.navigationToScreen(name, params);
       },
-      replace(name, params) {
+      replace(name: RouteKey, params?: Params) {
         const { key, routeNames, routes } = navigation.getState();
         const isInTab = navigation.getParent<KitNavigation | undefined>()?.getState().type === 'tab';
         if (isInTab && routes[0].key === source) {
@@ -113,6 +117,6 @@ export function useAppNavigation(): AppNavigation {
 /** The same object for every render, so that effects on the parameters run once. */
 const NONE: object = {};
 
-/** The screen's parameters. Changes redraw the screen. */
-export const useParams = <Expected extends object>(): Partial<Expected> =>
-  (useRoute().params ?? NONE) as Partial<Expected>;
+/** The parameters of the screen that this route shows. Changes redraw the screen. */
+export const useParams = <Name extends RouteKey & keyof RouteParams>(): RouteParams[Name] =>
+  (useRoute().params ?? NONE) as RouteParams[Name];

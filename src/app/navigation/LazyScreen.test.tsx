@@ -6,8 +6,7 @@ import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { NetworkStatusListener } from '@/api/NetworkStatusListener';
 import type { ScreenKey } from '@/navigation/ScreenKey';
-import { useParams } from '@/navigation/useAppNavigation';
-import { renderScreen, startStore } from '@/testing/render';
+import { renderScreen, startStore, useTestParams } from '@/testing/render';
 import { LazyScreen, loadScreen } from './LazyScreen';
 
 const load = vi.hoisted(() => vi.fn());
@@ -24,7 +23,7 @@ function AfterDrawing({ onDrawn }: { onDrawn: () => void }) {
 }
 
 function Phone() {
-  const { screenKey } = useParams<{ screenKey: ScreenKey }>();
+  const { screenKey } = useTestParams<{ screenKey: ScreenKey }>();
   return (
     <>
       <NetworkStatusListener />

@@ -21,7 +21,7 @@ vi.mock('./LazyScreen', () => ({
   LazyScreen: (props: { screen: string }) => <Text>{props.screen}</Text>,
 }));
 
-const { navigationToScreen, navigationToNestedScreen, getCurrentScreen, goBack } = NavigationService;
+const { navigationToScreen, getCurrentScreen, goBack } = NavigationService;
 const go = (move: () => void) => act(async () => move());
 
 const draw = () =>
@@ -106,7 +106,7 @@ describe('within the app', () => {
 
   test('opening a screen that is already open goes back to it', async () => {
     for (const name of ['shipping', 'payment', 'shipping', 'basket'] as const) {
-      await go(() => navigationToNestedScreen('basketStack', name));
+      await go(() => navigationToScreen('basketStack', { screen: name }));
       expect(getCurrentScreen()).toBe(name);
     }
     expect(NavigationService.navigation?.getRootState()).toMatchObject({
@@ -162,6 +162,6 @@ test.each<[tab: TabKey | 'authStack', screen: RouteKey, name: string]>([
   ['authStack', 'commonWebView', 'MyAccountWebViewAuth'],
 ])('in the %s, the screen %s is reported by its older name, %s', async (stack, name, reported) => {
   await go(() => navigationToScreen('app'));
-  await go(() => navigationToNestedScreen(stack, name));
+  await go(() => navigationToScreen<RouteKey>(stack, { screen: name }));
   expect(NavigationService.getCurrentScreenName()).toBe(reported);
 });

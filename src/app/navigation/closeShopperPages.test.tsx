@@ -47,7 +47,7 @@ const pages = {
 type Name = keyof typeof pages;
 
 async function open(tab: RouteKey, name: Name, params: object = {}) {
-  await act(async () => NavigationService.navigationToNestedScreen(tab, name, params));
+  await act(async () => NavigationService.navigationToScreen(tab, { screen: name, params }));
   return screen.findByTestId(pages[name]);
 }
 const type = (page: HTMLElement) => fireEvent.change(page, { target: { value: 'typed' } });
@@ -119,7 +119,7 @@ test('an open sign-in page stays when the session ends', async () => {
 });
 
 test('a guest who opens a page for members is asked to sign in', async () => {
-  await act(async () => NavigationService.navigationToNestedScreen('homeStack', 'orderDetails', {}));
+  await act(async () => NavigationService.navigationToScreen('homeStack', { screen: 'orderDetails' }));
   await screen.findByTestId('btnSignIn');
   expect(typedIn('orderDetails')).toBeUndefined();
   await signIn(layla);

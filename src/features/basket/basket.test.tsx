@@ -21,7 +21,7 @@ import { special } from '@/testing/catalogue';
 import { getKitCalls, waitForKitEvents } from '@/testing/kits';
 import { FAVOURITES, getBackEndLists } from '@/testing/lists';
 import { phone, putInBasket } from '@/testing/phone';
-import { renderScreen, startStore } from '@/testing/render';
+import { renderScreen, startStore, useTestParams } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -62,7 +62,7 @@ const place = (name: string) => () => {
 };
 const Outer = place('outline');
 function Delivery() {
-  const { params } = useParams<{ params: { enter?: Enter } }>();
+  const { params } = useTestParams<{ params: { enter?: Enter } }>();
   const isIn = useEnterOrGoBack(params?.enter);
   return (
     <>
@@ -490,7 +490,7 @@ test('the reason why a later step sent the shopper back shows once', async () =>
     await screen.findByText('sign-in');
   };
   await leave();
-  act(() => returnWith({ errorMessageCode: 'late' }));
+  act(() => returnWith<'basket'>({ errorMessageCode: 'late' }));
   expect(await screen.findAllByText('Too late for today')).toHaveLength(1);
   await leave();
   act(goBack);

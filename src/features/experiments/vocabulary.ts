@@ -92,6 +92,7 @@ export const experiencesByPage = {
     'TABS_FOR_RAILS',
     'showFiltersInPLP',
     'PLP_ENRICHMENT',
+    'BEST_SELLER_ENABLED_PLP',
     'PLPFilterLabelConfig',
     'PLPATCConfig',
     'PLPProductNameConfig',

@@ -35,7 +35,7 @@ const openSubMenu = (data: MenuGroup | NavigationNode, navigation: AppNavigation
   navigation.push('myAccountSubScreen', { data });
 
 const screen = (route: Exclude<RouteKey, MemberRoute>) => (navigation: AppNavigation) =>
-  navigation.navigate(route);
+  navigation.navigate<RouteKey>(route);
 const subMenu = (read: () => MenuGroup) => (navigation: AppNavigation) => openSubMenu(read(), navigation);
 /** Guests sign in first. */
 const memberScreen = (route: MemberRoute, params?: object) => () =>

@@ -3,9 +3,9 @@ import { expect, test } from 'vitest';
 import { readModel } from '@/models/model';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { renderScreen } from '@/testing/render';
+import { renderScreen, useTestParams } from '@/testing/render';
 import { accountMenus, openPlace } from './accountMenus';
 import type { Row } from './accountSections';
 import { CommonWebViewScreen } from './screens/CommonWebViewScreen';
@@ -19,7 +19,7 @@ const ofTheApp = () =>
 
 function Menu() {
   const navigation = useAppNavigation();
-  const { entryOf } = useParams<{ entryOf: () => Row }>();
+  const { entryOf } = useTestParams<{ entryOf: () => Row }>();
   return <button type="button" data-testid="entry" onClick={() => openPlace(entryOf!(), navigation)} />;
 }
 

@@ -141,7 +141,7 @@ test('a favourite that was moved to the basket leaves the list below it', async 
 test('a product that can’t leave its list is said to be in the basket, so that nobody adds it again', async () => {
   const { id: guid, name: title } = getBackEndLists(shoppers.layla).find(({ name }) => name === 'Summer')!;
   await listCore.add([vase], { guid, listName: title });
-  await renderScreen(MyViewListScreen, { store: phone.store, params: { params: { guid, title } } });
+  await renderScreen(MyViewListScreen, { store: phone.store, params: { guid, title } });
   const vaseRow = await row(vase);
   const [success, failure] = [vi.spyOn(AlertHelper, 'success'), vi.spyOn(AlertHelper, 'error')];
   const path = isHybris ? '/mylists/products' : '/items/';
@@ -158,7 +158,7 @@ test.each([
   'a product that another phone has removed from %s can still be removed from the page',
   async (_what, name, Screen) => {
     const list = getBackEndLists(shoppers.layla).find((one) => one.name === name)!;
-    await renderScreen(Screen, { store: phone.store, params: { params: { guid: list.id, title: name } } });
+    await renderScreen(Screen, { store: phone.store, params: { guid: list.id, title: name } });
     const [firstRow] = await screen.findAllByTestId(/^listed_/);
     const testId = firstRow.getAttribute('data-testid')!;
     list.entries = list.entries.filter(({ colour }) => testId !== `listed_${colour}`);

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { type AppNavigation, useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -91,13 +91,13 @@ test.each([
 );
 
 test('a page that changes to another partner redeems that partner’s offer', async () => {
-  let goTo: (params: object) => void = () => undefined;
+  let goTo: AppNavigation['setParams'] = () => undefined;
   await openOffer(() => {
     goTo = useAppNavigation().setParams;
     return <EntertainerDetailsScreen />;
   }, 'Saffron');
   const next = await partner('Stillwater');
-  act(() => goTo(next));
+  act(() => goTo<'partnerOfferDetails'>(next));
   await screen.findByRole('heading', { name: 'Stillwater Spa' });
   fireEvent.click(screen.getAllByTestId('btnRedeem')[0]);
   type('1122');

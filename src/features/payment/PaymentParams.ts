@@ -1,7 +1,10 @@
+import type { Enter } from '@/features/shipping/CheckoutStepGate';
 import type { OrderOutcome } from './order/orderOutcome';
 
 /** Parameters from the delivery step. */
 export interface PaymentParams {
+  /** Loads the step's data. */
+  enter: Enter;
   isFromBasket: boolean;
   fromGiftCard: boolean;
   isLoggedInFromCart: boolean;

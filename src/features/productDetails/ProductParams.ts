@@ -15,10 +15,21 @@ export interface ListedFacts {
   reviewCount?: number;
 }
 
-/** Parameters of a product's page in either root. */
+/** Parameters of a product's page in either root. One of the codes names the product. */
 export interface ProductParams {
   /** Code at the Hybris back end; at Broadleaf the product's number, or the address of its page. */
   code?: string;
+  /** The next ones are for Broadleaf alone: the article, and the whole product. */
+  skuId?: string;
+  objectId?: string;
+  productId?: string;
+  /** The shopper has already chosen the size of the article in `skuId`. */
+  isSizeChosen?: boolean;
+  /** Values to choose, by option. */
+  productOptions?: Partial<Record<string, string>>;
+  /** The values as a link has them: "123-black-256", with the product's number first. */
+  urlProductOption?: string;
+
   name?: string;
   /** The picture on which the shopper pressed. */
   preFetchImage?: string;

@@ -112,7 +112,7 @@ export function CheckoutStepGate({ title, Toolbar = NavToolbar, children }: Prop
   const navigation = useAppNavigation();
   const [frame, setFrame] = useState<Frame>({});
   useCloseOnShopperChange();
-  const hasEntered = useEnterOrGoBack(useParams<{ enter: Enter }>().enter);
+  const hasEntered = useEnterOrGoBack(useParams<'shipping'>().enter);
   const { onBackPress = navigation.goBack } = frame;
   return (
     <View style={styles.screen}>

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationAction, type NavigationState } from '@react-navigation/native';
-import type { RouteKey } from '@/navigation/RouteKey';
+import type { RouteParams } from '@/navigation/RouteParams';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 /** Screens of a checkout. Once the cart is paid or the shopper has changed, nobody may go back to them. */
@@ -21,10 +21,9 @@ const CHECKOUT: string[] = [
   'giftCardAddContactDetailsScreen',
 ];
 
-interface Next {
-  name: RouteKey;
-  params: object;
-}
+type Next = {
+  [Name in 'shipping' | 'orderConfirmation']: { name: Name; params: RouteParams[Name] };
+}['shipping' | 'orderConfirmation'];
 
 /** Removes all checkout screens from their stack, and adds the next screen, if any. */
 export function closeCheckout(navigation: AppNavigation, next?: Next): void {

@@ -18,8 +18,8 @@ export const destinations: Destinations = {
   ...sharedDestinations,
   product: toProduct,
   seoProduct: toProduct,
-  offers: () => ({ route: 'offers', params: {} }),
-  sharedList: () => ({ route: 'myLists', params: {} }),
+  offers: () => ({ route: 'offers' }),
+  sharedList: () => ({ route: 'myLists' }),
 };
 
 /** No check is needed: a closed shop shows its own screens, from which no link can open a page. */

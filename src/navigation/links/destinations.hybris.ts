@@ -7,15 +7,13 @@ import { type Destination, type Destinations, sharedDestinations, toWebPage } fr
 function toProduct(url: string): Destination {
   const code = getProductIdFromUrl(url);
   if (!code) return toWebPage(url);
-  const orderCode = getOrderIdFromRateProductUrl(url);
   return {
     route: 'productDetails',
     params: {
       code,
       name: '',
       fromScreen: 'Links',
-      orderCode,
-      shouldNavigateToAddReview: orderCode !== '',
+      shouldNavigateToAddReview: getOrderIdFromRateProductUrl(url) !== '',
     },
     isProduct: true,
   };

@@ -1,5 +1,4 @@
 import { isHybris } from '@/root';
-import type { RouteKey } from '../RouteKey';
 
 /** The search engine for each purpose. Experiments change them; Algolia is the default. */
 export const searchEngines = {
@@ -17,7 +16,7 @@ export const searchEngines = {
 };
 
 /** The screen that lists products. */
-export const listingRoute = (): RouteKey =>
+export const listingRoute = () =>
   searchEngines.isBloomreachSearch ? 'productSearchBloomReach' : 'productSearch';
 
 /** True when listings come from Bloomreach, in any form. */

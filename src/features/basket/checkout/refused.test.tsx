@@ -10,12 +10,11 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { type Enter, useEnterOrGoBack } from '@/features/shipping/CheckoutStepGate';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { ordersNow, sendCartHome } from '@/testing/checkout';
 import { phone, putInBasket } from '@/testing/phone';
-import { renderScreen } from '@/testing/render';
+import { renderScreen, useTestParams } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
@@ -24,7 +23,7 @@ const { appliance, freeGift, standard, thousands } = special;
 
 const Home = () => <ToastHost />;
 const Delivery = () =>
-  useEnterOrGoBack(useParams<{ params: { enter: Enter } }>().params?.enter) && <Text>delivery</Text>;
+  useEnterOrGoBack(useTestParams<{ params: { enter: Enter } }>().params?.enter) && <Text>delivery</Text>;
 
 const press = (id: string | RegExp) => act(async () => void fireEvent.click(screen.getAllByTestId(id)[0]));
 

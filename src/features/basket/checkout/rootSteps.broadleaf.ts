@@ -12,6 +12,7 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
+import type { PaymentParams } from '@/features/payment/PaymentParams';
 import { addressChanges } from '@/features/session/services/addressChanges';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -101,7 +102,7 @@ function hasChosenDelivery(cart: BroadleafCart): boolean {
  * Starts the checkout with the shopper's default address. Returns what payment needs to know when the delivery step can
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
-export async function startAndTrySkippingDelivery(): Promise<object | undefined> {
+export async function startAndTrySkippingDelivery(): Promise<Partial<PaymentParams> | undefined> {
   const openCart = getCurrentCart();
   const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
   if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;

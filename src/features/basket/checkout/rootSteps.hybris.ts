@@ -3,6 +3,7 @@ import { followAddress } from '@/features/address/area/changeArea';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { orderChoices } from '@/features/cart/state/orderChoices';
+import type { PaymentParams } from '@/features/payment/PaymentParams';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { dispatch } from '@/store/dispatch';
@@ -38,4 +39,4 @@ export async function switchToOrderArea(): Promise<void> {
 }
 
 /** The Hybris checkout never skips the delivery step. */
-export const startAndTrySkippingDelivery = async (): Promise<object | undefined> => undefined;
+export const startAndTrySkippingDelivery = async (): Promise<Partial<PaymentParams> | undefined> => undefined;

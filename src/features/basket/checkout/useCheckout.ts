@@ -16,11 +16,12 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { findRefusedArticles, isBasketError } from '@/features/orders/paymentFailures';
+import type { PaymentParams } from '@/features/payment/PaymentParams';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { type Enter, loadCodeOrAlert } from '@/features/shipping/CheckoutStepGate';
 import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
+import type { ShippingParams } from '@/features/shipping/ShippingParams';
 import { I18nService } from '@/i18n/I18nService';
-import type { RouteKey } from '@/navigation/RouteKey';
 import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -90,7 +91,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }
 
   /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
-  async function enterShipping(params: object): ReturnType<Enter> {
+  async function enterShipping(params: ShippingParams): ReturnType<Enter> {
     if (isSignedIn()) await withTimeout(AREA_TIMEOUT_MS, switchToOrderArea()).catch(logAreaFailure);
     const { status, message, errorStatusCode = '', validation } = await requestShippingDetails();
     if (!status) {
@@ -109,12 +110,12 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         cart: CartSelector.getBasketData(store.getState()),
         skipShipping: true,
       });
-      open('payment', { ...params, ...paymentParams });
+      openPayment({ ...params, ...paymentParams });
     };
   }
 
-  const open = (step: RouteKey, params: object) =>
-    navigation.navigate('basketStack', { screen: step, params });
+  const openPayment = (params: Partial<PaymentParams>) =>
+    navigation.navigate('basketStack', { screen: 'payment', params });
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
     if (!(await loadCodeOrAlert('ShippingScreen')) || !task.isActive()) return;
@@ -127,7 +128,10 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       preSelectedApplePay,
       articlesFromAbroad: CartSelector.getArticlesFromAbroad(store.getState()),
     };
-    open('shipping', { ...params, enter: () => enterShipping(params) });
+    navigation.navigate('basketStack', {
+      screen: 'shipping',
+      params: { ...params, enter: () => enterShipping(params) },
+    });
   }
 
   /** Puts back what the last checkout had set aside. Nothing is added to an order that may exist already. */
@@ -217,7 +221,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         navigation.navigate('basketStack', { screen: 'basketUpSell' });
       },
       signIn: () => signIn(way),
-      payment: () => open('payment', { isFromBasket: true, isLoggedInFromCart: wasSignInOffered }),
+      payment: () => openPayment({ isFromBasket: true, isLoggedInFromCart: wasSignInOffered }),
       delivery: () => openShipping(wasSignInOffered && isSignedIn()),
     };
     await steps[gate]();
@@ -235,10 +239,10 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   );
 
   // The upsell page and the delivery step lead back here when no way of delivery suits all lines, to choose one.
-  const { isCheckingOut = false } = useParams<{ isCheckingOut: boolean }>();
+  const { isCheckingOut = false } = useParams<'basket'>();
   useEffect(() => {
     if (!isCheckingOut) return;
-    navigation.setParams({ isCheckingOut: false });
+    navigation.setParams<'basket'>({ isCheckingOut: false });
     checkOut();
   }, [isCheckingOut, navigation, checkOut]);
 

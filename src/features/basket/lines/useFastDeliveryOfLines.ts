@@ -9,7 +9,7 @@ import { useRequest } from '@/store/useRequest';
 
 /** Tells which lines have fast delivery. Asks again for each basket and area. */
 export function useFastDeliveryOfLines(lines: readonly CartLine[]): (line: CartLine) => boolean {
-  const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const area = useSelector(AreaSelectionSelector.getAreaCode);
   const codes = flattenEntries(lines)
     .map(({ product }) => product?.code)
     .join();

@@ -34,8 +34,8 @@ export function BasketUpsellScreen() {
   // Problems with lines are shown in the basket, where they can be solved.
   const checkout = useCheckout(navigation, {
     isFromUpsell: true,
-    onSoldOut: () => navigation.returnWith({ errorMessageCode: OUT_OF_STOCK }),
-    onDivision: () => navigation.returnWith({ isCheckingOut: true }),
+    onSoldOut: () => navigation.returnWith<'basket'>({ errorMessageCode: OUT_OF_STOCK }),
+    onDivision: () => navigation.returnWith<'basket'>({ isCheckingOut: true }),
   });
   const { add, sheet } = useQuickAdd(basketList, {
     isOffered: true,

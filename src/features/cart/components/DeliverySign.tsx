@@ -16,18 +16,14 @@ interface Props {
 export function DeliverySign({ isReached, isForLargeItems }: Props) {
   const isTillo = useTilloDesign();
   const isTokenDesign = useTokenDesign();
-  if (!isHybris && !isTokenDesign && !ConfigHelper.isThresholdIconEnabled()) return null;
+  if (!isTokenDesign && !ConfigHelper.isThresholdIconEnabled()) return null;
 
-  const isThemed = isForLargeItems
-    ? ConfigHelper.isGDMSFreeShippingThemeImageEnabled()
-    : ConfigHelper.isNonGDMSFreeShippingThemeImageEnabled();
-  const themedPicture = () => themePicture(isForLargeItems ? 'largeItemIcon' : 'parcelIcon');
   const isBlue = isHybris && ConfigHelper.isConceptDovrin();
-  const truck = isTillo
-    ? Images.expressTruckTLRevamp
-    : Images[isBlue ? 'expressTruckBlue' : 'expressTruckGreen'];
-  const plainPicture = isTokenDesign && !isForLargeItems ? Images.tShirtIcon : truck;
-  const picture = isReached ? truck : ((isHybris || isThemed) && themedPicture()) || plainPicture;
+  const truck = isTillo ? 'expressTruckTLRevamp' : isBlue ? 'expressTruckBlue' : 'expressTruckGreen';
+  const largeItem = ConfigHelper.isGDMSFreeShippingThemeImageEnabled() && themePicture('largeItemIcon');
+  const parcel = ConfigHelper.isNonGDMSFreeShippingThemeImageEnabled() && themePicture('parcelIcon');
+  const drawing = isForLargeItems ? largeItem : parcel || (isTokenDesign && Images.tShirtIcon);
+  const picture = (!isReached && drawing) || Images[truck];
   return <Picture source={picture} resizeMode="contain" style={styles.sign} testID="icoClickCollect" />;
 }
 

@@ -45,7 +45,7 @@ export function CbccLandingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();
-  const { isFrom } = useParams<{ isFrom: string }>();
+  const { isFrom } = useParams<'cbccLandingScreen'>();
   const { isSignedIn, loyalty, isKnown } = useMembership();
   const profile = useSelector(UserSelector.getUserProfile);
   const { isBusy, page, requestApplication, closePage, closeWhenComplete } = useApplication();

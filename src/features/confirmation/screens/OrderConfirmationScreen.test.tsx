@@ -14,7 +14,6 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useParams } from '@/navigation/useAppNavigation';
 import { CredentialStore } from '@/platform/CredentialStore';
 import { isHybris } from '@/root';
 import { rootSecrets } from '@/storage/rootSecrets';
@@ -23,7 +22,7 @@ import { cashOrder } from '@/testing/checkout';
 import { getKitCalls, refusedByKits, waitForSales } from '@/testing/kits';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
-import { renderScreen, startStore } from '@/testing/render';
+import { renderScreen, startStore, useTestParams } from '@/testing/render';
 import { need, reword, sandbox } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
 import { confirmationSections } from '../confirmationSections';
@@ -164,7 +163,7 @@ test.runIf(isHybris)('an order of articles that an offer joins has recommendatio
 
 let signInParams: { params?: object } = {};
 function SignIn() {
-  signInParams = useParams();
+  signInParams = useTestParams();
   return null;
 }
 

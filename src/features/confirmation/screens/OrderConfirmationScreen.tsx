@@ -25,14 +25,13 @@ import { mergeDeep } from '@/utils/mergeDeep';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pollUntil } from '@/utils/pollUntil';
-import type { ConfirmationParams } from '../Confirmation';
 import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents, requestRecommendations } from '../services/confirmationEvents';
 import { ordersAwaitingCode } from '../services/ordersAwaitingCode';
 
 /** The end of a checkout. Another order mounts the page anew, and so does a payment that is confirmed late. */
 export function OrderConfirmationScreen() {
-  const { cartId, isPendingPayment } = useParams<ConfirmationParams>();
+  const { cartId, isPendingPayment } = useParams<'orderConfirmation'>();
   return <PlacedOrder key={`${cartId} ${isPendingPayment}`} />;
 }
 
@@ -59,7 +58,7 @@ function PlacedOrder() {
     guestToken,
     isCash = false,
     isSelfAssembly = false,
-  } = useParams<ConfirmationParams>();
+  } = useParams<'orderConfirmation'>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const placedOrder = useSelector(OrderSelector.placedOrder);
   const json = useSelector(OrderSelector.placedOrderJson);

@@ -31,11 +31,14 @@ export function ThankYouHeader({ order, isPending, isSignedIn, guestToken, isCas
     isCash && guestToken && code === '' ? t('checkOut:confirmByCall', { care }) : t('checkOut:orderPlaced');
   async function openOrder(): Promise<void> {
     // Shoppers who have signed out meanwhile sign in first.
-    if (!isSignedIn && (await signInFirst('ORDER_CONFIRMATION', { orderId: code })) !== 'signed in') return;
+    if (!isSignedIn && (await signInFirst('ORDER_CONFIRMATION')) !== 'signed in') return;
     NavigationService.popToTop();
     dispatch(OrderActions.costsRead({ [code]: costOf(order) }));
     // In the basket's tab, the order would cover the next basket.
-    NavigationService.navigationToNestedScreen('myAccountStack', 'orderDetails', { orderId: code });
+    NavigationService.navigationToScreen('myAccountStack', {
+      screen: 'orderDetails',
+      params: { orderId: code },
+    });
   }
   return (
     <View style={styles.header} testID="thankYou">

@@ -12,15 +12,9 @@ import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { openRecommended } from '../personal/openRecommended';
 
-interface Params {
-  recommendations: ProductRecommendations;
-  /** Id of the editors' slot for the rail. */
-  slotId?: string;
-}
-
 /** All products of a rail on the home page, which has reported them as seen. */
 export function RecommendationsScreen() {
-  const { recommendations = new ProductRecommendations(), slotId } = useParams<Params>();
+  const { recommendations = new ProductRecommendations(), slotId } = useParams<'homeRecommendationScreen'>();
   const { title, template: name, products } = recommendations;
   const tileOf = useTileOf();
   const tiles = useMemo(() => products.map(tileOf), [products, tileOf]);

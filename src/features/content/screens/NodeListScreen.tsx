@@ -6,7 +6,7 @@ import { ScrollView } from '@/platform/ScrollView';
 import { childrenOrBrands } from '../menu/childrenOrBrands';
 import { NavigationRows } from '../menu/NavigationRows';
 
-interface Params {
+export interface NodeListParams {
   navigationNode?: NavigationNode;
 }
 
@@ -14,7 +14,7 @@ interface Params {
 export function NodeListScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { navigationNode } = useParams<Params>();
+  const { navigationNode } = useParams<'departmentListing'>();
   return (
     <ToolbarPage title={navigationNode?.title || t('screenTitle:brands')}>
       <ScrollView testID="nodeList">

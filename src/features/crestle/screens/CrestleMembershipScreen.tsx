@@ -45,7 +45,7 @@ function Benefits() {
 /** The paid membership: a member's card, or its advantages and the button to buy it. */
 export function CrestleMembershipScreen() {
   const { t } = useTranslation();
-  const params = useParams<{ crestleEndDate: string }>();
+  const params = useParams<'crestleLanding'>();
   const profile = useSelector(UserSelector.getUserProfile);
   const endDate = params.crestleEndDate ?? profile?.crestleEndDate;
   // It may have been bought on another phone, or by an order that was confirmed late.

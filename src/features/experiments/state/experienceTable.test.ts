@@ -52,6 +52,7 @@ const usualStates = ({ off, keepsOnFailure }: Experience) =>
 /** The states of experiences that follow neither rule. */
 const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
   listingOffer: 'off off off on on',
+  isBestSellerButtonShown: 'off on on on on',
   // Settings: the answer "hidden" does not switch them off.
   plpAddToBasketButton: 'off on on on on',
   plpFilterLabels: 'off on on on on',

@@ -17,13 +17,13 @@ import { StoreList } from '../components/StoreList';
 import { useFindInStore } from '../hooks/useFindInStore';
 import { useStoreRegions } from '../hooks/useStoreRegions';
 
-interface Params {
+export interface FindInStoreParams {
   /** The chosen size, where there are sizes. */
   productCode?: string;
 }
 
 /** Finds stores that have an article. */
-function FindInStore({ productCode = '' }: Params) {
+function FindInStore({ productCode = '' }: FindInStoreParams) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const regions = useStoreRegions();
@@ -95,7 +95,7 @@ function FindInStore({ productCode = '' }: Params) {
 
 /** Another article gets a new page, so it never shows the stores of the last one. */
 export function FindInStoreScreen() {
-  const params = useParams<Params>();
+  const params = useParams<'findInStoreScreen'>();
   return <FindInStore key={params.productCode} {...params} />;
 }
 

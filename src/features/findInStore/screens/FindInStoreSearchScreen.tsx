@@ -7,7 +7,7 @@ import type { StoreRegion } from '../findInStoreCore';
 import { useStoreRegions } from '../hooks/useStoreRegions';
 import { regionTexts } from '../regionTexts';
 
-interface Params {
+export interface StoreRegionParams {
   regions?: StoreRegion[];
   onRegionPress?: (region: StoreRegion) => void;
 }
@@ -15,7 +15,7 @@ interface Params {
 /** Finds a region by typing, for the page that finds an article in stores. */
 export function FindInStoreSearchScreen() {
   const { t } = useTranslation();
-  const { regions: initialRegions, onRegionPress } = useParams<Params>();
+  const { regions: initialRegions, onRegionPress } = useParams<'findInStoreSearch'>();
   const { regions, hasFailed, load } = useStoreRegions(initialRegions);
   const places = useMemo(() => regions.map(({ isoCode, name }) => ({ code: isoCode, name })), [regions]);
   return (

@@ -7,7 +7,7 @@ import { GiftCardShop } from '../components/GiftCardShop';
 import type { EntryNumber } from '../models/GiftCardCart';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
-interface Params {
+export interface AddGiftCardParams {
   /** Number of the card to change; without it a card is added. */
   cartEntryNumber: EntryNumber;
 }
@@ -15,7 +15,7 @@ interface Params {
 /** Adds a card to the purchase, or changes one. */
 export function AddGiftCardScreen() {
   const { t } = useTranslation();
-  const { cartEntryNumber } = useParams<Params>();
+  const { cartEntryNumber } = useParams<'giftCardAdd'>();
   const product = useSelector(GiftCardSelector.giftCardProduct);
   const entries = useSelector(GiftCardSelector.giftCardList);
   const cart = useSelector(GiftCardSelector.giftCardCart);

@@ -8,11 +8,11 @@ import { usePageData } from '@/store/usePageData';
 import { GiftCardForm } from '../components/GiftCardForm';
 import { GiftCardService } from '../services/GiftCardService';
 
-interface Params {
+export interface GiftCardParams {
   /** Code of the gift card. Tiles of the Broadleaf catalogue also name the article. */
-  code: string;
-  productId: string;
-  name: string;
+  code?: string;
+  productId?: string;
+  name?: string;
   /** The amount that was chosen on the card's product page. */
   worth?: number;
 }
@@ -20,7 +20,7 @@ interface Params {
 /** A gift card on sale: with it a purchase begins. */
 export function GiftCardDetailsScreen() {
   const { t } = useTranslation();
-  const { code, productId = '', name, worth } = useParams<Params>();
+  const { code, productId = '', name, worth } = useParams<'giftCardDetails'>();
   const productCode = code || productId;
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: 'Gift Cards', screen_class: 'GiftCardLandingScreen' });

@@ -12,7 +12,6 @@ import { Card } from '@/components/wrappers/Card';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { RouteKey } from '@/navigation/RouteKey';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ScrollView } from '@/platform/ScrollView';
@@ -26,7 +25,7 @@ import type { GiftCardEntry } from '../models/GiftCardCart';
 import { GiftCardActions } from '../state/GiftCardActions';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
-interface Params {
+export interface GiftCardListParams {
   /** A card has just been added or changed. */
   isChanged: boolean;
 }
@@ -49,7 +48,7 @@ function ChosenCards() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const { isChanged = false } = useParams<Params>();
+  const { isChanged = false } = useParams<'giftCardListScreen'>();
   const product = useSelector(GiftCardSelector.giftCardProduct);
   const list = useSelector(GiftCardSelector.giftCardList);
   const error = useSelector(GiftCardSelector.giftCardListError);
@@ -69,11 +68,9 @@ function ChosenCards() {
   );
   useEffect(() => {
     if (!isChanged || limit === 0) return;
-    navigation.setParams({ isChanged: false });
+    navigation.setParams<'giftCardListScreen'>({ isChanged: false });
     if (isFull) AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
   }, [isChanged, isFull, limit, navigation, t]);
-
-  const openScreen = (route: RouteKey, params?: object) => navigation.push(route, params);
 
   const { isBusy: isDeleting, onPress: removeCard } = useBusyPress(
     async ({ cartEntryNumber }: GiftCardEntry) => {
@@ -114,7 +111,9 @@ function ChosenCards() {
                       entry={entry}
                       picture={product?.designs.find(({ code }) => code === entry.skinCode)?.picture}
                       isDisabled={isBusy}
-                      onEditPress={({ cartEntryNumber }) => openScreen('giftCardAdd', { cartEntryNumber })}
+                      onEditPress={({ cartEntryNumber }) =>
+                        navigation.push('giftCardAdd', { cartEntryNumber })
+                      }
                       onDeletePress={askToRemove}
                     />
                   ))}
@@ -126,7 +125,7 @@ function ChosenCards() {
                 type="ghost"
                 title={t('giftCard:addAnotherGiftCard')}
                 disabled={isFull || isBusy}
-                onPress={() => openScreen('giftCardAdd')}
+                onPress={() => navigation.push('giftCardAdd')}
                 testIdButton="btnAddAnotherGiftCard"
               />
             </Card>
@@ -144,7 +143,7 @@ function ChosenCards() {
           <Button
             title={t('giftCard:proceedToPayment')}
             disabled={entries.length === 0 || isBusy}
-            onPress={() => openScreen('giftCardAddContactDetailsScreen')}
+            onPress={() => navigation.push('giftCardAddContactDetailsScreen')}
             testIdButton="btnProceedToPayment"
             testIdTitle="txtProceedToPayment"
           />

@@ -10,7 +10,7 @@ export interface RefineParams {
   /** Opens the listing of a category. The first argument is the key of its search. */
   onCategorySelectedCallback: (preparedKey: string, facet: ActiveFacet) => void;
   /** The listing's own category, which is the highest level. */
-  pageId: string;
+  pageId?: string;
   pageInfoGa4: ListFacts;
   /** The listing shows only what has fast delivery. */
   isFastOnly: boolean;

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
@@ -23,6 +24,7 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
   const active = useSelector((state: RootState) => SearchSelector.getActiveFilters(state, searchKey));
   const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, searchKey));
   const { engine } = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, searchKey));
+  const isBestSellerButtonShown = useSelector(ExperimentSelector.isBestSellerButtonShown);
 
   const offeredFacets = useMemo(() => {
     const usedFacets = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
@@ -50,9 +52,13 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
     active,
     canClear,
     /** True while the best sellers can come first, and don't. */
-    canShowBestSellers: facets
-      .flatMap(facetsOf)
-      .some(({ options }) => options.some(({ key, isActive }) => key === SortOrder.BestSeller && !isActive)),
+    canShowBestSellers:
+      isBestSellerButtonShown &&
+      facets
+        .flatMap(facetsOf)
+        .some(({ options }) =>
+          options.some(({ key, isActive }) => key === SortOrder.BestSeller && !isActive),
+        ),
     /** Number of active filters, for the button to all of them. */
     chosenCount: active.filter(isShownChoice).length,
     /** Finds also the facets that are grouped under a heading. */

@@ -4,15 +4,14 @@ import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { refineTracker } from '../reports/refineTracker';
 import { prepareCategorySearch } from './prepareCategorySearch';
-import type { RefineSelectionParams } from './RefineParams';
 import { type FilterChange, useRefineSession } from './useRefineSession';
 import { useSizeMapping } from './useSizeMapping';
 
 /** Shared parts of a listing's filter screens. */
 export function useRefineScreen() {
   const navigation = useAppNavigation();
-  const params = useParams<RefineSelectionParams>();
-  const { searchKey = '', trial } = params;
+  const params = useParams<'refineSelection'>();
+  const { searchKey, trial } = params;
   // The screen of a single facet is on top of the one with all filters.
   const depth = trial ? 2 : 1;
   const session = useRefineSession(searchKey, trial);

@@ -11,8 +11,7 @@ import { BloomreachSearchService } from '@/features/search/services/bloomreach/B
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { searchEngines } from '@/navigation/links/searchEngines';
-import { useParams } from '@/navigation/useAppNavigation';
-import { renderScreen, startStore } from '@/testing/render';
+import { renderScreen, startStore, useTestParams } from '@/testing/render';
 import { answerWith } from '@/testing/sandbox';
 import type { ListingParams } from '../ListingParams';
 import { useSearchListing } from './useSearchListing';
@@ -28,7 +27,7 @@ interface Params extends OpenParams {
 }
 
 function Screen() {
-  const { engine, ...params } = useParams<Params>();
+  const { engine, ...params } = useTestParams<Params>();
   params.record?.(useSearchListing({ engine, params }));
   return <Text>listing</Text>;
 }

@@ -95,7 +95,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   }, [opening, searchKey, store, loader]);
 
   // Large items come from the warehouse of the shopper's area, and another warehouse has other items.
-  const warehouse = useSelector(({ areaSelection }: RootState) => areaSelection.wareHouseCode);
+  const warehouse = useSelector(({ areaSelection }: RootState) => areaSelection.area.warehouseCode);
   const loadedWarehouse = useRef(warehouse);
   useEffect(() => {
     if (opening.engine !== 'bloomreach' || loadedWarehouse.current === warehouse) return;

@@ -11,7 +11,7 @@ import { ScrollView } from '@/platform/ScrollView';
 import { prepareCategorySearch } from '../filters/prepareCategorySearch';
 import type { RefineParams } from '../filters/RefineParams';
 
-interface Params extends Pick<RefineParams, 'searchKey' | 'onCategorySelectedCallback'> {
+export interface CategoryFilterParams extends Pick<RefineParams, 'searchKey' | 'onCategorySelectedCallback'> {
   currentCategory: string;
 }
 
@@ -19,7 +19,7 @@ interface Params extends Pick<RefineParams, 'searchKey' | 'onCategorySelectedCal
 export function CategoryFilterScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { searchKey = '', currentCategory, onCategorySelectedCallback } = useParams<Params>();
+  const { searchKey, currentCategory, onCategorySelectedCallback } = useParams<'categoryFilter'>();
   const categories = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, searchKey));
   /** The category's listing replaces this screen, so that going back leads to the first listing. */
   const choose = (facet: ActiveFacet) => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
@@ -13,7 +14,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { waitForKitEvents } from '@/testing/kits';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { reword, sandbox } from '@/testing/sandbox';
+import { need, reword, sandbox } from '@/testing/sandbox';
 import { priceText } from '@/utils/priceText';
 import type { ListingParams } from '../ListingParams';
 import { BLRProductSearchScreen, ProductSearchScreen } from './ProductSearchScreen';
@@ -22,7 +23,7 @@ const brand: ActiveFacet = { key: 'manufacturerName.en', value: 'Ardessa' };
 let below: ListingParams | undefined;
 
 function Below() {
-  below = useParams<ListingParams>();
+  below = useParams<'productSearch'>();
   return <Text>below</Text>;
 }
 
@@ -81,8 +82,14 @@ test('sorting and filters apply together; clearing the filters keeps the brand',
 });
 
 test('a floating button puts the best sellers first, until another order is chosen', async () => {
-  const { active, press, getByTestId, queryByTestId } = await openBrand();
-  expect(getByTestId('btnSortFilter').textContent).toMatch(/Sort\sby\sbest\sseller$/);
+  need('experiments');
+  const { active, press, store, getByTestId, findByTestId, queryByTestId } = await openBrand();
+  if (!isHybris) {
+    expect(queryByTestId('btnSortFilter')).toBeNull();
+    sandbox.shared.settingsOf('monetate').switches.BEST_SELLER_ENABLED_PLP = 'control';
+    store.dispatch(ExperimentActions.getSearchRecommendation());
+  }
+  expect((await findByTestId('btnSortFilter')).textContent).toMatch(/Sort\sby\sbest\sseller$/);
   await press('btnSortFilter');
   expect(active()).toEqual([brand, { key: 'sort', value: 'best-seller' }]);
   expect(queryByTestId('btnSortFilter')).toBeNull();

@@ -5,13 +5,12 @@ import { beforeEach, expect, test } from 'vitest';
 import { type QuickAddProps, quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { I18nService } from '@/i18n/I18nService';
-import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { findProduct } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
 import { liveNearStore } from '@/testing/liveNearStore';
 import { reconnect } from '@/testing/reconnect';
-import { renderScreen, startStore } from '@/testing/render';
+import { renderScreen, startStore, useTestParams } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { need, sandbox } from '@/testing/sandbox';
 import { ProductSearchScreen } from './ProductSearchScreen';
@@ -19,7 +18,7 @@ import { ProductSearchScreen } from './ProductSearchScreen';
 let openedParams: Record<string, unknown> | undefined;
 
 function ProductPage() {
-  openedParams = useParams<Record<string, unknown>>();
+  openedParams = useTestParams<Record<string, unknown>>();
   return <Text>product</Text>;
 }
 

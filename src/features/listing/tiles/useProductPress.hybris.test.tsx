@@ -1,16 +1,15 @@
 import { expect, test } from 'vitest';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { SearchProduct } from '@/models/SearchProduct';
-import { useParams } from '@/navigation/useAppNavigation';
 import { waitForKitEvents } from '@/testing/kits';
-import { renderScreen, startStore } from '@/testing/render';
+import { renderScreen, startStore, useTestParams } from '@/testing/render';
 import { useProductPress } from './useProductPress';
 
 const timer = { showTimer: true, timerStartTime: Date.now() - 1000, timerEndTime: Date.now() + 60_000 };
 let press: ReturnType<typeof useProductPress>;
 
 function Listing() {
-  const { saleCategory } = useParams<{ saleCategory?: string }>();
+  const { saleCategory } = useTestParams<{ saleCategory?: string }>();
   press = useProductPress({ timer, flashSaleTitle: 'Flash sale', saleCategory });
   return null;
 }

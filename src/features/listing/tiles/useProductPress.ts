@@ -23,8 +23,6 @@ interface ProductPress {
   sizeOption?: Record<string, string>;
   /** Called with each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
-  /** Tells whether the product has fast delivery. */
-  isFast?: (product: SearchProduct) => boolean;
   // The listing's flash sale
   flashSaleTitle?: string;
   saleCategory?: string;
@@ -40,8 +38,7 @@ export function useProductPress(settings: ProductPress) {
     (product: SearchProduct, index: number) => {
       const { imageFormat = '', pageInfoGa4, sizeOption, ...host } = latest.current;
       host.productClick?.(product, index);
-      const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
-      if (hasRatings) {
+      if ((product.reviewAvgRating?.avgProductRating ?? 0) > 0) {
         RecommendationsService.trackMonetateABTest(PageTypeEvents.PLP_PDP_View_Ratings);
       }
       if (saleProgressOf(product)) {
@@ -69,11 +66,7 @@ export function useProductPress(settings: ProductPress) {
           rating: product.reviewAvgRating?.avgProductRating,
           reviewCount: product.reviewAvgRating?.numberOfReview,
         },
-        {
-          from: 'ProductSearch',
-          list: pageInfoGa4,
-          more: { hasRatings, isFromPLP: true, isFssProduct: host.isFast?.(product) },
-        },
+        { from: 'ProductSearch', list: pageInfoGa4 },
       );
     },
     [latest, saleProgressOf],

@@ -41,7 +41,6 @@ export function useTiles(
     [facts],
   );
   return {
-    isFast,
     /** All products, or only those with fast delivery. */
     shownProducts,
     fastSwitch,

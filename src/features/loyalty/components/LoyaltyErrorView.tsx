@@ -11,7 +11,7 @@ import { ACTION_TITLES, linkFailure } from '../services/linkFailures';
 /** Explains why a membership can't be linked, with buttons for other ways. */
 export function LoyaltyErrorView({ flow: { record, runAction, isBusy } }: { flow: LinkFlow }) {
   /** The reason of a step that was refused. */
-  const { error } = useParams<{ error: string }>();
+  const { error } = useParams<'loyaltyError'>();
   const { t } = useTranslation();
   const { title, description, actions } = linkFailure(record, error);
   const phoneNumber = phoneText({ phoneNumber: record?.mobileNumber ?? '' });

@@ -6,7 +6,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { joinMemory, LoyaltyPopUpDisplayState as Shown } from '../services/joinMemory';
 import type { JoinWay } from '../services/joinProgramme';
-import type { JoinOutcome, JoinParams } from '../services/offerMembership';
+import type { JoinOutcome } from '../services/offerMembership';
 import { useJoin } from './useJoin';
 
 const WAYS: Record<JoinWay, { label: string; action: string; success: TextKey }> = {
@@ -25,7 +25,7 @@ const WAYS: Record<JoinWay, { label: string; action: string; success: TextKey }>
 /** Actions of the invitation pop-ups. Each closes the pop-up unless it fails. */
 export function useJoinPopUp(event: string) {
   const navigation = useAppNavigation();
-  const { lookupResponse, state = Shown.Display, onClosed } = useParams<JoinParams>();
+  const { lookupResponse, state = Shown.Display, onClosed } = useParams<'ovantiPopupAccountFoundScreen'>();
   const { isBusy, join } = useJoin();
   const outcome = useRef<JoinOutcome>(undefined);
   const closed = useRef(onClosed);

@@ -7,6 +7,8 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { openContactPage } from '@/navigation/openMenuEntry';
+import type { RouteKey } from '@/navigation/RouteKey';
+import type { RouteParams } from '@/navigation/RouteParams';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
@@ -43,10 +45,11 @@ export function useLinkFlow({ isStart = false } = {}) {
   const latest = useLatest(record);
 
   const actions = useMemo(() => {
-    const openPage = (page: keyof typeof PAGES, params: object = {}) => {
+    const openPage = (page: keyof typeof PAGES, params: RouteParams['loyaltyError'] = {}) => {
       if (!isStart) navigation.replace(PAGES[page], params);
       // A shopper who has left the page finds the step on the first page later.
-      else if (navigation.isFocused()) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
+      else if (navigation.isFocused())
+        navigation.navigate<RouteKey>('loyaltyStack', { screen: PAGES[page], params });
     };
     const returnToStart = () => {
       reloadMemberAndProfile();

@@ -1,6 +1,7 @@
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import type { NumberParams } from '@/features/signIn/screens/useConfirmNumberScreen';
 import type { Mover } from '@/navigation/mover';
 import { getState } from '@/store/getState';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -23,7 +24,7 @@ export async function confirmNumber(
 ): Promise<boolean> {
   const isConfirmed = await new Promise<boolean>((resolve) => {
     let hasConfirmed = false;
-    const params = {
+    const params: NumberParams = {
       mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(number),
       viewMode: number ? 'VERIFY_MOBILE' : 'CONFIRM_MOBILE',
       otpOriginSource: OtpOriginSource.OTHER,

@@ -61,7 +61,7 @@ export async function openJoinPopUp(
   const route = POP_UPS[lookupResponse.accountEnquiryResult];
   if (!route) return false;
   const outcome = await new Promise<JoinOutcome | undefined>((onClosed) => {
-    navigation.navigate(route, { lookupResponse, state, onClosed } satisfies JoinParams);
+    navigation.navigate(route, { lookupResponse, state, onClosed });
   });
   // Opened after the caller has closed the sign-in.
   if (outcome === 'loyalty') setTimeout(() => currentScreen.navigate('loyalty'));

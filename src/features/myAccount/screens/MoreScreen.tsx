@@ -1,5 +1,4 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import type { NavigationNode } from '@/navigation/NavigationNode';
 import { openMenuEntry } from '@/navigation/openMenuEntry';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AccountPage } from '../components/AccountPage';
@@ -9,7 +8,7 @@ import { MenuCard } from '../components/MenuCard';
 export function MoreScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { navigationNode } = useParams<{ navigationNode: NavigationNode }>();
+  const { navigationNode } = useParams<'myAccountMore'>();
   const groups = navigationNode?.childNodes ?? [];
   if (groups.length === 0) return null;
   return (

@@ -10,7 +10,7 @@ import { SavedAddresses } from '../addressBook/SavedAddresses';
 /** Delivery addresses and pickup stores. */
 export function MyAccountAddressBookScreen() {
   const { t } = useTranslation();
-  const { isCollecting = false } = useParams<{ isCollecting: boolean }>();
+  const { isCollecting = false } = useParams<'myAccountAddressBook'>();
   const [openTab, setOpenTab] = useState<'addresses' | 'stores'>('addresses');
   useEffect(() => setOpenTab(isCollecting ? 'stores' : 'addresses'), [isCollecting]);
   useEffect(() => {

@@ -42,7 +42,7 @@ export function MyReviewsScreen() {
             text={t('myAccount:noReviewsContent')}
             action={{
               title: t('checkOut:startShopping'),
-              onPress: () => NavigationService.navigationToNestedScreen('homeStack', 'home'),
+              onPress: () => NavigationService.navigationToScreen('homeStack', { screen: 'home' }),
             }}
           />
         }

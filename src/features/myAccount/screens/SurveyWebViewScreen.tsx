@@ -4,7 +4,6 @@ import { WebPage } from '@/components/media/WebPage';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { pageAddress } from '@/navigation/links/pageAddress';
-import type { PageParams } from '@/navigation/PageParams';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -15,7 +14,7 @@ import { useSurveyReports } from '../survey/useSurveyReports';
 export function SurveyWebViewScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const params = useParams<PageParams>();
+  const params = useParams<'survey'>();
   const { title = t('myAccount:survey') } = params;
   const url = pageAddress(params.url);
   const [isLoading, setLoading] = useState(true);

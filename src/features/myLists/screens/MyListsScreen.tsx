@@ -47,8 +47,7 @@ function Lists({ ref, onCreatePress, recommendations }: Props) {
     }, [loader, changes]),
   );
 
-  const open = ({ guid, displayName: title }: SavedList) =>
-    navigate('myViewList', { params: { guid, title } });
+  const open = ({ guid, displayName: title }: SavedList) => navigate('myViewList', { guid, title });
   return (
     <PagedList
       ref={ref}

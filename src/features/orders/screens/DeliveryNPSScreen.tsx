@@ -5,17 +5,17 @@ import { FieldsPage } from '@/platform/AboveKeyboard';
 import { RatingForm } from '../ratings/RatingForm';
 import { useDeliveryRating } from '../ratings/useDeliveryRating';
 
-interface Params {
+export interface DeliveryRatingParams {
   selectedRating: number;
-  order: string;
-  parcel: string;
+  order?: string;
+  parcel?: string;
 }
 
 /** Asks for the shopper's opinion about a delivery. */
 export function DeliveryNPSScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const { selectedRating, order = '', parcel } = useParams<Params>();
+  const { selectedRating, order = '', parcel } = useParams<'deliveryNPSScreen'>();
   const rating = useDeliveryRating({ order, parcel }, parcel && 'ORDER_DELIVERY', selectedRating);
   return (
     <ToolbarPage title={t(parcel ? 'myAccount:rateDelivery' : 'checkOut:rateOrder')}>

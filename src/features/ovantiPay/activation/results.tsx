@@ -35,7 +35,7 @@ export function OvantiPayCongratsModal({ isPending, onClose }: SheetProps) {
   const { navigate } = useAppNavigation();
   const viewWallet = () => {
     onClose();
-    navigate('ovantiPayWalletScreen', { isOvantiPay: true });
+    navigate('ovantiPayWalletScreen');
   };
   return (
     <SheetPage

@@ -33,9 +33,9 @@ const ICONS: ImageName[] = [
 export function OvantiPayWalletBenefitsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const params = useParams<{ isOvantiPay: boolean }>();
+  const params = useParams<'ovantiPayWalletBenefits'>();
   const [isActivating, setActivating] = useState(false);
-  const openWallet = () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true });
+  const openWallet = () => navigation.navigate('ovantiPayWalletScreen');
   const wallet = useSelector(OvantiPaySelector.getOvantiPayBalance);
   const isOvantiPay = wallet?.isOvantiPay ?? params.isOvantiPay;
   const pendingAmount = wallet?.walletBalance ?? 0;

@@ -41,7 +41,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   const openList = () => {
     reportAccountPress('tieroffers', 'tier_benefits');
     offerReports.reportView();
-    navigation.navigate('entertainerListScreen', { tierStatus: tier });
+    navigation.navigate('entertainerListScreen');
   };
   const openPartner = ({ merchant_id: merchantId, human_location: place }: OfferEntry) =>
     navigation.navigate('partnerOfferDetails', { merchantId, place });

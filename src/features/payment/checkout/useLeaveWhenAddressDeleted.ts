@@ -5,7 +5,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import type { PaymentParams } from '../PaymentParams';
 import { returnToDeliveryStep } from '../returnToDeliveryStep';
 
 /**
@@ -14,7 +13,7 @@ import { returnToDeliveryStep } from '../returnToDeliveryStep';
  */
 export function useLeaveWhenAddressDeleted(addressId = '', isOrdering: boolean): void {
   const navigation = useAppNavigation();
-  const params = useParams<PaymentParams>();
+  const params = useParams<'payment'>();
   const addresses = useSelector(UserSelector.getUserAddresses);
   const isInAddressBook = addresses.some(({ id }) => id === addressId);
   // The address book may load later than the cart.

@@ -4,7 +4,6 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
-import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import type { Payment } from './usePayment';
 
@@ -13,7 +12,7 @@ export function usePaymentReports(
   { checkout, isLoading, latestCheckout }: Payment,
   hasPlans: boolean,
 ): () => void {
-  const { isFromBasket = true, isLoggedInFromCart = false, modeOfDelivery } = useParams<PaymentParams>();
+  const { isFromBasket = true, isLoggedInFromCart = false, modeOfDelivery } = useParams<'payment'>();
   const isReported = useRef(false);
   useEffect(paymentEvents.opened, []);
 

@@ -12,7 +12,6 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { lessText } from '@/utils/priceText';
-import type { PaymentParams } from '../PaymentParams';
 
 const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = ExperimentSelector;
 
@@ -43,7 +42,7 @@ export function PlaceOrderBar({
   pointsUsed = 0,
 }: Props) {
   const { t } = useTranslation();
-  const { isFromBasket = true, fromGiftCard } = useParams<PaymentParams>();
+  const { isFromBasket = true, fromGiftCard } = useParams<'payment'>();
   const isApplePay = total > 0 && wayCode === wayCodes.APPLEPAY;
   const isPaidLater = total <= 0 || isCashWay(wayCode);
   const looks = isPaidLater ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];

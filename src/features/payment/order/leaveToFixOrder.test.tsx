@@ -10,7 +10,7 @@ import type { StepState } from './prepareOrder';
 afterEach(cleanup);
 
 function Delivery() {
-  const { code, errorMessageCode } = useParams<{ code: string; errorMessageCode: string }>();
+  const { code, errorMessageCode } = useParams<'shipping'>();
   return <output data-testid="delivery">{[code, errorMessageCode].join()}</output>;
 }
 

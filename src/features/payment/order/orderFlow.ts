@@ -154,7 +154,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
       isNAPS: paymentMode === wayCodes.NAPS,
       isTabby: wayOf(paymentMode)?.provider === 'tabby',
       onCallBack: closeBankPage,
-    } satisfies GatewayParams);
+    });
   }
 
   /** Shows why the order failed, and makes the cart ready to be paid again. */

@@ -5,6 +5,7 @@ import { forgetCart } from '@/features/cart/services/forgetCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
+import type { ConfirmationParams } from '@/features/confirmation/Confirmation';
 import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
@@ -29,7 +30,7 @@ function noteNewOrder({ order, guestToken }: EndedOrder): void {
   if (order && !guestToken && isSignedIn()) newOrders.note(order);
 }
 
-const openConfirmation = (params: object): void =>
+const openConfirmation = (params: Partial<ConfirmationParams>): void =>
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
     initial: false,
@@ -69,7 +70,7 @@ function findGiftCardCart({ cartId, guid }: PlaceOrderRequest) {
 export async function showConfirmationAndForgetCart(
   request: PlaceOrderRequest,
   endedOrder: EndedOrder,
-  openPage: (params: object) => void,
+  openPage: (params: Partial<ConfirmationParams>) => void,
 ): Promise<void> {
   const { kind, order, guestToken } = endedOrder;
   const { cartId, guid, paymentMode } = request;

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { useParams } from '@/navigation/useAppNavigation';
-import type { PaymentParams } from '../PaymentParams';
 import { createOrderFlow, INITIAL_STATE } from './orderFlow';
 import type { StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
@@ -11,7 +10,7 @@ const TIMEOUT_MS = 6000;
 
 /** The place-order button, and what the step shows of its order. */
 export function usePlaceOrder(step: Omit<StepState, 'cvv' | 'params'>) {
-  const params = useParams<PaymentParams>();
+  const params = useParams<'payment'>();
   const [{ stage, missingInput, problem, cvvInput }, draw] = useState(INITIAL_STATE);
   const [isOutcomeLate, setLate] = useState(false);
   const { card, checkout } = step.payment;

@@ -14,7 +14,6 @@ import { CardPromotion } from '../card/CardPromotion';
 import { ExpiredCards } from '../card/ExpiredCards';
 import type { OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
-import type { PaymentParams } from '../PaymentParams';
 import { type CardProps, CardTiles } from './CardTiles';
 import { getOfferedName, getWaySubtitle } from './getWaySubtitle';
 import { PaymentTile } from './PaymentTile';
@@ -26,7 +25,7 @@ interface TileProps extends CardProps {
 
 /** Any way to pay except cards. For monthly payments it contains the card form. */
 function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
-  const { isLeaveAtDoorStepEnabled } = useParams<PaymentParams>();
+  const { isLeaveAtDoorStepEnabled } = useParams<'payment'>();
   const isSelected = payment.wayCode === way.code;
   return (
     <PaymentTile
@@ -59,7 +58,7 @@ const hasTile = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
 /** All ways to pay. Each saved card has its own tile. */
 export function PaymentOptionsView(props: CardProps) {
   const { t } = useTranslation();
-  const { showPrimaryPaymentMode = false } = useParams<PaymentParams>();
+  const { showPrimaryPaymentMode = false } = useParams<'payment'>();
   const { checkout, payment } = props;
   const [isOpen, setOpen] = useState(false);
   const [explainedWay, setExplainedWay] = useState<OfferedWay>();

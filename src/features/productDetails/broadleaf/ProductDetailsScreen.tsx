@@ -13,7 +13,6 @@ import { SimilarProducts } from '../components/SimilarProducts';
 import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
 import { useScrollTargets } from '../hooks/useScrollTargets';
-import type { CatalogueProductParams } from './CatalogueProductParams';
 import { hasSquarePictures, picturesOf, pricesOf } from './choiceFacts';
 import { findChosenColour, sizeText } from './pageChoice';
 import type { HeadingFacts, PageFacts } from './pageFacts';
@@ -28,14 +27,14 @@ import { useSideFacts } from './useSideFacts';
 
 /** Starts again for each product, because a link may replace the product on the same screen. */
 export function ProductDetailsScreen() {
-  const { skuId, objectId, productId, code } = useParams<CatalogueProductParams>();
+  const { skuId, objectId, productId, code } = useParams<'productDetails'>();
   return <BroadleafProduct key={[skuId, objectId, productId, code].join()} />;
 }
 
 /** The page of a Broadleaf product. */
 function BroadleafProduct() {
   const navigation = useAppNavigation();
-  const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<CatalogueProductParams>();
+  const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<'productDetails'>();
   const isSquare = isPLPSquareImage ?? hasSquarePictures();
   const isTilloDesign = useSelector(ExperimentSelector.isTilloRevampEnabled);
   const page = useProductDetails(navigation);

@@ -4,7 +4,7 @@ import { uniqueCodes } from '@/features/product/broadleaf/variants/skus';
 import { getProductOptionsFromUrl, isSEOProductURL } from '@/navigation/links/productLinks';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
-import type { CatalogueProductParams } from './CatalogueProductParams';
+import type { ProductParams } from '../ProductParams';
 
 const { API_GET_PRODUCT_BY_SKU, API_GET_PRODUCT_BY_ID } = PerfAPIBreakPoints;
 
@@ -12,13 +12,7 @@ const { API_GET_PRODUCT_BY_SKU, API_GET_PRODUCT_BY_ID } = PerfAPIBreakPoints;
 const numberInCode = (code = ''): string => code.split('-')[0];
 
 /** Codes by which the product can be found, the most exact one first, with the options in the link. */
-export function productCodes({
-  skuId,
-  objectId,
-  productId,
-  code = '',
-  urlProductOption,
-}: CatalogueProductParams) {
+export function productCodes({ skuId, objectId, productId, code = '', urlProductOption }: ProductParams) {
   const isAddress = code.includes('/');
   const linkedCode = isAddress ? getProductOptionsFromUrl(code) : code;
   const isNumber = isAddress && isSEOProductURL(code);
@@ -40,7 +34,7 @@ export function productCodes({
 }
 
 /** Resolves with nothing when the catalogue has no such product; fails when it doesn't answer. */
-export async function loadProduct(params: CatalogueProductParams): Promise<CatalogueProduct | undefined> {
+export async function loadProduct(params: ProductParams): Promise<CatalogueProduct | undefined> {
   const { skus, ids } = productCodes(params);
   for (const sku of skus) {
     const [product] = await timed(API_GET_PRODUCT_BY_SKU, () => BrowseRepository.getProductBySku(sku));

@@ -23,7 +23,7 @@ import {
 import { isolateText } from '@/i18n/isolateText';
 import { wordList } from '@/i18n/wordList';
 import { priceText } from '@/utils/priceText';
-import type { CatalogueProductParams } from './CatalogueProductParams';
+import type { ProductParams } from '../ProductParams';
 
 /** The current choice. */
 export interface PageChoice {
@@ -56,8 +56,7 @@ export const createPageChoice = (choice: VariantChoice, isPicked = false): PageC
   isPicked,
 });
 
-interface OpeningRequest
-  extends Pick<CatalogueProductParams, 'isSizeChosen' | 'productOptions' | 'urlProductOption'> {
+interface OpeningRequest extends Pick<ProductParams, 'isSizeChosen' | 'productOptions' | 'urlProductOption'> {
   /** The id of the pressed tile: a colour's or an article's. */
   id?: string;
 }

@@ -16,7 +16,6 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
-import type { CatalogueProductParams } from './CatalogueProductParams';
 import { loadProduct, productCodes } from './loadProduct';
 import { applyStock, missingValueOf, openingChoice, type PageChoice, pickValue } from './pageChoice';
 
@@ -24,7 +23,7 @@ const NO_REFERENCES: ReferencedSku[] = [];
 
 /** The page's product and choice. Late data doesn't change the shopper's choice. */
 export function useProduct(onLoaded: () => void) {
-  const params = useParams<CatalogueProductParams>();
+  const params = useParams<'productDetails'>();
   const latest = useLatest({ params, onLoaded });
   const [status, setStatus] = useState<'loading' | 'ready' | 'missing'>('loading');
   const [pageChoice, setPageChoice] = useState<PageChoice>();

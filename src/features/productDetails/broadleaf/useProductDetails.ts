@@ -10,7 +10,6 @@ import { useProductHistory } from '../history/useProductHistory';
 import { useAddedSheet } from '../hooks/useAddedSheet';
 import { useChoicePrompt } from '../hooks/useChoicePrompt';
 import { useSingleAction } from '../hooks/useSingleAction';
-import type { CatalogueProductParams } from './CatalogueProductParams';
 import { addedProductOf } from './choiceFacts';
 import { productCodes } from './loadProduct';
 import { labelsWithSize } from './pageChoice';
@@ -28,7 +27,7 @@ import { useSizeGuide } from './useSizeGuide';
 
 /** Connects the page's separate hooks. */
 export function useProductDetails(navigation: AppNavigation) {
-  const params = useParams<CatalogueProductParams>();
+  const params = useParams<'productDetails'>();
   const singleAction = useSingleAction();
   const [wantedQuantity, setQuantity] = useState(1);
   const isRolledOut = useSelector(ExperimentSelector.getUIRevampDesignRollout);

@@ -2,6 +2,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { ListingParams } from '@/features/listing/ListingParams';
 import { openListingLink } from '@/features/listing/openListingLink';
 import {
   isSizeMissing,
@@ -22,10 +23,9 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
 
   // Editors leave out the prefix of a category's path.
   const isPath = (link: string) => link.startsWith('/') && !isProductSearchUrl(link);
-  const openListing = (link: string, params: object) =>
+  const openListing = (link: string, params: ListingParams) =>
     navigation.push(listingRoute(), {
       searchCriteria: getSearchParameters(link, isPath(link)),
-      fromScreen: 'ProductDetails',
       ...params,
     });
 

@@ -12,13 +12,12 @@ import { customerId } from '@/features/session/broadleaf/customerId';
 import { useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import type { ProductParams } from '../ProductParams';
 import { picturesOf, pricesOf } from './choiceFacts';
 import { findChosenColour } from './pageChoice';
 
 /** Reports the opened page and each article that was looked at, and stores the product as recently viewed. */
 export function useRecordViews(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
-  const { pageInfoGa4 } = useParams<ProductParams>();
+  const { pageInfoGa4 } = useParams<'productDetails'>();
 
   useEffect(() => {
     RecommendationsService.trackMonetateABTest(PageTypeEvents.PAGEVIEW_PDP);

@@ -3,7 +3,6 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
-import type { ProductParams } from '../ProductParams';
 
 /** Milliseconds in which the sheet closes before the next screen opens. */
 const SHEET_CLOSES = 300;
@@ -12,7 +11,7 @@ const SHOPS: readonly string[] = ['Home', 'ProductSearch', 'Search'];
 
 /** Ways to leave the page after an add, or if the product doesn't exist. */
 export function usePageExits(navigation: AppNavigation, goBack: () => void) {
-  const { fromScreen = '' } = useParams<ProductParams>();
+  const { fromScreen = '' } = useParams<'productDetails'>();
   const leaveTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaveTimer.current), []);
 

@@ -4,18 +4,13 @@ import { expect, test, vi } from 'vitest';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { renderScreen, startStore } from '@/testing/render';
+import { renderScreen, startStore, useTestParams } from '@/testing/render';
 import { useProductHistory } from './useProductHistory';
-
-interface Opened {
-  code?: string;
-  skuId?: string;
-}
 
 /** A page that names its product and leads to two others. */
 function Product() {
   const navigation = useAppNavigation();
-  const { code, skuId } = useParams<Opened>();
+  const { code, skuId } = useParams<'productDetails'>();
   const product = code ?? skuId ?? '';
   const history = useProductHistory(navigation, product);
   return (
@@ -32,7 +27,7 @@ function Product() {
 
 function Listing() {
   const navigation = useAppNavigation();
-  const { inPlace } = useParams<{ inPlace: boolean }>();
+  const { inPlace } = useTestParams<{ inPlace: boolean }>();
   const open = () =>
     navigation.push('productDetails', {
       ...(isHybris ? { code: 'a' } : { skuId: 'a' }),

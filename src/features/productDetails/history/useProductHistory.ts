@@ -26,7 +26,7 @@ export function useProductHistory(
 ) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const params = useParams<ProductParams>();
+  const params = useParams<'productDetails'>();
   const { shouldCustomizeStack = !isHybris, replacesProduct = false } = params;
   const stacks = () => ProductSelector.getOpenedProductStacks(store.getState());
   const common = { fromScreen: 'ProductDetails' };
@@ -41,7 +41,7 @@ export function useProductHistory(
   }, [dispatch, store]);
 
   /** Replaces this product's page. */
-  const replace = (product: string, extraParams: object = {}) =>
+  const replace = (product: string, extraParams: ProductParams = {}) =>
     navigation.replace('productDetails', {
       ...common,
       ...paramsOf(product),
@@ -50,7 +50,7 @@ export function useProductHistory(
       ...extraParams,
     });
 
-  const openProduct = (next: string, extraParams: object = {}): void => {
+  const openProduct = (next: string, extraParams: ProductParams = {}): void => {
     if (!next || next === shownProduct) return;
     if (!shouldCustomizeStack) {
       navigation.push('productDetails', { ...common, ...paramsOf(next), ...extraParams });
@@ -69,7 +69,7 @@ export function useProductHistory(
     openTile(
       { code, name, picture, price, wasPrice }: RowProduct,
       pageInfoGa4?: ListOrigin,
-      extraParams?: object,
+      extraParams?: ProductParams,
     ): void {
       openProduct(code, {
         name,
@@ -81,7 +81,7 @@ export function useProductHistory(
     },
 
     /** Shows another product in place of this one, which going back then skips. */
-    exchangeProduct(next: string, extraParams: object = {}): void {
+    exchangeProduct(next: string, extraParams: ProductParams = {}): void {
       if (!next) return;
       dispatch(ProductActions.setStacks(replaceInStacks(stacks(), shownProduct, next)));
       replace(next, { ...extraParams, shouldCustomizeStack });

@@ -400,7 +400,7 @@ test('a product that a nearby store sends in every size says so only once', asyn
 });
 
 function ReviewForm() {
-  const { productToReview } = useParams<{ productToReview: { name: string } }>();
+  const { productToReview } = useParams<'addANewReview'>();
   const { goBack } = useAppNavigation();
   return (
     <Text testID="form" onPress={goBack}>

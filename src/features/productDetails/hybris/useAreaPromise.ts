@@ -16,7 +16,7 @@ const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate }: Estimate = 
 
 /** Delivery date of the chosen article for the shopper's area, or the usual date without one. */
 export function useAreaPromise(product: ProductDetail, article: string): { message: string; until: string } {
-  const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const areaCode = useSelector(AreaSelectionSelector.getAreaCode);
   const isKnown = product.isPDPDataFetchComplete && areaCode !== '';
   const { message, until } = useDayPromise(isKnown ? `${areaCode} ${article}` : '', async () => {
     const estimate: Estimate = await ProductDetailService.getDeliveryEstimate(areaCode, article);

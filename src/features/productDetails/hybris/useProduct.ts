@@ -13,7 +13,6 @@ import { CommonActions } from '@/store/CommonActions';
 import { useRequest } from '@/store/useRequest';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import type { ProductParams } from '../ProductParams';
 import { handleLoadedProduct, loadExperiences } from './productReports';
 
 /** Loads the page's product, and again when the shopper returns from another one. */
@@ -22,7 +21,7 @@ export function useProduct(
   navigation: AppNavigation,
   onLoaded: (product: ProductDetail) => void,
 ) {
-  const params = useParams<ProductParams>();
+  const params = useParams<'productDetails'>();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { product, variant, isLoading, isVariantLoading, error } = useSyncExternalStore(

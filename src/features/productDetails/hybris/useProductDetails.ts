@@ -20,7 +20,6 @@ import { isCityNeeded, useCity, withoutCityChoice } from '../delivery/useCity';
 import { useProductHistory } from '../history/useProductHistory';
 import { useChoicePrompt } from '../hooks/useChoicePrompt';
 import { useSingleAction } from '../hooks/useSingleAction';
-import type { ProductParams } from '../ProductParams';
 import { stockLevelOf } from './basketRules';
 import { crossSellingOf } from './promotionProducts';
 import { lacksSize } from './sizes';
@@ -61,7 +60,7 @@ const ignoreEarlierPages = lateResponseGuard();
 
 /** Connects the page's separate hooks. */
 export function useProductDetails(navigation: AppNavigation) {
-  const { code = '', correlationIdCode = '' } = useParams<ProductParams>();
+  const { code = '', correlationIdCode = '' } = useParams<'productDetails'>();
   const singleAction = useSingleAction();
   const events = useBasketEvents();
   const choicePrompt = useChoicePrompt();

@@ -10,12 +10,11 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
-import type { ProductParams } from '../ProductParams';
 import { loadColour } from './productReports';
 
 /** The shopper's choice of colour, size and quantity. */
 export function useVariantChoice(loader: ProductLoader) {
-  const params = useParams<ProductParams>();
+  const params = useParams<'productDetails'>();
   const [ignoreEarlier] = useState(lateResponseGuard);
   const [quantity, setQuantity] = useState(1);
   const [isPriceLoading, setPriceLoading] = useState(false);

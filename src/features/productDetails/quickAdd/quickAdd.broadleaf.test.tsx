@@ -3,11 +3,10 @@ import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { useParams } from '@/navigation/useAppNavigation';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { sell, special } from '@/testing/catalogue';
-import { renderScreen } from '@/testing/render';
+import { renderScreen, useTestParams } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
 import { AddToBasketModal } from './AddToBasketModal';
@@ -15,7 +14,7 @@ import { AddToBasketModal } from './AddToBasketModal';
 const list = { listId: '', listName: '', listType: '', listQuery: '' };
 
 function Tile() {
-  const { product, options } = useParams<{ product: SearchProduct; options?: Record<string, string> }>();
+  const { product, options } = useTestParams<{ product: SearchProduct; options?: Record<string, string> }>();
   return product && <AddToBasketModal {...{ product, list, preferredOptions: options }} onClose={() => {}} />;
 }
 

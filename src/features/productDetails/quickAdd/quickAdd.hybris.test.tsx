@@ -11,13 +11,12 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useParams } from '@/navigation/useAppNavigation';
 import { allQuiet } from '@/testing/allQuiet';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
 import { liveNearStore } from '@/testing/liveNearStore';
 import { putInBasket } from '@/testing/phone';
-import { renderScreen } from '@/testing/render';
+import { renderScreen, useTestParams } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
@@ -28,7 +27,7 @@ const list = { listId: '', listName: '', listType: '', listQuery: '' };
 const onAdded = vi.fn();
 
 function Tile() {
-  const { product, listType = '' } = useParams<{ product: SearchProduct; listType?: string }>();
+  const { product, listType = '' } = useTestParams<{ product: SearchProduct; listType?: string }>();
   return (
     product && (
       <AddToBasketModal product={product} list={{ ...list, listType }} onAdded={onAdded} onClose={() => {}} />

@@ -5,17 +5,16 @@ import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { RailProductTile } from '@/features/recommendations/components/RailProductTile';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { renderScreen } from '@/testing/render';
+import { renderScreen, useTestParams } from '@/testing/render';
 import { need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack } from '@/testing/shop';
 
 quickAddSheet.provide(() => import('./AddToBasketModal'));
 
 function Tiles() {
-  const { products = [], listType = '' } = useParams<{ products: SearchProduct[]; listType: string }>();
+  const { products = [], listType = '' } = useTestParams<{ products: SearchProduct[]; listType: string }>();
   const list = { listId: '', listName: '', listType, listQuery: '' };
   const { add, sheet } = useQuickAdd(list, { isOffered: true });
   return (

@@ -49,7 +49,7 @@ const schema = () =>
 export function AddNewReviewScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { productToReview } = useParams<{ productToReview: ReviewedProduct }>();
+  const { productToReview } = useParams<'addANewReview'>();
   const { code = '', name = '', picture = '' } = productToReview ?? {};
   const profile = useSelector(UserSelector.getUserProfile);
   const form = useFormProps<Review>({

@@ -40,10 +40,7 @@ export function OrderCashback({ order }: { order: Order }) {
   const nextStep = (): [TextKey, () => void] | undefined => {
     if (cannotLink) return undefined;
     if (!loyalty.isLinkedToUser) return ['ovantiPayWallet:activateCTA', () => setActivating(true)];
-    return [
-      'ovantiPayWallet:viewWallet',
-      () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true }),
-    ];
+    return ['ovantiPayWallet:viewWallet', () => navigation.navigate('ovantiPayWalletScreen')];
   };
   const [buttonTitle, onPress] = nextStep() ?? [];
   const isFailed = state === 'failed';

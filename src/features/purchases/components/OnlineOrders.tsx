@@ -47,7 +47,7 @@ interface Props {
 export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { orderId } = useParams<{ orderId: string }>();
+  const { orderId } = useParams<'purchaseHistory'>();
   const scroller = useRef<FlashListRef<Order>>(null);
   const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : ALL_TIME);
   const reviews = useReviewSheet();

@@ -21,7 +21,7 @@ export async function loadDeliveryToRate(code: string, parcel: string): Promise<
  * link.
  */
 export function useLinkedRating(open: (part: DeliveryToRate) => void): boolean {
-  const { orderId = '', fulfillmentId = '' } = useParams<{ orderId: string; fulfillmentId: string }>();
+  const { orderId = '', fulfillmentId = '' } = useParams<'purchaseHistory'>();
   // Never repeated by itself: a sheet that opens minutes later would cover another page.
   const { data: part, reload } = useRequest(
     () => loadDeliveryToRate(orderId, fulfillmentId),

@@ -11,7 +11,7 @@ import { createStyles } from '@/theme/createStyles';
 import type { Receipt } from './Receipt';
 import { ReceiptService } from './ReceiptService';
 
-interface Params {
+export interface ReceiptParams {
   orderNumber?: string;
   /** The receipt, if the previous screen has it. */
   receipt?: Receipt;
@@ -25,7 +25,7 @@ interface Props {
 /** A page about the receipt that it was opened for. */
 export function ReceiptPage({ title, Content }: Props) {
   const { t } = useTranslation();
-  const { orderNumber = '', receipt: initialReceipt } = useParams<Params>();
+  const { orderNumber = '', receipt: initialReceipt } = useParams<'purchaseDetailsScreen'>();
   const {
     data: receipt = initialReceipt,
     error,

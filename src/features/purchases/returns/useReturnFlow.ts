@@ -12,7 +12,6 @@ import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { reportExperimentClick } from './reportExperimentClick';
-import type { RefundParams } from './useRefundChoice';
 import { useReturnEnd } from './useReturnEnd';
 
 /** Steps of a return: choosing, checking, and sending or going on to the refund. */
@@ -49,7 +48,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
     if (!navigation.isFocused()) return;
     if (!options) return AlertHelper.showAlert('', t('common:genericError'));
     if (isHybris && !options.refundOptionsEnabled) return finishReturn(await orderRequests.send(request));
-    navigation.navigate('refundDestinationSelectionScreen', { request, options } satisfies RefundParams);
+    navigation.navigate('refundDestinationSelectionScreen', { request, options });
   }
 
   const { isBusy, onPress: submitStep } = useBusyPress(() => {

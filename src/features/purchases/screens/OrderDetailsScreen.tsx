@@ -20,18 +20,18 @@ import { orderSections } from '../orderSections';
 import { openTracking } from '../tracking/openTracking';
 import { useOrder } from '../useOrder';
 
-interface Params {
-  orderId: string;
+export interface OrderDetailsParams {
+  orderId?: string;
   /** The service that holds the order, where it isn't the shop's own back end. */
-  source: OrderSource;
+  source?: OrderSource;
   /** Address for tracking a parcel. */
-  trackingUrl: string;
+  trackingUrl?: string;
 }
 
 /** An order with its state, parcels, address and cost. */
 export function OrderDetailsScreen() {
   const { t } = useTranslation();
-  const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
+  const { orderId = '', source, trackingUrl = '' } = useParams<'orderDetails'>();
   const { order, error, reload } = useOrder(orderId, source);
   const facts = useMemo(() => order && { order, shipments: shipmentsOfOrder(order) }, [order]);
   // The order may have been delivered meanwhile, for example.

@@ -28,7 +28,7 @@ const [{ barcode, sku }] = special.standard.colours[0].skus;
 let visits: object[];
 
 function ProductPage() {
-  const params = useParams<object>();
+  const params = useParams();
   visits.push(params);
   return <Text>product</Text>;
 }

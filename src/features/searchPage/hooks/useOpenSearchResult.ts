@@ -4,6 +4,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { getUniqueUserId } from '@/features/analytics/services/installationIds';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import type { ListingParams } from '@/features/listing/ListingParams';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import type { DepartmentEntry } from '@/features/search/services/departments';
@@ -19,7 +20,6 @@ import { capitalizeFirstLetter } from '@/utils/capitals';
 import { singleFlight } from '@/utils/singleFlight';
 import { suppressLanguageMessage } from '../components/BLRChangeLanguageMessage';
 import { SearchType, searchTracker } from '../searchTracker';
-import type { SearchOrigin } from './SearchOrigin';
 import { searchTargets } from './searchTargets';
 import { hasFoundNothing, type Matches } from './useSuggestions';
 
@@ -37,14 +37,14 @@ const sentence = (text: string): string => capitalizeFirstLetter(text.toLowerCas
 /** Opens the result of a search from the search screen. */
 export function useOpenSearchResult(settings: Settings) {
   const { navigation, searchString, matches, addRecentSearch, onLeave } = settings;
-  const origin = useParams<SearchOrigin>();
+  const origin = useParams<'search'>();
   const [leaveOnce] = useState(() => singleFlight(async (open: () => Promise<void> | void) => open()));
 
   const isDepartmentSearched = useSelector(ExperimentSelector.isDepartmentSearched);
   const withDepartment = (text: string): string =>
     isDepartmentSearched ? `${text} ${AnalyticsUtils.getSelectedDepartment()}`.trim() : text;
 
-  function openListing(criteria: StoredCriteria, params: object): void {
+  function openListing(criteria: StoredCriteria, params: ListingParams): void {
     suppressLanguageMessage();
     searchTargets.openResults(
       navigation,

@@ -26,7 +26,7 @@ let listing: { route: string; params: ListingParams } | undefined;
 
 function Target() {
   const { name } = useRoute();
-  listing = { route: name, params: useParams() };
+  listing = { route: name, params: useParams<'productSearch'>() };
   return <Text>{name}</Text>;
 }
 

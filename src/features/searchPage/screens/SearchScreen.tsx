@@ -22,7 +22,6 @@ import { DefaultSearchList } from '../components/DefaultSearchList';
 import { SearchSuggestionList } from '../components/SearchSuggestionList';
 import { SpeechToText } from '../components/SpeechToText';
 import { TrendingRails } from '../components/TrendingRails';
-import type { SearchOrigin } from '../hooks/SearchOrigin';
 import { useOpenSearchResult } from '../hooks/useOpenSearchResult';
 import { useSuggestions } from '../hooks/useSuggestions';
 import { useTrending } from '../hooks/useTrending';
@@ -34,9 +33,7 @@ const hasDepartments = () => isHybris || !ConfigHelper.isConceptVoltari();
 /** The search screen: earlier searches and departments first, suggestions while the shopper types. */
 export function SearchScreen() {
   const navigation = useAppNavigation();
-  const { shouldFocusKeyboard = false, ...origin } = useParams<
-    SearchOrigin & { shouldFocusKeyboard: boolean }
-  >();
+  const { shouldFocusKeyboard = false, ...origin } = useParams<'search'>();
   const topCategories = useDepartmentEntries();
   const editorsMenu = useSyncExternalStore(departmentMenu.subscribe, departmentMenu.get);
   const entries = editorsMenu.length > 0 ? editorsMenu : topCategories;

@@ -1,12 +1,13 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { areaStorage } from '@/features/address/services/areaStorage';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import type { DeliveryAvailability } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
+import { getState } from '@/store/getState';
 import { getLastOrRebuiltRequest } from './fulfillmentRequest';
 
 /**
@@ -19,7 +20,7 @@ export async function resendDelivery(
   availability?: DeliveryAvailability,
 ): Promise<BroadleafCart> {
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
-    ? (await areaStorage.read()).area.storeCode
+    ? AreaSelectionSelector.getStoreCode(getState())
     : '';
   const buildRequest = () => {
     const cart = getCart();

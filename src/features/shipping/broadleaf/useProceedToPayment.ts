@@ -18,7 +18,6 @@ import { type DeliveryChoice, isPickupChosen } from '../models/deliveryChoice';
 import { shippingEvents } from '../step/shippingEvents';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 import { buildPaymentParams } from './buildPaymentParams';
-import type { ShippingParams } from './ShippingParams';
 import { saveDefaultStore } from './saveDefaultStore';
 
 interface Settings extends ProceedSettings {
@@ -28,7 +27,7 @@ interface Settings extends ProceedSettings {
 /** Continues to the payment. The whole choice is sent again, after all earlier changes. */
 export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
   const navigation = useAppNavigation();
-  const params = useParams<ShippingParams>();
+  const params = useParams<'shipping'>();
   const showPayment = useOpenPayment(() => {
     step.availability.retry();
     step.stores.retry();

@@ -15,11 +15,11 @@ export function describeReturnReason(code: string): string {
 /** Calls `explain` once with the code of the reason why the payment led back to a step. */
 export function usePaymentReturnNotice(explain: (code: string) => void): void {
   const navigation = useAppNavigation();
-  const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
+  const { errorMessageCode = '' } = useParams<'basket'>();
   const latestExplain = useLatest(explain);
   useEffect(() => {
     if (!errorMessageCode) return;
-    navigation.setParams({ errorMessageCode: '' });
+    navigation.setParams<'basket'>({ errorMessageCode: '' });
     latestExplain.current(errorMessageCode);
   }, [errorMessageCode, navigation, latestExplain]);
 }

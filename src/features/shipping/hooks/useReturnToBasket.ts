@@ -7,6 +7,6 @@ export function useReturnToBasket(isNeeded: boolean, { isCheckingOut = false } =
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && isNeeded) navigation.returnWith({ isCheckingOut });
+    if (isFocused && isNeeded) navigation.returnWith<'basket'>({ isCheckingOut });
   }, [isFocused, isNeeded, isCheckingOut, navigation]);
 }

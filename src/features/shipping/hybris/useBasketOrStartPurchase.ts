@@ -9,7 +9,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import type { RequestResult } from '@/store/request';
 import { useReturnToBasket } from '../hooks/useReturnToBasket';
-import type { ShippingParams } from './ShippingParams';
+import type { ShippingParams } from '../ShippingParams';
 import { selectDeliveryDetails } from './selectDeliveryDetails';
 
 const getGoodsKey = ({ entries }: Cart): string =>
@@ -19,11 +19,7 @@ const getGoodsKey = ({ entries }: Cart): string =>
     .join();
 
 /** Data for the step: the basket's, which is there when it opens, or that of a single purchase, which begins here. */
-export function useBasketOrStartPurchase({
-  isFromBasket = false,
-  code = '',
-  quantity = 1,
-}: Partial<ShippingParams>) {
+export function useBasketOrStartPurchase({ isFromBasket = false, code = '', quantity = 1 }: ShippingParams) {
   const { dispatch, getState } = useStore<RootState>();
   const details = useSelector((state: RootState) => selectDeliveryDetails(state, isFromBasket));
   const [isLoading, setIsLoading] = useState(!isFromBasket);

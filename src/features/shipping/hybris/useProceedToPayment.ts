@@ -24,7 +24,6 @@ import { shippingEvents } from '../step/shippingEvents';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 import { buildAppointmentFields } from './buildAppointmentFields';
 import { buildDeliveryPayload } from './buildDeliveryPayload';
-import type { ShippingParams } from './ShippingParams';
 import { shouldPreselectWallet } from './shouldPreselectWallet';
 
 interface Settings extends ProceedSettings {
@@ -35,7 +34,7 @@ interface Settings extends ProceedSettings {
 /** Continues to the payment. Waits for all changes to the cart, and sends the whole choice last. */
 export function useProceedToPayment(settings: Settings) {
   const navigation = useAppNavigation();
-  const latest = useLatest({ ...settings, params: useParams<ShippingParams>() });
+  const latest = useLatest({ ...settings, params: useParams<'shipping'>() });
   const { getState } = useStore<RootState>();
   const showPayment = useOpenPayment(settings.step.availability.retry);
 

@@ -10,14 +10,13 @@ import { messageOf } from '@/store/request';
 import { useRequest } from '@/store/useRequest';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
-import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { useStepFrame } from '../CheckoutStepGate';
 import { DeliveryStepView } from './DeliveryStepView';
 import { shippingEvents } from './shippingEvents';
 
 export function DeliveryStepWithCart() {
   const navigation = useAppNavigation();
-  const params = useParams<ShippingParams>();
+  const params = useParams<'shipping'>();
   const hasCart = useSelector(CartSelector.getBlCart) !== null;
   const { error, reload } = useRequest(() => CartService.mergeOrOpen());
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens

@@ -11,14 +11,13 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { useStepFrame } from '../CheckoutStepGate';
 import { listOfferedModes } from '../hybris/createInitialChoice';
-import type { ShippingParams } from '../hybris/ShippingParams';
 import { useBasketOrStartPurchase } from '../hybris/useBasketOrStartPurchase';
 import { DeliveryStepView } from './DeliveryStepView';
 import { shippingEvents } from './shippingEvents';
 
 export function DeliveryStepWithCart() {
   const { t } = useTranslation();
-  const params = useParams<ShippingParams>();
+  const params = useParams<'shipping'>();
   const { isFromBasket = false } = params;
   const { details, isLoading, error, load } = useBasketOrStartPurchase(params);
 

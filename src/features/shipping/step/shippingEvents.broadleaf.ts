@@ -4,12 +4,12 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { getState } from '@/store/getState';
-import type { ShippingParams } from '../broadleaf/ShippingParams';
 import type { DeliveryChoice } from '../models/deliveryChoice';
+import type { ShippingParams } from '../ShippingParams';
 import { stepEvents } from './stepEvents';
 
 export const shippingEvents = {
-  trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>): void {
+  trackOpened({ isLoggedInFromCart }: ShippingParams): void {
     reportPageView('Shipping');
     stepEvents.trackOpened(isLoggedInFromCart);
   },
@@ -17,7 +17,7 @@ export const shippingEvents = {
 
   trackProceed(
     { mode, address }: DeliveryChoice,
-    params: Partial<ShippingParams>,
+    params: ShippingParams,
     { isNewAddress, deliveryDate = '' }: { isNewAddress: boolean; deliveryDate?: string },
   ): void {
     const blCart = CartSelector.getBlCart(getState());

@@ -4,12 +4,12 @@ import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { Address } from '@/models/Address';
 import { copyWith, readModel } from '@/models/model';
-import type { ShippingParams } from '../hybris/ShippingParams';
 import { type DeliveryChoice, isPickupChosen } from '../models/deliveryChoice';
+import type { ShippingParams } from '../ShippingParams';
 import { stepEvents } from './stepEvents';
 
 export const shippingEvents = {
-  trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>, cart?: Cart): void {
+  trackOpened({ isLoggedInFromCart }: ShippingParams, cart?: Cart): void {
     AnalyticsServiceHelper.trackScreenName({ ga: 'Shipping', screen_class: 'ShippingScreen' });
     if (cart) {
       AnalyticsServiceHelper.setCustomDimension({
@@ -21,12 +21,7 @@ export const shippingEvents = {
   },
   trackHomeChosen: () => report('Home Delivery', 'clicked', 'Home Delivery'),
 
-  trackProceed(
-    cart: Cart,
-    choice: DeliveryChoice,
-    { isFromUpsell }: Partial<ShippingParams>,
-    mode: string,
-  ): void {
+  trackProceed(cart: Cart, choice: DeliveryChoice, { isFromUpsell }: ShippingParams, mode: string): void {
     const { entries, subTotal } = cart;
     // The receiver is sent to the cart only with the next page.
     const { customerName: firstName, email, mobileNumber: phoneNumber } = choice.collector ?? {};

@@ -18,7 +18,7 @@ export function usePlaceScreens(details: ShippingDetails, step: DeliveryStep, pr
   const navigation = useAppNavigation();
   const isMapInCheckout = useSelector(ExperimentSelector.isMapInCheckout);
   const { posList } = details.clickCollectData;
-  const areaStore = useSelector(AreaSelectionSelector.getRmsStoreCode);
+  const areaStore = useSelector(AreaSelectionSelector.getStoreCode);
   const isAreaStoreFirst =
     ConfigHelper.isFulfillmentModuleEnabled() && ConfigHelper.isFulfillmentCNCEnabled();
 

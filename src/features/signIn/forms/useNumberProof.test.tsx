@@ -4,10 +4,9 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { configuration } from '@/config/configuration';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
-import { renderScreen } from '@/testing/render';
+import { renderScreen, useTestParams } from '@/testing/render';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { ProvedNumberField } from './ProvedNumberField';
@@ -49,7 +48,7 @@ test.each<[string, prepare: () => unknown]>([
 
 let codePage: { mobileVerifiedCallback?: (verified: object) => void } | undefined;
 function CodePage() {
-  codePage = useParams<{ params: typeof codePage }>().params;
+  codePage = useTestParams<{ params: typeof codePage }>().params;
   return null;
 }
 

@@ -25,7 +25,7 @@ export function ForgotPasswordScreen() {
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const [address, setAddress] = useState('');
-  const { email: initialEmail = '' } = useParams<{ email: string }>();
+  const { email: initialEmail = '' } = useParams<'forgotPassword'>();
   const form = useFormProps({
     initialValues: { email: initialEmail },
     validate: FormUtils.validate(schema),

@@ -140,7 +140,7 @@ test('a sign-in that ends below the page of a link closes, and that page stays o
   await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
   for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).delay = 50;
   await signIn(layla);
-  await act(async () => NavigationService.push('commonWebView'));
+  await act(async () => NavigationService.push('commonWebView', { url: '' }));
   await waitFor(() => expect(outcomes).toEqual(['signed in']));
   expect(openPages()).toEqual(['screen', 'commonWebView']);
 });

@@ -2,7 +2,6 @@ import { StackActions } from '@react-navigation/native';
 import type { RefObject } from 'react';
 import { cancelSessionRequests } from '@/features/session/services/sessionChanges';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
-import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import {
   type AuthOutcome,
@@ -11,6 +10,7 @@ import {
   isFinished,
   type Journey,
 } from '../finishAuthJourney';
+import type { NumberParams } from './useConfirmNumberScreen';
 
 const currentOutcome = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
 
@@ -57,11 +57,11 @@ export function createJourneyActions(navigation: AppNavigation, latest: RefObjec
       navigation.goBack();
     },
     /** Opens the journey's next screen above this one. */
-    openNext(route: RouteKey, extraParams: object): void {
+    openNext(route: 'signIn' | 'signUp', extraParams: AuthParams): void {
       navigation.push(route, { ...latest.current, ...extraParams });
     },
     /** Puts the journey's next screen in the place of this one. */
-    moveOn(route: RouteKey, extraParams: object): void {
+    moveOn(route: 'confirmMobileNumber', extraParams: NumberParams): void {
       isContinued = true;
       navigation.replace(route, { ...latest.current, ...extraParams });
     },

@@ -25,7 +25,7 @@ const { SIGN_IN, SIGN_UP, SIGN_UP_GUEST, PROFILE, OTHER } = OtpOriginSource;
 const ENTRIES: Partial<Record<OtpOrigin, Entry>> = { [SIGN_IN]: 'signIn', [SIGN_UP]: 'signUp' };
 const UNLINKED = 'UNLINKED_ACCOUNT';
 
-interface Params extends AuthParams {
+export interface NumberParams extends AuthParams {
   viewMode?: NumberViewMode;
   otpOriginSource?: OtpOrigin;
   loginType?: SignInType;
@@ -44,7 +44,7 @@ function verifiedText({ loyaltyUpdate }: CodeResult, purpose: OtpOrigin): TextKe
 
 /** Actions of the verification screen. */
 export function useConfirmNumberScreen() {
-  const { navigation, params, isFromBasket, finish, stepBack } = useAuthJourney<Params>();
+  const { navigation, params, isFromBasket, finish, stepBack } = useAuthJourney<'confirmMobileNumber'>();
   const { otpOriginSource: purpose = OTHER, loginType = 'email', mobileNumber = '' } = params;
   const [isLoading, setLoading] = useState(false);
   const isVerified = useRef(false);

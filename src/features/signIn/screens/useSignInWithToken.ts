@@ -18,6 +18,7 @@ import { authReports } from './authReports';
 import { confirmNumberParams, nextVerification } from './nextVerification';
 import type { Entry } from './reportStep';
 import type { useAuthJourney } from './useAuthJourney';
+import type { NumberParams } from './useConfirmNumberScreen';
 
 const { t } = I18nService;
 const { SIGN_IN, SIGN_UP } = OtpOriginSource;
@@ -38,7 +39,7 @@ const askToVerifyPhone = (): Promise<boolean> =>
 export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
   const { navigation, isFromBasket, moveOn, finish, hasLeft } = journey;
 
-  const openVerification = (loginType: SignInType, params: object) =>
+  const openVerification = (loginType: SignInType, params: NumberParams) =>
     moveOn('confirmMobileNumber', {
       otpOriginSource: entry === 'signIn' ? SIGN_IN : SIGN_UP,
       loginType,

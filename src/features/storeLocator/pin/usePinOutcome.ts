@@ -94,7 +94,8 @@ export function usePinOutcome(
     isPlaceMissing: isPlaceAsked && !isPlaced,
     confirm: () => setConfirmed(true),
     back() {
-      if (params.isForFirstAddress && !params.pin) navigation.returnWith({ isClickedClose: true });
+      if (params.isForFirstAddress && !params.pin)
+        navigation.returnWith<'shipping'>({ isClickedClose: true });
       else navigation.goBack();
     },
   };

@@ -17,7 +17,7 @@ import { defaultPosition, useShopperPosition } from '../hooks/useShopperPosition
 import { searchHint } from '../searchHint';
 import { searchStores, sortByDistance } from '../storeList';
 
-interface StoreSearchParams {
+export interface StoreSearchParams {
   /** Numbered as they are on the map. */
   stores: StoreModel[];
   selectedStore?: StoreModel;
@@ -38,7 +38,7 @@ export function ClickCollectStoreSearchScreen() {
     isForLargeItems,
     ffsRmsStoreCode,
     onSelectedStore,
-  } = useParams<StoreSearchParams>();
+  } = useParams<'storeSearch'>();
   const [searchKey, setSearchKey] = useState('');
 
   const hasDistances = !isHybris && ConfigHelper.isEnableStoreDistanceFeature();

@@ -14,7 +14,7 @@ import { theme } from '@/theme/theme';
 import { SearchPage } from '../components/SearchPage';
 import { usePlaceSearch } from '../hooks/usePlaceSearch';
 
-interface PlaceSearchParams {
+export interface PlaceSearchParams {
   /** True when searching for an address, not for a store. */
   isAddressPlacesSearchPage?: boolean;
   /** Called with the chosen place, once the search has closed. */
@@ -25,7 +25,7 @@ interface PlaceSearchParams {
 export function FodelPlacesListScreen() {
   const { t } = useTranslation();
   const { goBack, isFocused } = useAppNavigation();
-  const { isAddressPlacesSearchPage = false, onPlaceSelectedCallback } = useParams<PlaceSearchParams>();
+  const { isAddressPlacesSearchPage = false, onPlaceSelectedCallback } = useParams<'fodelPlacesList'>();
   const search = usePlaceSearch((place) => {
     // The map must not move after the shopper has gone back.
     if (!isFocused()) return;

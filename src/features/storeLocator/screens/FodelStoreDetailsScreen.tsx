@@ -19,7 +19,7 @@ import { readyAtPointText, readyText } from '../deliveryPromise';
 import { regionOfPlaces } from '../mapDesign';
 import type { CollectionPointListParams } from './collectionPointParams';
 
-interface CollectionPointParams
+export interface CollectionPointParams
   extends Pick<CollectionPointListParams, 'onClickCollectStoreCallback' | 'shippingDetails'> {
   item: CollectionPoint;
 }
@@ -31,7 +31,7 @@ const BACK_TO_CHECKOUT = 2;
 export function FodelStoreDetailsScreen() {
   const { t, i18n } = useTranslation();
   const { pop } = useAppNavigation();
-  const { item, onClickCollectStoreCallback, shippingDetails } = useParams<CollectionPointParams>();
+  const { item, onClickCollectStoreCallback, shippingDetails } = useParams<'fodelStoreDetails'>();
   const promises = useSelector(UserSelector.getSLDPDeliveryPromiseData);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({

@@ -1,10 +1,11 @@
 import { writeModel } from '@/models/model';
 import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import type { StoredEngine } from '@/storage/deviceFacts';
 import { StorageService } from '@/storage/StorageService';
 import type { MonetateResponse as Answer } from '../../models/MonetateResponse';
 import { Pages, ABTestSlotNode as Slots } from '../../vocabulary';
-import { findActionFor } from '../decisions';
+import { findActionFor, findAppAction } from '../decisions';
 import {
   experience,
   isVisible,
@@ -187,6 +188,13 @@ export const searchExperiences = {
     slots: [Slots.PromoView],
     rule: shownSettings,
     off: null,
+  }),
+  /** A button over the list puts the best sellers first. In Broadleaf, only if the answer has the slot at all. */
+  isBestSellerButtonShown: toggle(Slots.BEST_SELLER_ENABLED_PLP, {
+    ...listing,
+    root: 'broadleaf',
+    rule: ({ slots: [slot], appActions }) => findAppAction(slot, appActions) && true,
+    off: isHybris,
   }),
   plpNewFilter: experience({
     ...listing,

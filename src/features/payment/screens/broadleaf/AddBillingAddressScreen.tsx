@@ -10,7 +10,7 @@ import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { saveDefaultBillingAddress } from '../../checkout/broadleaf/billingAddress';
 
-interface Params {
+export interface BillingAddressParams {
   /** An existing billing address that is changed. */
   address?: Address;
 }
@@ -19,7 +19,7 @@ interface Params {
 export function AddBillingAddressScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const { address } = useParams<Params>();
+  const { address } = useParams<'addBillingAddressScreen'>();
   return (
     <ToolbarPage title={t('common:billingAddress')}>
       <AboveKeyboard>

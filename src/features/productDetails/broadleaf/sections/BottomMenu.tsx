@@ -10,8 +10,6 @@ import { ScrollView } from '@/platform/ScrollView';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import type { PageFacts } from '../pageFacts';
-import type { FlexMediaParams } from '../screens/BLPDPFlexMediaScreen';
-import type { SpecificationParams } from '../screens/ProductSpecificationScreen';
 import { LinkRow } from './LinkRow';
 import { sheetOf } from './ProductOverviewDetails';
 
@@ -44,13 +42,13 @@ export function BottomMenu({ navigation, name, article, product, brand, page }: 
       navigation.push('productSpecification', {
         name,
         ...sheetOf({ product, article }),
-      } satisfies SpecificationParams),
+      }),
     fromTheBrand: () =>
       navigation.push('productDetailsFlexMedia', {
         screenTitle: t('common:fromthebrand'),
         mpn,
         brand,
-      } satisfies FlexMediaParams),
+      }),
   };
   return (
     <View testID="bottomMenu">

@@ -48,7 +48,7 @@ const list = { listId: '', listName: '', listType: 'pre_checkout_recos' };
 const open = (product: OpenedProduct): void => openProduct(product, { from: 'Basket', list });
 const openTile = (product: SearchProduct): void => open(tileFacts(product));
 
-interface WholeLook {
+export interface WholeLook {
   product: ProductDetail;
   variant: ProductDetail;
   modular?: ModularProducts;
@@ -59,7 +59,7 @@ export function PreCheckoutScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
-  const { product, variant, modular } = useParams<WholeLook>();
+  const { product, variant, modular } = useParams<'preCheckout'>();
   const [addedCodes, setAddedCodes] = useState<readonly string[]>([]);
   const singleAction = useSingleAction();
   const choicePrompt = useChoicePrompt();

@@ -20,7 +20,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import type { CancelReturnParams } from '../screens/CancelReturnOrderScreen';
 import { useReturnsTitle } from '../useReturnsTitle';
 import { ExplainedNote } from './ExplainedNote';
 import { InlineReturnOrCancel } from './InlineReturnOrCancel';
@@ -97,7 +96,7 @@ export function OrderReturns({ order, shipments }: Props) {
   const open = (currentMode: ReturnMode) => {
     if (order.isOfGiftCards) return setOpenMode(currentMode);
     const { code: orderId, source } = order;
-    navigate('cancelReturnOrderScreen', { orderId, currentMode, source } satisfies CancelReturnParams);
+    navigate('cancelReturnOrderScreen', { orderId, currentMode, source });
   };
   const leavePopup = (next: () => void) => () => {
     setStoreSuggested(false);

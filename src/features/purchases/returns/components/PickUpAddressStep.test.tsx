@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
-import type { NewAddressParams } from '@/features/address/screens/NewAddressScreen';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -42,7 +41,7 @@ function Step({ deliveryAddress }: { deliveryAddress?: Address }) {
 }
 
 function Form() {
-  const { onCallback } = useParams<NewAddressParams>();
+  const { onCallback } = useParams<'orderDetailsAddNewAddressScreen'>();
   const { goBack } = useAppNavigation();
   const save = () => {
     onCallback?.(added);

@@ -122,7 +122,7 @@ function RefundChoice(params: RefundParams) {
 /** Asks for the destination of the refund, then sends the return. */
 export function RefundDestinationSelectionScreen() {
   const { t } = useTranslation();
-  const { request, options } = useParams<RefundParams>();
+  const { request, options } = useParams<'refundDestinationSelectionScreen'>();
   return (
     <ToolbarPage title={t('checkOut:refundDestinationTitle')}>
       {request && options && <RefundChoice request={request} options={options} />}

@@ -23,7 +23,7 @@ const schema = () =>
 export function ResetPasswordScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { token = '', onCallback } = useParams<{ token: string; onCallback: () => void }>();
+  const { token = '', onCallback } = useParams<'resetPassword'>();
   const initialValues = useMemo(() => ({ token, password: '' }), [token]);
   const form = useFormProps({
     initialValues,
