@@ -1,12 +1,5 @@
 import { useEffect } from 'react';
-import { explainGoneChoice } from '../explainGoneChoice';
-import {
-  type DeliveryTerms,
-  findChosenDay,
-  findChosenTime,
-  getChosenSlot,
-  slotText,
-} from '../models/deliveryChoice';
+import { type DeliveryTerms, findChosenDay, findChosenTime, getChosenSlot } from '../models/deliveryChoice';
 import type { ChoiceSync } from '../step/createChoiceSync';
 
 /**
@@ -23,7 +16,6 @@ export function useClearUnavailableSlot(
     if (!slot || (needsSlot && !(days && slot.startTime))) return;
     const day = needsSlot && days ? findChosenDay(days, slot) : undefined;
     if (findChosenTime(day, slot)) return;
-    if (needsSlot) explainGoneChoice(slotText(choice));
     const daySlot = day && { date: slot.date, isExpress: slot.isExpress };
     choiceSync.choose({ slots: { ...choice.slots, [choice.mode]: daySlot } });
   }, [choiceSync, days, needsSlot]);
