@@ -10,6 +10,9 @@ import { keyedByImports } from './scripts/vite/keyedByImports.ts';
 if (process.version.startsWith('v20.')) setFlagsFromString('--interrupt-budget=1000000');
 // All processors are busy already: helpers that clear up memory beside a test only wait for each other.
 setFlagsFromString('--no-parallel-scavenge');
+// Most of what a test creates is soon thrown away: with more room, it is cleared up less often.
+setFlagsFromString('--min-semi-space-size=32');
+setFlagsFromString('--max-semi-space-size=32');
 
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const other = (root: Root) => ROOTS.find((name) => name !== root);
