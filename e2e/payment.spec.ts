@@ -12,9 +12,11 @@ import {
 } from './checkout';
 import {
   add,
+  allQuiet,
   COUNTRY,
   find,
   findProduct,
+  GO_ON,
   openApp,
   openRoute,
   openTab,
@@ -229,6 +231,23 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       expect(everything).not.toContain(secret);
     expect(everything).not.toMatch(/cvv\W{1,6}730|\b730\b(?=["'&])/i);
     expect(await context.storageState().then(JSON.stringify)).not.toContain('5105105105105100');
+  });
+}
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: a typed card that wasn’t used has to be typed again after a look at the delivery, without a warning`, async ({
+    page,
+  }) => {
+    const app = await openPayment(page, { root });
+    await typeCard(app, '120');
+    await allQuiet(app);
+    await find(app, 'toBackArrow').last().click();
+    await find(app, GO_ON).click();
+    await expect(payButton(app)).toBeVisible();
+    await allQuiet(app);
+    await expect(find(app, 'card_5100')).toHaveCount(0);
+    // Notices close by themselves.
+    expect(await find(app, 'toast').count()).toBe(0);
   });
 }
 

@@ -67,8 +67,7 @@ export const checkOut = {
   checkOutWithoutIt: 'Check out without them',
   checkoutCredit: 'My credit',
   checkoutNotOpened: 'We couldn’t open the checkout. Please try again.',
-  choiceNoLongerOffered:
-    'Something that you had chosen for this order isn’t available any more. Please check it before you pay.',
+  choiceNoLongerOffered: 'No longer available: {{choice}}. Please check your order before you pay.',
   chooseCollectionPoint: 'Pick the store that suits you best. Collecting is free.',
   choosePickUpdate: 'Choose a day to collect',
   choosePickUpdateAndTime: 'Choose a day and a time',
@@ -78,6 +77,8 @@ export const checkOut = {
   choosePoints: 'Choose how many points',
   chooseSpeed: 'Delivery speed',
   chooseWay: 'How would you like to pay?',
+  chosenCard: 'The chosen card',
+  chosenStore: 'The chosen store',
   cipMessage: 'Your wallet is being created. You can choose it as soon as it is ready.',
   claimPoints: 'Your points for this order are added to your new account.',
   clickAndCollect: 'Click & collect',

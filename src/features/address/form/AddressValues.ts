@@ -61,8 +61,8 @@ export const createAddressFor = ({ name, mobileNumber }: Profile): Address =>
 
 /** The kind of a saved address; empty for a new one. */
 function wayOf({ id, addressLine1, shortNationalAddress }: Address): AddressValues['addressWay'] {
-  if (!id && !addressLine1) return '';
-  return shortNationalAddress ? 'nationalAddress' : 'shippingAddress';
+  if (shortNationalAddress) return 'nationalAddress';
+  return id || addressLine1 ? 'shippingAddress' : '';
 }
 
 export function valuesOf(address: Address = EMPTY): AddressValues {

@@ -1,14 +1,20 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
 import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { appointmentText } from '@/features/orders/models/arrivalText';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
+import { pickOptionOrFallback } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { getLastOrRebuiltRequest } from '@/features/shipping/broadleaf/fulfillmentRequest';
+import { storeKey } from '@/features/storeLocator/storeList';
 import { windowText } from '@/models/delivery/Slot';
+import { readModel } from '@/models/model';
+import { StoreModel } from '@/models/StoreModel';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
@@ -42,6 +48,25 @@ test('a shopper with a default address skips the delivery step where the experim
   await signIn(true);
   expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
   expect(phone.storedCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
+});
+
+test('a shopper who has chosen a store sees the delivery step until the cart has it, too', async () => {
+  await signIn(true);
+  const store = delivery.store(ConfigHelper.getCountryCode() as 'kw');
+  const storeCode = storeKey(readModel(StoreModel, delivery.recordOf(store)));
+  orderChoices.change(phone.basket().code, { delivery: { mode: 'store', storeCode, slots: {} } });
+  expect(await startAndTrySkippingDelivery()).toBeUndefined();
+  await sendAndStoreFulfillment({
+    type: 'PICKUP',
+    inventoryLocationReference: storeCode,
+    fulfillmentOption: pickOptionOrFallback([], { mode: 'store' }),
+    address: {
+      firstName: 'Mona',
+      emailAddress: 'mona@shopper.example',
+      phonePrimary: { phoneNumber: '50012345' },
+    },
+  });
+  expect(await startAndTrySkippingDelivery()).toEqual({ ...SKIPPED, modeOfDelivery: 'CNC' });
 });
 
 test.each([

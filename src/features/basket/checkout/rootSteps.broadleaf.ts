@@ -22,8 +22,13 @@ import {
   isRequiredTimeMissing,
   loadLargeItemAvailability,
 } from '@/features/shipping/broadleaf/fulfillmentRequest';
-import { readCartChoice, readDelivery } from '@/features/shipping/broadleaf/readCartChoice';
+import {
+  readCartChoice,
+  readDelivery,
+  readDestinationId,
+} from '@/features/shipping/broadleaf/readCartChoice';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
+import { recallDelivery } from '@/features/shipping/step/deliveryMemory';
 import type { Address } from '@/models/Address';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { getState } from '@/store/getState';
@@ -84,6 +89,15 @@ async function isAddressOutdated(cart: BroadleafCart): Promise<boolean> {
   return isOtherNow || describe(cartAddress) !== describe(savedAddress);
 }
 
+/** False when the shopper has chosen another delivery, which the cart gets only at the end of that step. */
+function hasChosenDelivery(cart: BroadleafCart): boolean {
+  const { choice } = recallDelivery(cart.id);
+  if (!choice) return true;
+  const { mode, address, storeCode, pointId } = choice;
+  const places = { home: address?.id, store: storeCode, point: pointId };
+  return mode === readCartChoice(cart, []).mode && places[mode] === readDestinationId(cart);
+}
+
 /**
  * Starts the checkout with the shopper's default address. Returns what payment needs to know when the delivery step can
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
@@ -99,7 +113,8 @@ export async function startAndTrySkippingDelivery(): Promise<Partial<PaymentPara
     });
     const canSkip =
       flagOf(cart.attributes?.skipShippingPage) && ExperimentSelector.isShippingSkipped(getState());
-    if (!canSkip || isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
+    if (!canSkip || !hasChosenDelivery(cart)) return undefined;
+    if (isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
     if (await withTimeout(TIMEOUT_MS, isAddressOutdated(cart))) return undefined;
     const availability = await withTimeout(TIMEOUT_MS, loadLargeItemAvailability(cart));
     const delivery = getLastOrRebuiltRequest(cart, availability);

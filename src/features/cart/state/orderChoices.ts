@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { WayChoice } from '@/features/payment/checkout/pickWay';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import { rootSecrets } from '@/storage/rootSecrets';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
@@ -12,7 +13,9 @@ type Json = Record<string, unknown>;
 export interface OrderChoices {
   cartId: string;
   /** Address and collection point are plain JSON, as `writeModel` makes it. */
-  delivery?: Omit<DeliveryChoice, 'address' | 'pointId'> & { address?: Json; station?: Json };
+  delivery?: Omit<DeliveryChoice, 'address'> & { address?: Json; station?: Json };
+  /** What stood in the delivery step's forms when it was left, complete or not. */
+  forms?: { address?: Json; collector?: Collector };
   isWalletUsed?: boolean;
   /** Undefined when it was refused or has ended. */
   way?: WayChoice;
@@ -39,8 +42,11 @@ const listOthers = (id: string) => getState().orderChoices.filter(({ cartId }) =
 export const orderChoices = {
   of: (id: string): Partial<OrderChoices> =>
     getState().orderChoices.find(({ cartId }) => cartId === id) ?? {},
-  change: (cartId: string, changes: Omit<OrderChoices, 'cartId'>): Promise<unknown> =>
-    save([...listOthers(cartId), { ...orderChoices.of(cartId), ...changes, cartId }].slice(-MAX_CARTS)),
+  /** Does nothing while there is no cart, as after the session has ended. */
+  async change(cartId: string, changes: Omit<OrderChoices, 'cartId'>): Promise<void> {
+    if (!cartId) return;
+    await save([...listOthers(cartId), { ...orderChoices.of(cartId), ...changes, cartId }].slice(-MAX_CARTS));
+  },
   forget: (cartId: string): Promise<unknown> => save(listOthers(cartId)),
   forgetAll: (): Promise<unknown> => save([]),
   /** Called when the app starts. */

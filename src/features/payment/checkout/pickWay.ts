@@ -38,13 +38,8 @@ export const isCardGone = ({ cardId }: WayChoice, cards: readonly PayingCard[]):
   cardId !== '' && !cards.some(({ id, isExpired }) => id === cardId && !isExpired);
 
 /** True when the chosen way can't pay this cart any more, which has something left to pay. */
-export const isWayGone = (
-  choice: WayChoice,
-  checkout: Checkout,
-  typedCards: readonly PayingCard[],
-): boolean =>
-  checkout.total > 0 &&
-  (!isWayOpen(checkout, choice.wayCode) || isCardGone(choice, [...typedCards, ...checkout.cards]));
+export const isWayGone = (choice: WayChoice, checkout: Checkout): boolean =>
+  checkout.total > 0 && (!isWayOpen(checkout, choice.wayCode) || isCardGone(choice, checkout.cards));
 
 /**
  * The card selected at first: the last chosen one, else the one in the cart's prices, else the default one; none when the

@@ -4,7 +4,8 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { orderChoices } from '@/features/cart/state/orderChoices';
-import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
+import { isCashWay, wayCodes, wayName } from '@/features/orders/waysToPay';
+import { explainGoneChoice } from '@/features/shipping/explainGoneChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
@@ -49,9 +50,11 @@ export function useWayChoice(
   const wayCode = currentChoice?.wayCode ?? checkout?.wayCode ?? '';
   const initialCard = checkout ? pickInitialCard(checkout, orderChoices.of(cartId).way) : undefined;
 
-  /** The delivery step makes the cart forget the way to pay. */
+  /** The delivery step makes the cart forget the way to pay. A typed card ends with this step, so its id isn't kept. */
   function rememberWay(way?: WayChoice, id = cartId): void {
-    if (id && !hasShopperChanged()) orderChoices.change(id, { way });
+    const savedCard = checkout?.cards.find((card) => card.id === way?.cardId);
+    const lastingWay = way && { ...way, cardId: savedCard?.id ?? '' };
+    if (!hasShopperChanged()) orderChoices.change(id, { way: lastingWay });
   }
 
   async function applyWay(way: PaymentWay): Promise<void> {
@@ -83,10 +86,13 @@ export function useWayChoice(
     const choices = orderChoices.of(id);
     const isWalletGone = choices.isWalletUsed && !loadedCheckout.wallet;
     if (isWalletGone) orderChoices.change(id, { isWalletUsed: undefined });
-    const isGone = choices.way && isWayGone(choices.way, loadedCheckout, typedCards.cards);
-    if (isGone) rememberWay(undefined, id);
-    if (isWalletGone || isGone)
-      AlertHelper.error({ message: I18nService.t('checkOut:choiceNoLongerOffered') });
+    const goneWay = choices.way && isWayGone(choices.way, loadedCheckout) ? choices.way : undefined;
+    if (goneWay) rememberWay(undefined, id);
+    const goneName =
+      (isWalletGone && I18nService.t('ovantiPayWallet:ovantiPay')) ||
+      (goneWay?.cardId && I18nService.t('checkOut:chosenCard')) ||
+      (goneWay && wayName(goneWay.wayCode));
+    if (goneName) explainGoneChoice(goneName);
     // Apple Pay is only preselected while the shopper has chosen nothing.
     if (!('way' in choices) && preSelectedApplePay && isWayOpen(loadedCheckout, wayCodes.APPLEPAY))
       rememberWay({ wayCode: wayCodes.APPLEPAY, cardId: '' }, id);

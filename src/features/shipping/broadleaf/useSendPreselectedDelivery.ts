@@ -17,6 +17,8 @@ interface Settings {
   addresses: readonly Address[];
   /** The addresses and stores that the cart may name are loaded. */
   isReady: boolean;
+  /** The address that the shopper had chosen before. */
+  recalledAddressId?: string;
 }
 
 /**
@@ -30,6 +32,7 @@ export function useSendPreselectedDelivery({
   areaCode,
   addresses,
   isReady,
+  recalledAddressId,
 }: Settings): void {
   // A guest's address comes with the press that sends it.
   const savedAreaCode = address?.id ? address.regionAreaCode : undefined;
@@ -44,12 +47,15 @@ export function useSendPreselectedDelivery({
     isDeliverySent.current = true;
     const findSavedAddress = (wantedId = '') => addresses.find(({ id }) => id === wantedId);
     // The cart's address may only be found now that the book has loaded. Next comes the one chosen on another page.
-    const firstAddress =
+    const proposeAddress = () =>
       findSavedAddress(readCartChoice(cart, addresses).address?.id) ??
       findSavedAddress(AreaSelectionSelector.getSelectedAddressId(store.getState())) ??
       addresses[0];
-    choiceSync.choose({ address: choiceSync.get().choice.address ?? firstAddress });
-  }, [isReady, addresses, choiceSync, store]);
+    // No other takes the place of one that was deleted since.
+    const firstAddress = recalledAddressId ? findSavedAddress(recalledAddressId) : proposeAddress();
+    choiceSync.propose({ address: choiceSync.get().choice.address ?? firstAddress });
+    choiceSync.sendAndConfirm();
+  }, [isReady, addresses, choiceSync, store, recalledAddressId]);
 
   const pricedArea = useRef(areaCode);
   useEffect(() => {

@@ -8,28 +8,25 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import type { DeliveryMode } from '../models/deliveryChoice';
+import { type DeliveryMode, MODE_TITLES } from '../models/deliveryChoice';
 
 const TABS = {
   home: {
-    title: 'checkOut:homeDelivery',
     message: 'checkOut:homeDeliveryMessage',
     icon: 'home',
     testID: 'btnTabHomeDelivery',
   },
   store: {
-    title: 'checkOut:clickAndCollect',
     message: 'checkOut:collectOrderMessage',
     icon: 'click-collect',
     testID: 'btnTabClickAndCollect',
   },
   point: {
-    title: 'checkOut:collectionPoint',
     message: 'checkOut:pickUpOrderFromLocation',
     icon: 'marker',
     testID: 'btnTabFodel',
   },
-} as const satisfies Record<DeliveryMode, { title: TextKey; message: TextKey; icon: string; testID: string }>;
+} as const satisfies Record<DeliveryMode, { message: TextKey; icon: string; testID: string }>;
 
 interface Props {
   modes: readonly DeliveryMode[];
@@ -51,7 +48,8 @@ export function DeliveryModes({ modes, chosenMode, notes = {}, asRows = false, o
       aria-label={t('checkOut:howToReceive')}
     >
       {modes.map((mode) => {
-        const { title, message, icon, testID } = TABS[mode];
+        const { message, icon, testID } = TABS[mode];
+        const title = MODE_TITLES[mode];
         const isChosen = mode === chosenMode;
         const price = notes[mode];
         return (

@@ -1,18 +1,56 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import type { ContactValues } from '@/features/address/form/AddressValues';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import type { Collector } from '@/features/storeLocator/models/Collector';
+import { Address } from '@/models/Address';
+import { readModel, writeModel } from '@/models/model';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { rememberShopperNow } from '@/store/shopperNow';
 import type { CollectorFormHandle } from '../components/CollectorForm';
 
-/** The forms of both ways of delivery. Name, number and e-mail that were typed in one also stand in the other. */
-export function useSharedContact(initialCollector?: Collector) {
+/**
+ * The forms of both ways of delivery. Name, number and e-mail that were typed in one also stand in the other. What stands
+ * in them is kept with the cart's choices, so that a look at the basket loses nothing.
+ */
+export function useSharedContact(cartId: string, chosenAddress?: Address, initialCollector?: Collector) {
+  const navigation = useAppNavigation();
+  const [hasShopperChanged] = useState(rememberShopperNow);
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
   const [contact, setContact] = useState<ContactValues>();
-  const [collector, setCollector] = useState<Collector>();
+  const [forms] = useState(() => orderChoices.of(cartId).forms);
+  const [collector, setCollector] = useState(forms?.collector);
+  const [typedAddress] = useState(() => {
+    if (forms?.address) return readModel(Address, forms.address);
+    // A guest's, which the cart has. Otherwise only the area is known.
+    return chosenAddress?.id || !chosenAddress?.addressLine1 ? undefined : chosenAddress;
+  });
+
+  useEffect(() => {
+    function rememberForms(): void {
+      if (hasShopperChanged()) return;
+      const address = addressForm.current?.typedAddress();
+      orderChoices.change(cartId, {
+        forms: { address: address && writeModel(address), collector: collectorForm.current?.values() },
+      });
+    }
+    const endings = [
+      navigation.addListener('blur', rememberForms),
+      navigation.addListener('beforeRemove', () => {
+        // Beneath the payment, the step closes because the cart has been ordered.
+        if (navigation.isFocused()) rememberForms();
+      }),
+    ];
+    return () => {
+      for (const end of endings) end();
+    };
+  }, [cartId, hasShopperChanged, navigation]);
+
   return {
     addressForm,
     collectorForm,
+    typedAddress,
     /** First values of the address form. */
     contact,
     /** First values of the form for collecting. */

@@ -187,7 +187,11 @@ test.each([
   ['a guest’s typed address', { id: '', line1: 'Tower 5' }, [], ''],
 ])('the step begins with %s', (_, address, shippingAddress, id) => {
   const details = readModel(ShippingDetails, { cart: {}, shippingAddress });
-  const rememberedChoice = { mode: 'home' as const, slots: {}, address };
+  const rememberedChoice = {
+    mode: 'home' as const,
+    slots: {},
+    address: address && readModel(Address, address),
+  };
   const choice = createInitialChoice(details, {
     isFromBasket: true,
     addressId: '',

@@ -2,10 +2,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Profile } from '@/features/account/models/Profile';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import type { OrderChoices } from '@/features/cart/state/orderChoices';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore } from '@/features/storeLocator/storeList';
-import { Address } from '@/models/Address';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { readModel } from '@/models/model';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
@@ -22,13 +20,12 @@ export const isSameDayOffered = ({ cart, cartEligibleForSamedayDelivery }: Shipp
   flattenEntries(cart.entries).some(({ isFulfillFromStore }) => !isFulfillFromStore);
 
 /** The choice, corrected to what the goods now in the cart allow. */
-export function limitToOffered<Choice extends Pick<DeliveryChoice, 'mode' | 'isSameDay'>>(
-  details: ShippingDetails,
-  choice: Choice,
-): Choice {
+export function limitToOffered(details: ShippingDetails, choice: DeliveryChoice): DeliveryChoice {
   const mode = listOfferedModes(details).includes(choice.mode) ? choice.mode : 'home';
   const isSameDay = choice.isSameDay && mode === 'home' && isSameDayOffered(details);
-  return mode === choice.mode && isSameDay === choice.isSameDay ? choice : { ...choice, mode, isSameDay };
+  const storeCode = findStore(details.clickCollectData.posList, choice.storeCode) && choice.storeCode;
+  const isOffered = mode === choice.mode && isSameDay === choice.isSameDay && storeCode === choice.storeCode;
+  return isOffered ? choice : { ...choice, mode, isSameDay, storeCode };
 }
 
 /** The back end's names for the delivery modes of a former checkout. */
@@ -67,7 +64,7 @@ interface Context {
   /** The address that the shopper chose last, anywhere in the app. */
   addressId: string;
   /** What the shopper has chosen for this cart so far. */
-  rememberedChoice?: OrderChoices['delivery'];
+  rememberedChoice?: DeliveryChoice;
   /** The account, whose shopper most likely collects the order. */
   profile: Profile | null;
 }
@@ -103,8 +100,8 @@ export function createInitialChoice(
   const store =
     findStore(stores, readPickUpPoint(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
   const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
-  const { address, station, ...otherChoices } = rememberedChoice ?? {};
-  const point = station ? readModel(FodelStation, station) : readCollectionPoint(details);
+  const point = readCollectionPoint(details);
+  const { address } = rememberedChoice ?? {};
   // One without an id was typed while there was none to choose.
   const isStillChosen = address && (address.id || shippingAddress.length === 0);
   return {
@@ -116,12 +113,12 @@ export function createInitialChoice(
       mobileNumber: customerMobileNumber || (profile?.mobileNumber ?? ''),
     },
     slots: readReservedSlots(details),
-    ...otherChoices,
+    pointId: point && String(point.stationId),
+    ...rememberedChoice,
     address: isStillChosen
-      ? readModel(Address, address)
+      ? address
       : (shippingAddress.find(({ id }) => id === addressId) ??
         shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
         shippingAddress[0]),
-    pointId: point && String(point.stationId),
   };
 }

@@ -326,6 +326,7 @@ test('a first address is saved once, however often the shopper goes on to paymen
   await screen.findByTestId('homeAddresses');
   await waitFor(() => expect(cart().delivery).toMatchObject({ address: { line1: 'Villa 2' } }));
   await back();
+  expect(errorAlert).not.toHaveBeenCalled();
   press('btnProceedToCheckoutButton');
   await allQuiet();
   expect(accountOf(shoppers.withoutAddress).addresses).toHaveLength(1);
@@ -369,7 +370,9 @@ test('no other address takes the place of a chosen one that was deleted since', 
   await phone.askForDelivery();
   act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
   await waitFor(() =>
-    expect(errorAlert).toHaveBeenCalledWith({ message: I18nService.t('checkOut:choiceNoLongerOffered') }),
+    expect(errorAlert).toHaveBeenCalledWith({
+      message: expect.stringContaining('available: Delivery address'),
+    }),
   );
   await idle();
   press('btnProceedToCheckoutButton');
@@ -600,7 +603,7 @@ test('same-day delivery is neither shown nor charged once the cart does not allo
   act(NavigationService.goBack);
   await waitFor(() => expect(cart().isSameDay).toBe(false));
   expect(errorAlert).toHaveBeenCalledExactlyOnceWith({
-    message: I18nService.t('checkOut:choiceNoLongerOffered'),
+    message: expect.stringContaining('available: Same-day delivery'),
   });
   await idle();
   expect(screen.queryByTestId('speed-sameDay')).toBeNull();

@@ -55,6 +55,12 @@ export interface DeliveryTerms {
 /** Codes of the modes in payment and orders. */
 export const MODE_CODES = { home: 'HD', store: 'CNC', point: 'PickUp' } as const;
 
+export const MODE_TITLES = {
+  home: 'checkOut:homeDelivery',
+  store: 'checkOut:clickAndCollect',
+  point: 'checkOut:collectionPoint',
+} as const satisfies Record<DeliveryMode, TextKey>;
+
 export const isPickupChosen = ({ mode }: Pick<DeliveryChoice, 'mode'>): boolean => mode !== 'home';
 
 /** Tells places apart; undefined while none is chosen. */

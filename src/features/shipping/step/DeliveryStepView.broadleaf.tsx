@@ -39,7 +39,9 @@ export function DeliveryStepView() {
   const { choice, cart, blCart, isChanging, isVirtualCart, isOnlyHomeDelivery } = step;
   const isPickUp = isPickupChosen(choice);
 
-  const { addressForm, collectorForm, contact, collector, shareContact } = useSharedContact(
+  const { addressForm, collectorForm, typedAddress, contact, collector, shareContact } = useSharedContact(
+    blCart?.id ?? '',
+    choice.address,
     useInitialCollector(step),
   );
   const [isDefaultStore, setIsDefaultStore] = useState(true);
@@ -101,7 +103,13 @@ export function DeliveryStepView() {
           {/* Both stay mounted, so that typed text survives switching. */}
           {!isVirtualCart && (
             <View style={[styles.cards, isPickUp && styles.hidden]}>
-              <HomeSection step={step} form={addressForm} contact={contact} places={places} />
+              <HomeSection
+                step={step}
+                form={addressForm}
+                contact={contact}
+                typedAddress={typedAddress}
+                places={places}
+              />
               <ShipmentsSection
                 ref={slotPlace.place}
                 entries={cart.entries}

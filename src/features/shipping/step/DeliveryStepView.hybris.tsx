@@ -66,7 +66,11 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const isPickUp = isPickupChosen(choice);
   const isChanging = step.isChanging || isReading;
 
-  const { addressForm, collectorForm, contact, collector, shareContact } = useSharedContact(choice.collector);
+  const { addressForm, collectorForm, typedAddress, contact, collector, shareContact } = useSharedContact(
+    details.cart.code,
+    choice.address,
+    choice.collector,
+  );
   const [hasCollector, setHasCollector] = useState(false);
   const [isDefaultStore, setIsDefaultStore] = useState(true);
 
@@ -136,7 +140,14 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
           </Card>
           {/* Both stay mounted, so that typed text survives switching. */}
           <View style={[styles.cards, isPickUp && styles.hidden]}>
-            <HomeSection details={details} step={step} form={addressForm} contact={contact} places={places} />
+            <HomeSection
+              details={details}
+              step={step}
+              form={addressForm}
+              contact={contact}
+              typedAddress={typedAddress}
+              places={places}
+            />
             <ShipmentsSection
               ref={isPickUp ? undefined : slotPlace.place}
               entries={details.cart.entries}

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Skeleton } from '@/components/state/Skeleton';
 import { Card } from '@/components/wrappers/Card';
@@ -6,6 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
 import type { ContactValues } from '@/features/address/form/AddressValues';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import type { DeliveryStep } from './useDeliveryStep';
 import type { PlaceScreens } from './usePlaceScreens';
@@ -14,18 +15,16 @@ interface Props {
   step: DeliveryStep;
   form: Ref<AddressFormHandle>;
   contact?: ContactValues;
+  typedAddress?: Address;
   places: PlaceScreens;
 }
 
 const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
 
 /** Choice of the address, and of a day for large items. Shoppers without an address enter one here. */
-export function HomeSection({ step, form, contact, places }: Props) {
+export function HomeSection({ step, form, contact, typedAddress, places }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, addressRequest } = step;
-  // A guest's address from an earlier visit to the step.
-  const [typedAddress] = useState(choice.address?.id ? undefined : choice.address);
-
   if (addressRequest.isLoading || addressRequest.error) {
     return (
       <Card title={t('checkOut:deliveryAddress')}>

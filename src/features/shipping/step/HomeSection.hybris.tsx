@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -9,6 +9,7 @@ import { flattenEntries, isVirtual } from '@/features/cart/models/entrySections'
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
 import { SpeedChoice } from '../components/SpeedChoice';
@@ -22,19 +23,15 @@ interface Props {
   step: DeliveryStep;
   form: Ref<AddressFormHandle>;
   contact?: ContactValues;
+  typedAddress?: Address;
   places: PlaceScreens;
 }
 
 /** Choice of the address and the speed. Shoppers without an address enter one here. */
-export function HomeSection({ details, step, form, contact, places }: Props) {
+export function HomeSection({ details, step, form, contact, typedAddress, places }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
   const { isLeftAtDoor = false } = choice;
-  // A guest's address from an earlier visit to the step. Otherwise only the area is known.
-  const [typedAddress] = useState(() => {
-    const { id, addressLine1 } = choice.address ?? {};
-    return !id && addressLine1 ? choice.address : undefined;
-  });
   const hasMap = useSelector(ExperimentSelector.isMapInCheckout) && ConfigHelper.userMapSelectionEnabled();
   // Goods that come by e-mail can't be left at a door.
   const isLeftAtDoorOffered =

@@ -132,6 +132,11 @@ export function createChoiceSync(
     chooseWithoutSending(change: Partial<DeliveryChoice>): void {
       set({ choice: { ...state.choice, ...change } });
     },
+    /** Shows what the shop proposes. It isn't remembered, because the shopper hasn't chosen it. */
+    propose(change: Partial<DeliveryChoice>): void {
+      state = { ...state, choice: { ...state.choice, ...change } };
+      set({});
+    },
     /**
      * Applies a change that the shopper didn't make, such as a deleted address. An undo doesn't bring the old value
      * back.

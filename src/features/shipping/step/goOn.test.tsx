@@ -691,6 +691,26 @@ async function enterAddress(lines: string): Promise<void> {
   await waitUntilSettled();
 }
 
+test.skipIf(isHybris)(
+  'no other address takes the place of a chosen one that was deleted since',
+  async () => {
+    await enter();
+    await open();
+    press('btnShowAllAddresses');
+    const tile = screen.getAllByTestId(/^address_/).at(-1)!;
+    fireEvent.click(tile);
+    await waitUntilSettled();
+    cleanup();
+    await addressBook.remove(tile.dataset.testid!.replace('address_', ''));
+    await open();
+    fireEvent.click(await screen.findByText(/available: Delivery address/));
+    press(proceedButton);
+    await screen.findByText('Choose where we should deliver to');
+    expect(screen.queryByTestId('payment')).toBeNull();
+  },
+  40_000,
+);
+
 test('known addresses stay when the service does not find the address book', async () => {
   await enter();
   await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));

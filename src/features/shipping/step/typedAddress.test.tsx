@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
@@ -197,7 +198,8 @@ test('a first address stays chosen while the shopper still has to choose a day',
   await screen.findByTestId('payment');
 }, 40_000);
 
-test('a time that was chosen before the first address was typed stays', async () => {
+test('a time that was chosen before the first address was typed stays, and nothing seems to be gone', async () => {
+  const errorAlert = vi.spyOn(AlertHelper, 'error');
   await open(special.largeItem, chooseStoreIn('DXB03'));
   fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
   fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
@@ -205,4 +207,5 @@ test('a time that was chosen before the first address was typed stays', async ()
   await type();
   await proceed();
   await screen.findByTestId('payment');
+  expect(errorAlert).not.toHaveBeenCalled();
 }, 40_000);

@@ -11,15 +11,12 @@ import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { isSameDay } from '@/features/cart/models/deliveryRows';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { orderChoices } from '@/features/cart/state/orderChoices';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { FodelStation } from '@/features/storeLocator/models/FodelStation';
-import { I18nService } from '@/i18n/I18nService';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { Address } from '@/models/Address';
-import { copyWith, readModel, writeModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { rememberShopperNow } from '@/store/shopperNow';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useClearRefusedDelivery } from '../hooks/useClearRefusedDelivery';
 import { useClearUnavailableSlot } from '../hooks/useClearUnavailableSlot';
@@ -35,15 +32,11 @@ import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
 import { useDeliveryAvailability } from '../hybris/useDeliveryAvailability';
 import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useRequestTabbyPreScore } from '../hybris/useRequestTabbyPreScore';
-import {
-  type ChosenSlot,
-  type DeliveryChoice,
-  type DeliveryMode,
-  updateAddressFromBook,
-} from '../models/deliveryChoice';
+import { type ChosenSlot, type DeliveryMode, updateAddressFromBook } from '../models/deliveryChoice';
 import { createBookSelector } from './createBookSelector';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
+import { createDeliveryMemory, recallDelivery } from './deliveryMemory';
 import { shippingEvents } from './shippingEvents';
 
 /** The shopper's addresses are those in the step's data, until the book is loaded again. */
@@ -69,44 +62,28 @@ function useAddressSelector(selectStepAddresses: (state: RootState) => Address[]
   return selectAddresses;
 }
 
-/** Keeps the choice for the order of this cart, unless its shopper has left meanwhile. */
-function createMemory(cartId: string, stations: Map<string, FodelStation>) {
-  const hasShopperChanged = rememberShopperNow();
-  return ({ address, pointId = '', ...choice }: DeliveryChoice): void => {
-    if (hasShopperChanged()) return;
-    const station = stations.get(pointId);
-    orderChoices.change(cartId, {
-      delivery: {
-        ...choice,
-        address: address && writeModel(address),
-        station: station && writeModel(station),
-      },
-    });
-  };
-}
-
 /** State of a cart's delivery step, with all ways to change it. */
 export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean, reload: () => void) {
   const { cart } = details;
   const { getState } = useStore<RootState>();
   const [ids] = useState(() => toCartIds(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
+  const [recalled] = useState(() => recallDelivery(cart.code));
   const [stations] = useState(() => {
-    const { station } = orderChoices.of(cart.code).delivery ?? {};
     // The remembered one replaces the cart's, which has only one of its ids.
-    const points = [readCollectionPoint(details), station && readModel(FodelStation, station)];
+    const points = [readCollectionPoint(details), recalled.station];
     return new Map(points.flatMap((point) => (point ? [[String(point.stationId), point]] : [])));
   });
   const selectDetails = (state: RootState) => selectDeliveryDetails(state, isFromBasket) ?? details;
   const selectAddresses = useAddressSelector((state) => selectDetails(state).shippingAddress);
   const addresses = useSelector(selectAddresses);
-  const [remember] = useState(() => createMemory(cart.code, stations));
+  const [memory] = useState(() => createDeliveryMemory(() => cart.code, stations));
   const [choiceSync] = useState(() =>
     createChoiceSync(
       createInitialChoice(copyWith(details, { shippingAddress: addresses }), {
         isFromBasket,
         addressId,
-        rememberedChoice: orderChoices.of(cart.code).delivery,
+        rememberedChoice: recalled.choice,
         profile: UserSelector.getUserProfile(getState()),
       }),
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
@@ -125,7 +102,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
             limitToOffered(selectDetails(getState()), choice),
             selectAddresses(getState()),
           ),
-        remember,
+        remember: memory.remember,
       },
     ),
   );
@@ -139,13 +116,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
   ].join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds, or the area change
   useEffect(() => {
-    const { delivery } = orderChoices.of(cart.code);
-    const { choice: offeredChoice } = choiceSync.get();
-    const isAddressGone = delivery?.address && !offeredChoice.address;
-    if (isAddressGone || (delivery && limitToOffered(details, delivery) !== delivery)) {
-      AlertHelper.error({ message: I18nService.t('checkOut:choiceNoLongerOffered') });
-      remember(offeredChoice);
-    }
+    memory.replaceIfGone(choiceSync.get().choice, (former) => limitToOffered(details, former), addresses);
     choiceSync.syncWithCart();
   }, [choiceSync, offeredKey]);
   const availability = useDeliveryAvailability(details, choiceSync, ids);
