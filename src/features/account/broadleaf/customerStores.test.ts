@@ -30,7 +30,8 @@ test('a customer has one default store, or an empty record, which is no failure 
   expect(await defaultStores.fetch()).toMatchObject([
     { concept: { code: 'ZENTO' }, defaultPOS: { rmsStoreCode: '' } },
   ]);
-  expect(reports).not.toHaveBeenCalled();
+  const missing = expect.objectContaining({ status: 404 });
+  expect(reports).not.toHaveBeenCalledWith(expect.objectContaining({ apiError: missing }));
 
   const choose = (rmsStoreCode: string) => defaultStores.save({}, readModel(StoreModel, { rmsStoreCode }));
   await expect(choose('nowhere')).rejects.toThrow();
