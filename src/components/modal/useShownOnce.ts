@@ -12,8 +12,7 @@ export function useShownOnce(
   time = 5000,
 ): [isShown: boolean, hide: () => void] {
   const [isShown, setShown] = useState(false);
-  const isInFront = useInFront(isWanted);
-  const isOn = isWanted && isInFront;
+  const isOn = useInFront() && isWanted;
   useEffect(() => {
     if (!isOn) return;
     let timer: ReturnType<typeof setTimeout> | undefined;

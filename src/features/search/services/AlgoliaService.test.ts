@@ -48,6 +48,7 @@ test('products of the searched department come first, and no others are lost', a
     return { totalHits, first: products[0].allCategories };
   };
   expect((await find('vase', 'Women')).totalHits).toBe((await find('vase')).totalHits);
+  expect((await find('women shoes', 'Women')).totalHits).toBe((await find('women shoes')).totalHits);
   expect((await find('shoes', 'Women')).first).toContain('znwomen');
   expect((await find('shoes', 'Men')).first).toContain('znmen');
 });

@@ -49,10 +49,14 @@ const getAnalyticsTags = ({ categoryId, query }: SearchCriteria): string[] => [
   query ? 'search' : categoryId ? 'category' : 'listing',
 ];
 
-/** The typed text. Only the index itself knows optional words, so the mapper gets no department. */
+/**
+ * The typed text. Only the index itself knows optional words, so the mapper gets no department. One that the shopper has
+ * typed isn't optional.
+ */
 function textFields(criteria: SearchCriteria): Pick<AlgoliaQuery, 'query' | 'optionalWords'> {
-  const { query, department } = criteria;
-  return department && !usesMapper(criteria)
+  const { query, department = '' } = criteria;
+  const isTyped = query?.toLowerCase().includes(department.toLowerCase());
+  return department && !isTyped && !usesMapper(criteria)
     ? { query: `${query} ${department}`, optionalWords: [department] }
     : { query };
 }
