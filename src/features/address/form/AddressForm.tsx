@@ -64,8 +64,11 @@ export function AddressForm({ ref, submitTitle, ...options }: Props) {
     submit,
     values: () => form.values,
     typedAddress() {
-      const { place, pin } = state.current();
-      return addressFrom(form.values, place, pin);
+      const { values } = form;
+      // Without a street, the area is only that of the shopper's deliveries, which may change.
+      const hasStreet = Boolean(values.addressLine1 || values.shortNationalAddress);
+      const { place, pin } = hasStreet ? state.current() : { place: {}, pin: undefined };
+      return addressFrom(values, place, pin);
     },
   }));
   const usualTitle = options.existingAddress ? 'myAccount:updateAddress' : 'myAccount:addAddress';

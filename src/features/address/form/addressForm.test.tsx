@@ -42,8 +42,8 @@ afterEach(() => {
   return LocaleService.setLocale({ country: 'ae' });
 });
 
-async function openForm(params: object = {}) {
-  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
+async function openForm(params: object = {}, { email, password } = layla) {
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const view = await renderScreen(NewAddressScreen, {
     store: phone.store,
     params,
@@ -238,6 +238,24 @@ const homes: [Shopper, Partial<AddressValues>][] = [
   // Only one root sells there.
   ...(isHybris ? [[shoppers.indian, { postalCode: '400050' }] satisfies [Shopper, object]] : []),
 ];
+
+test.runIf(isHybris).each([
+  ['txtFullName', 'Mona Sayed', true],
+  ['txtPostalCode', '560038', false],
+])('in India, an address keeps its area until its postal code changes (%s)', async (field, text, isKept) => {
+  const { indian } = shoppers;
+  runAs({ concept: 'ombrin' });
+  await country('in');
+  const [{ area }] = accountOf(indian).addresses;
+  await AuthService.enter(await AuthService.signInWithPassword(indian.email, indian.password));
+  await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
+  const [addressData] = UserSelector.getUserAddresses(phone.store.getState());
+  const { press, type } = await openForm({ addressData }, indian);
+  await type(field, text);
+  await press('btnSubmit');
+  await vi.waitFor(() => expect(JSON.stringify(accountOf(indian).addresses)).toContain(text));
+  expect(accountOf(indian).addresses[0].area).toBe(isKept ? area : '');
+});
 
 test.each(homes)(
   'in $country a saved address reads as it was typed, in the form and on its card',

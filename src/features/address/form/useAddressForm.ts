@@ -20,7 +20,7 @@ import { decodeSlashes, placeText } from '../book/addressText';
 import { findInReloadedBook } from '../book/findInReloadedBook';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import type { AddressFormOptions, ShortAddress } from './AddressFormOptions';
-import { type AddressValues, addressFrom, createAddressFor, pinOf, valuesOf } from './AddressValues';
+import { type AddressValues, addressFrom, createAddressFor, pinOf, placeOf, valuesOf } from './AddressValues';
 import { addressSchema, type FormKind } from './addressFields';
 import { hasNationalAddresses } from './hasNationalAddresses';
 import { reportAddressSaved } from './reportAddressSaved';
@@ -90,10 +90,12 @@ export function useAddressForm(options: AddressFormOptions) {
       // Without a short address there is no choice between the two ways.
       const addressWay = hasShortAddress ? values.addressWay : '';
       const { place, pin } = addressPlace.current();
-      // Elsewhere the postal code names the place, and the form shows no area.
-      const chosenPlace = LocaleService.current().isRegionGCC ? place : {};
-      const mergeTyped = (previous?: Address) =>
-        addressFrom({ ...values, addressWay }, chosenPlace, pin, previous);
+      const { isRegionGCC } = LocaleService.current();
+      const mergeTyped = (previous?: Address) => {
+        // Elsewhere the postal code names the place, and the form shows no area.
+        const formerPlace = previous?.postalCode === values.postalCode ? placeOf(previous) : {};
+        return addressFrom({ ...values, addressWay }, isRegionGCC ? place : formerPlace, pin, previous);
+      };
       try {
         // A guest has no book, and a bill's address belongs to the payment.
         const isSaved = current.isSignedIn && isShipping;

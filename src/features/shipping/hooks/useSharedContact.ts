@@ -1,4 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { looksSame } from '@/components/base/withLatestHandlers';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import type { ContactValues } from '@/features/address/form/AddressValues';
 import { orderChoices } from '@/features/cart/state/orderChoices';
@@ -7,7 +9,14 @@ import { Address } from '@/models/Address';
 import { readModel, writeModel } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { CollectorFormHandle } from '../components/CollectorForm';
+
+/** False for details that were only filled in: those may still change in the account. */
+function isTyped(collector: Collector, { customerName, email, mobileNumber }: Collector): boolean {
+  const filledIn = { customerName, email, mobileNumber: PhoneNumberUtils.numberHere(mobileNumber) };
+  return !looksSame(collector, filledIn);
+}
 
 /**
  * The forms of both ways of delivery. Name, number and e-mail that were typed in one also stand in the other. What stands
@@ -27,12 +36,18 @@ export function useSharedContact(cartId: string, chosenAddress?: Address, initia
     return chosenAddress?.id || !chosenAddress?.addressLine1 ? undefined : chosenAddress;
   });
 
+  const latestInitialCollector = useLatest(initialCollector);
   useEffect(() => {
     function rememberForms(): void {
       if (hasShopperChanged()) return;
       const address = addressForm.current?.typedAddress();
+      const values = collectorForm.current?.values();
+      const initial = latestInitialCollector.current;
       orderChoices.change(cartId, {
-        forms: { address: address && writeModel(address), collector: collectorForm.current?.values() },
+        forms: {
+          address: address && writeModel(address),
+          collector: values && (!initial || isTyped(values, initial)) ? values : undefined,
+        },
       });
     }
     const endings = [
@@ -45,7 +60,7 @@ export function useSharedContact(cartId: string, chosenAddress?: Address, initia
     return () => {
       for (const end of endings) end();
     };
-  }, [cartId, hasShopperChanged, navigation]);
+  }, [cartId, hasShopperChanged, navigation, latestInitialCollector]);
 
   return {
     addressForm,

@@ -36,10 +36,12 @@ export function createDeliveryMemory(cartId: () => string, stations: ReadonlyMap
   function remember({ address, ...choice }: DeliveryChoice): void {
     if (hasShopperChanged()) return;
     const station = stations.get(choice.pointId ?? '');
+    // An area alone is that of the shopper's deliveries, which may change.
+    const isAddress = address && (address.id || address.addressLine1);
     orderChoices.change(cartId(), {
       delivery: {
         ...choice,
-        address: address && writeModel(address),
+        address: isAddress ? writeModel(address) : undefined,
         station: station && writeModel(station),
       },
     });
