@@ -7,7 +7,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import type { DeliveryChoice } from '../models/deliveryChoice';
 
 /** The text for areas with faster delivery. An experiment decides, again for each area. */
-export function useEarlyDeliveryText({ address }: DeliveryChoice): string {
+export function useEarlyDeliveryText({ mode, address }: DeliveryChoice): string {
   const dispatch = useDispatch();
   const earlyText = ConfigHelper.getEarlyDeliveryTagMsg();
   const areaName = address?.id ? address.regionAreaName : '';
@@ -20,5 +20,6 @@ export function useEarlyDeliveryText({ address }: DeliveryChoice): string {
     const customVariables = [{ variable: 'Area Name', value: areaName }];
     dispatch(ExperimentActions.getExperienceForShippingPage({ customVariables }));
   }, [earlyText, areaName, dispatch]);
-  return useSelector(ExperimentSelector.isDeliveryEarly) ? earlyText : '';
+  const isEarly = useSelector(ExperimentSelector.isDeliveryEarly);
+  return isEarly && mode === 'home' ? earlyText : '';
 }
