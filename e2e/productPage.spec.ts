@@ -122,14 +122,19 @@ for (const [source, switches, rails] of [
     const app = await openApp(page, { country: 'ae', lang: 'en' });
     await expect(app.getByRole('tab').first()).toBeVisible();
     // The rails come after everything else on the page.
-    await steer(page, 'monetate', { delay: 1500 });
+    await steer(page, 'monetate', { delay: 600 });
     await (await findProduct(app, standard.name.en)).click();
     await expect(find(app, 'btnAddToBasketButton')).toBeEnabled();
     await allQuiet(app);
-    await find(app, 'productPage').evaluate((list) => {
-      list.scrollTop = list.scrollHeight;
-    });
-    for (const rail of rails) await expect(find(app, rail)).toBeVisible();
+    for (const rail of rails) {
+      // Each rail that appears makes the page longer.
+      await expect(async () => {
+        await find(app, 'productPage').evaluate((list) => {
+          list.scrollTop = list.scrollHeight;
+        });
+        await expect(find(app, rail)).toBeVisible({ timeout: 500 });
+      }).toPass({ timeout: 15_000 });
+    }
   });
 }
 
