@@ -5,7 +5,6 @@ import { maxQuantity } from '@/features/cart/models/maxQuantity';
 import { shortenSavingText } from '@/features/cart/models/shortenSavingText';
 import { searchPromotionUrl } from '@/features/search/services/searchPromotionUrl';
 import { ProductType } from '@/utils/constants/catalogue';
-import { flagOf } from '@/utils/flagOf';
 
 /**
  * Tells the lines of a basket apart. Several may be of one article: gifts, and pieces that a store and the warehouse
@@ -28,10 +27,6 @@ export const mustBeRemoved = (line: CartLine): boolean => isSoldOut(line) && lin
 /** The stock is known, and lower than the line's quantity. */
 export const exceedsStock = (line: CartLine): boolean =>
   !isVirtual(line) && line.product?.stock !== undefined && line.totalStock < line.quantity;
-
-/** A membership, whose quantity can't be chosen. */
-export const isMembership = ({ attributes }: CartLine): boolean =>
-  flagOf(attributes.isCrestleProduct) === true;
 
 export const isBundle = ({ internalAttributes }: CartLine): boolean =>
   internalAttributes.productType === ProductType.BUNDLE;
