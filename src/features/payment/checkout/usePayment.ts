@@ -40,13 +40,12 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const { isChanging, awaitChange } = useAwaitChange();
   const typedCards = useTypedCards(checkout?.cards ?? []);
   const { cards } = typedCards;
-  const { wayCode, cardId, preselectWay, chooseWay, selectCard } = useWayChoice(checkout, {
+  const { wayCode, card, preselectWay, chooseWay, selectCard } = useWayChoice(checkout, {
     typedCards,
     awaitChange,
     isLoading,
     preSelectedApplePay,
   });
-  const card = isCardWay(wayCode) ? cards.find(({ id }) => id === cardId) : undefined;
 
   const [loadAndPreselectWay] = useState(() =>
     singleFlight(async () => {
@@ -100,7 +99,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     getGatewayRecord: typedCards.getGatewayRecord,
     addAndSelectCard(tokenised: TokenisedCard): void {
       typedCards.add(tokenised);
-      selectCard(tokenised.card.id);
+      selectCard(tokenised.card);
     },
     removeNewCard: typedCards.remove,
     /** Selects a card that was typed on its own page, without paying. */
