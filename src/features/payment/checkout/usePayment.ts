@@ -54,12 +54,13 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       const applePayCheck = withTimeout(APPLE_PAY_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
       applePayCheck.then(setHasApplePay);
       await CheckoutService.loadAndRepriceCheckout().catch((failure) => setError(messageOf(failure)));
-      setLoading(false);
       const isApplePayOffered = await applePayCheck;
       const loadedCheckout = CheckoutService.read(getState());
-      if (!loadedCheckout) return;
-      initialCheckout.current ??= loadedCheckout;
-      await preselectWay.current(adaptWays(loadedCheckout, fromGiftCard, isApplePayOffered));
+      if (loadedCheckout) {
+        initialCheckout.current ??= loadedCheckout;
+        await preselectWay.current(adaptWays(loadedCheckout, fromGiftCard, isApplePayOffered));
+      }
+      setLoading(false);
     }),
   );
   useEffect(() => {
