@@ -31,6 +31,7 @@ import {
   typedCard,
 } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
+import { getKitCalls } from '@/testing/kits';
 import {
   beginGiftCardPayment,
   openPayment,
@@ -1011,6 +1012,13 @@ test('a promo code whose responses were lost is shown as applied after the next 
   await screen.findByTestId('code_WELCOME10', {}, { timeout: 8000 });
   await waitFor(() => expect(screen.queryByTestId('txtErrorMsg')).toBeNull());
 }, 40_000);
+
+test('the first touch of the field for promo codes is reported', async () => {
+  await open(oneCard);
+  fireEvent.focus(screen.getByTestId('txtPromoCode'));
+  const events = () => getKitCalls('MoEngage').map(({ facts }) => facts[0]);
+  await waitFor(() => expect(events()).toContain('EVENT_COUPONCODE_CHECKOUT_FIRST'), { timeout: 8000 });
+});
 
 test('a refused promo code is shown as refused, even if another phone changes the basket', async () => {
   await open(oneCard);
