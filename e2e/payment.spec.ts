@@ -235,7 +235,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: a typed card that wasn’t used has to be typed again after a look at the delivery, without a warning`, async ({
+  test(`${root}: a typed card that wasn’t saved has to be typed again after a look at the delivery, and no other is selected without a word`, async ({
     page,
   }) => {
     const app = await openPayment(page, { root });
@@ -246,8 +246,11 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(payButton(app)).toBeVisible();
     await allQuiet(app);
     await expect(find(app, 'card_5100')).toHaveCount(0);
+    // Hybris opens the form for a new card again.
+    const isOtherSelected = (await find(app, 'card_1111').getAttribute('aria-checked')) === 'true';
+    expect(isOtherSelected).toBe(root === 'broadleaf');
     // Notices close by themselves.
-    expect(await find(app, 'toast').count()).toBe(0);
+    expect(await find(app, 'toast').count()).toBe(isOtherSelected ? 1 : 0);
   });
 }
 
@@ -452,6 +455,8 @@ test('in India, a card pays in monthly instalments of the chosen bank', async ({
   await openTab(app, 'Basket');
   await goToPayment(app);
   await expect(find(app, /^card_/)).toHaveCount(1);
+  await expect(find(app, 'mode_CREDIT_CARD')).toContainText(/^Credit card/);
+  await expect(find(app, 'mode_DEBIT_CARD')).toContainText(/^Debit card/);
 
   await find(app, 'mode_EMI').click();
   const choosePlanAndCard = async () => {

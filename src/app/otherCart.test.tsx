@@ -6,6 +6,7 @@ import { orderChoices } from '@/features/cart/state/orderChoices';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
+import { getCardKey } from '@/features/payment/checkout/pickWay';
 import { sentOrders } from '@/features/payment/order/sentOrders';
 import { showOutcomeAndUpdateCart } from '@/features/payment/order/showOutcomeAndUpdateCart';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -50,8 +51,9 @@ async function fillBasket(): Promise<StoredCart> {
   await CheckoutService.loadAndRepriceCheckout();
   await CheckoutService.addCode('WELCOME10');
   await CheckoutService.setWalletUsed(true);
-  const [{ id: cardId }] = CheckoutService.read(phone.store.getState())!.cards;
-  orderChoices.change(phone.basket().code, { way: { wayCode: wayCodes.CREDIT_CARD, cardId } });
+  const [card] = CheckoutService.read(phone.store.getState())!.cards;
+  const way = { wayCode: wayCodes.CREDIT_CARD, cardKey: getCardKey(card) };
+  orderChoices.change(phone.basket().code, { way });
   await allQuiet();
   return phone.storedCart(email);
 }

@@ -3,6 +3,8 @@ export interface PickUpPlace {
   name: string;
   formattedAddress: string;
   workingHours?: string;
+  /** The way to the counter for large items. */
+  pickupDirections?: string;
   latitude?: number;
   longitude?: number;
 }
@@ -18,11 +20,12 @@ export interface PointOfService extends Partial<PickUpPlace> {
 export function pickUpPlaceOf(record: PointOfService | undefined): PickUpPlace | undefined {
   const name = record?.displayName || record?.name;
   if (!name) return undefined;
-  const { address, geoPoint, workingHours, latitude, longitude } = record;
+  const { address, geoPoint, workingHours, pickupDirections, latitude, longitude } = record;
   return {
     name,
     formattedAddress: address?.formattedAddress || address?.addressLine1 || (record.formattedAddress ?? ''),
     workingHours,
+    pickupDirections,
     latitude: geoPoint?.latitude ?? latitude,
     longitude: geoPoint?.longitude ?? longitude,
   };

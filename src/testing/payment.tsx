@@ -4,6 +4,7 @@ import { GiftCardService } from '@/features/giftCards/services/GiftCardService';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import type { PaymentParams } from '@/features/payment/PaymentParams';
+import { AddCardScreen } from '@/features/payment/screens/AddCardScreen';
 import { PaymentScreen } from '@/features/payment/screens/PaymentScreen';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
@@ -33,6 +34,7 @@ export async function openPayment(params?: Partial<PaymentParams>): Promise<void
     store: phone.store,
     others: {
       payment: PaymentScreen,
+      addCardPaymentOptions: AddCardScreen,
       home: () => null,
       shipping: () => <output data-testid="delivery" />,
       orderConfirmation: () => <output data-testid="confirmation" />,

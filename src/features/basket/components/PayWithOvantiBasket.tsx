@@ -25,12 +25,7 @@ export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChangi
       {cart.isCrossBorderTransaction && points.used <= 0 ? (
         <UnusablePointsNote />
       ) : (
-        <PointsTender
-          points={points}
-          total={cart.totalPrice.value}
-          isChanging={isChanging || isPaying}
-          pay={pay}
-        />
+        <PointsTender points={points} cart={cart} isChanging={isChanging || isPaying} pay={pay} />
       )}
     </View>
   );

@@ -18,10 +18,11 @@ interface Props {
   /** Codes in use. */
   appliedCodes: readonly Tender[];
   awaitChange: (change: Promise<void>) => Promise<string>;
+  onFieldFocus?: () => void;
 }
 
 /** The field for discount codes, with those in use. */
-export function PromoCode({ codes, appliedCodes, awaitChange }: Props) {
+export function PromoCode({ codes, appliedCodes, awaitChange, onFieldFocus }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
   const [errorText, setErrorText] = useState('');
@@ -60,6 +61,7 @@ export function PromoCode({ codes, appliedCodes, awaitChange }: Props) {
               setCode(westernDigits(text));
               setErrorText('');
             }}
+            onFocus={onFieldFocus}
             onSubmitEditing={apply}
             autoCapitalize="characters"
             autoCorrect={false}

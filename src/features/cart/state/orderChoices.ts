@@ -17,6 +17,8 @@ export interface OrderChoices {
   /** What stood in the delivery step's forms when it was left, complete or not. */
   forms?: { address?: Json; collector?: Collector };
   isWalletUsed?: boolean;
+  /** Monthly plan of the bank whose cards begin with `bin`. An empty code pays in full. */
+  plan?: { bin: string; code: string };
   /** Undefined when it was refused or has ended. */
   way?: WayChoice;
 }

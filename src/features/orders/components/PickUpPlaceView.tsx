@@ -16,7 +16,7 @@ export function PickUpPlaceView({ order }: { order: Order }) {
   const { t } = useTranslation();
   const { pickUpPlace } = order;
   if (!pickUpPlace) return null;
-  const { name, formattedAddress, workingHours } = pickUpPlace;
+  const { name, formattedAddress, workingHours, pickupDirections } = pickUpPlace;
   return (
     <View style={styles.list} testID="pickUpPlace">
       <View style={styles.place}>
@@ -42,7 +42,7 @@ export function PickUpPlaceView({ order }: { order: Order }) {
           )}
         </View>
       </View>
-      <PickUpTime text={pickUpTimeText(order)} />
+      <PickUpTime text={pickUpTimeText(order)} directions={pickupDirections} />
     </View>
   );
 }

@@ -57,6 +57,8 @@ export interface Destination {
   /** Name of the person or store. */
   name: string;
   lines: string[];
+  /** The way to a store's counter for large items. */
+  pickupDirections?: string;
 }
 
 /** A bank whose cards pay month by month. */

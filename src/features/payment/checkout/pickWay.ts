@@ -5,12 +5,16 @@ import type { Checkout, PayingCard } from './Checkout';
 import { CheckoutService } from './CheckoutService';
 import type { PaymentWay } from './CheckoutServiceTypes';
 
-/** A way to pay, as the shopper has chosen it. */
+/** A way to pay, as it is remembered for an order. */
 export interface WayChoice {
   wayCode: string;
-  /** Empty while a new card is typed. */
-  cardId: string;
+  /** See `getCardKey`. Empty while a new card is typed. */
+  cardKey: string;
 }
+
+/** Also the same for a typed card and its saved copy, which may have another id. */
+export const getCardKey = ({ bin, number, month, year }: PayingCard): string =>
+  [bin, number.slice(-4), Number(month), year.slice(-2)].join();
 
 const { APPLEPAY } = wayCodes;
 
@@ -33,13 +37,13 @@ export const isWayOpen = ({ ways }: Checkout, wayCode: string): boolean =>
 export const mustRepriceFor = (checkout: Checkout, way: PaymentWay): boolean =>
   checkout.total > 0 && isWayOpen(checkout, way.wayCode) && !CheckoutService.isPricedFor(way);
 
-/** True when the chosen card has run out, or was deleted elsewhere. */
-export const isCardGone = ({ cardId }: WayChoice, cards: readonly PayingCard[]): boolean =>
-  cardId !== '' && !cards.some(({ id, isExpired }) => id === cardId && !isExpired);
+/** True when the chosen card has run out, was deleted elsewhere, or was typed on an earlier visit and not saved. */
+const isCardGone = (key: string, cards: readonly PayingCard[]): boolean =>
+  key !== '' && !cards.some((card) => getCardKey(card) === key && !card.isExpired);
 
 /** True when the chosen way can't pay this cart any more, which has something left to pay. */
-export const isWayGone = (choice: WayChoice, checkout: Checkout): boolean =>
-  checkout.total > 0 && (!isWayOpen(checkout, choice.wayCode) || isCardGone(choice, checkout.cards));
+export const isWayGone = ({ wayCode, cardKey }: WayChoice, checkout: Checkout): boolean =>
+  checkout.total > 0 && (!isWayOpen(checkout, wayCode) || isCardGone(cardKey, checkout.cards));
 
 /**
  * The card selected at first: the last chosen one, else the one in the cart's prices, else the default one; none when the
@@ -50,10 +54,10 @@ export function pickInitialCard(
   lastChoice: WayChoice | undefined,
 ): PayingCard | undefined {
   const validCards = cards.filter(({ isExpired }) => !isExpired);
-  if (isHybris && lastChoice && isCardWay(lastChoice.wayCode) && !lastChoice.cardId) return undefined;
-  const lastId = lastChoice?.cardId || cardId;
+  if (isHybris && lastChoice && isCardWay(lastChoice.wayCode) && !lastChoice.cardKey) return undefined;
   return (
-    validCards.find(({ id }) => id === lastId) ??
+    validCards.find((card) => getCardKey(card) === lastChoice?.cardKey) ??
+    validCards.find(({ id }) => id === cardId) ??
     validCards.find(({ isDefault }) => isDefault) ??
     validCards[0]
   );

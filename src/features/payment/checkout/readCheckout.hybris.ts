@@ -60,8 +60,9 @@ export const isEmiEnabled = (details: Details): boolean =>
 function readDestination(cart: Cart, point?: PointOfService): Destination | undefined {
   const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
   if (!place) return describeDestination(cart.deliveryAddress, 'home');
-  const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
-  return { kind: readCartMode({ cart, collectionPoint: point }), name: place.name, lines };
+  const { name, formattedAddress, workingHours, pickupDirections } = place;
+  const lines = [formattedAddress, workingHours].filter((line) => line !== undefined);
+  return { kind: readCartMode({ cart, collectionPoint: point }), name, lines, pickupDirections };
 }
 
 /** Only the request that ended the delivery step surely names the person who gets the order. */

@@ -40,13 +40,12 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const { isChanging, awaitChange } = useAwaitChange();
   const typedCards = useTypedCards(checkout?.cards ?? []);
   const { cards } = typedCards;
-  const { wayCode, cardId, preselectWay, chooseWay, selectCard } = useWayChoice(checkout, {
+  const { wayCode, card, preselectWay, chooseWay, selectCard } = useWayChoice(checkout, {
     typedCards,
     awaitChange,
     isLoading,
     preSelectedApplePay,
   });
-  const card = isCardWay(wayCode) ? cards.find(({ id }) => id === cardId) : undefined;
 
   const [loadAndPreselectWay] = useState(() =>
     singleFlight(async () => {
@@ -55,12 +54,13 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       const applePayCheck = withTimeout(APPLE_PAY_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
       applePayCheck.then(setHasApplePay);
       await CheckoutService.loadAndRepriceCheckout().catch((failure) => setError(messageOf(failure)));
-      setLoading(false);
       const isApplePayOffered = await applePayCheck;
       const loadedCheckout = CheckoutService.read(getState());
-      if (!loadedCheckout) return;
-      initialCheckout.current ??= loadedCheckout;
-      await preselectWay.current(adaptWays(loadedCheckout, fromGiftCard, isApplePayOffered));
+      if (loadedCheckout) {
+        initialCheckout.current ??= loadedCheckout;
+        await preselectWay.current(adaptWays(loadedCheckout, fromGiftCard, isApplePayOffered));
+      }
+      setLoading(false);
     }),
   );
   useEffect(() => {
@@ -100,7 +100,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     getGatewayRecord: typedCards.getGatewayRecord,
     addAndSelectCard(tokenised: TokenisedCard): void {
       typedCards.add(tokenised);
-      selectCard(tokenised.card.id);
+      selectCard(tokenised.card);
     },
     removeNewCard: typedCards.remove,
     /** Selects a card that was typed on its own page, without paying. */

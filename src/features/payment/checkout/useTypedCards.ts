@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import type { PayingCard } from './Checkout';
 import type { TokenisedCard } from './CheckoutServiceTypes';
-
-/** Also the same for a typed card and its saved copy, which may have another id. */
-const cardKey = ({ bin, number, month, year }: PayingCard): string =>
-  [bin, number.slice(-4), Number(month), year.slice(-2)].join();
+import { getCardKey } from './pickWay';
 
 /** Cards that were typed in this step, before the saved ones. */
 export function useTypedCards(savedCards: readonly PayingCard[]) {
@@ -22,7 +19,7 @@ export function useTypedCards(savedCards: readonly PayingCard[]) {
     /** Removes cards that are saved by now. Returns the saved copy of the chosen one. */
     replaceBySavedCopies(loadedCards: readonly PayingCard[], chosenId?: string): PayingCard | undefined {
       const findSavedCopy = ({ card }: TokenisedCard) =>
-        loadedCards.find((saved) => cardKey(saved) === cardKey(card));
+        loadedCards.find((saved) => getCardKey(saved) === getCardKey(card));
       setTypedCards((others) => others.filter((one) => !findSavedCopy(one)));
       const chosenCard = typedCards.find(({ card }) => card.id === chosenId);
       return chosenCard && findSavedCopy(chosenCard);

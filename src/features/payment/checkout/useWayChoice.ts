@@ -4,25 +4,17 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { orderChoices } from '@/features/cart/state/orderChoices';
-import { isCashWay, wayCodes, wayName } from '@/features/orders/waysToPay';
+import { isCardWay, isCashWay, wayCodes, wayName } from '@/features/orders/waysToPay';
 import { explainGoneChoice } from '@/features/shipping/explainGoneChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
-import type { Checkout } from './Checkout';
+import type { Checkout, PayingCard } from './Checkout';
 import { CheckoutService } from './CheckoutService';
 import type { PaymentWay } from './CheckoutServiceTypes';
 import { wayAndTendersKey } from './checkoutKeys';
-import {
-  isCardGone,
-  isWayGone,
-  isWayOpen,
-  mustRepriceFor,
-  pickInitialCard,
-  pickWayToPrice,
-  type WayChoice,
-} from './pickWay';
+import { getCardKey, isWayGone, isWayOpen, mustRepriceFor, pickInitialCard, pickWayToPrice } from './pickWay';
 import type { useAwaitChange } from './useAwaitChange';
 import type { useTypedCards } from './useTypedCards';
 
@@ -43,23 +35,26 @@ export function useWayChoice(
 ) {
   const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
-  const [choice, setChoice] = useState<WayChoice>();
+  const [choice, setChoice] = useState<PaymentWay>();
   const cartId = checkout?.ids.cartId ?? '';
   const [hasShopperChanged] = useState(rememberShopperNow);
-  const currentChoice = choice && isCardGone(choice, typedCards.cards) ? undefined : choice;
+  const chosenCard = typedCards.cards.find(({ id, isExpired }) => id === choice?.card?.id && !isExpired);
+  // The card may have run out, or was deleted elsewhere.
+  const currentChoice = choice?.card && !chosenCard ? undefined : choice;
   const wayCode = currentChoice?.wayCode ?? checkout?.wayCode ?? '';
   const initialCard = checkout ? pickInitialCard(checkout, orderChoices.of(cartId).way) : undefined;
+  const card = currentChoice ? chosenCard : initialCard;
 
-  /** The delivery step makes the cart forget the way to pay. A typed card ends with this step, so its id isn't kept. */
-  function rememberWay(way?: WayChoice, id = cartId): void {
-    const savedCard = checkout?.cards.find((card) => card.id === way?.cardId);
-    const lastingWay = way && { ...way, cardId: savedCard?.id ?? '' };
-    if (!hasShopperChanged()) orderChoices.change(id, { way: lastingWay });
+  /** The delivery step makes the cart forget the way to pay. A typed card ends with this step, unless it is saved. */
+  function rememberWay(way?: PaymentWay, id = cartId): void {
+    if (hasShopperChanged()) return;
+    const choiceToKeep = way && { wayCode: way.wayCode, cardKey: way.card ? getCardKey(way.card) : '' };
+    orderChoices.change(id, { way: choiceToKeep });
   }
 
   async function applyWay(way: PaymentWay): Promise<void> {
     const isLatestChoice = ignoreEarlier();
-    setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
+    setChoice(way);
     const getKey = () => wayAndTendersKey(CheckoutService.read(getState()));
     const keyBefore = getKey();
     const failure = await awaitChange(CheckoutService.sendWayAndReprice(way, isLatestChoice), undefined, () =>
@@ -75,9 +70,9 @@ export function useWayChoice(
 
   /** Selects and sends a way to pay unless one is chosen already. A typed card is replaced by its saved copy. */
   const preselectWay = useLatest(async (loadedCheckout: Checkout): Promise<void> => {
-    const savedCopy = typedCards.replaceBySavedCopies(loadedCheckout.cards, choice?.cardId);
+    const savedCopy = typedCards.replaceBySavedCopies(loadedCheckout.cards, choice?.card?.id);
     if (currentChoice) {
-      const card = savedCopy ?? typedCards.cards.find(({ id }) => id === currentChoice.cardId);
+      const card = savedCopy ?? chosenCard;
       // The cart may have forgotten the choice.
       if (savedCopy || mustRepriceFor(loadedCheckout, { wayCode, card })) await applyWay({ wayCode, card });
       return;
@@ -90,12 +85,12 @@ export function useWayChoice(
     if (goneWay) rememberWay(undefined, id);
     const goneName =
       (isWalletGone && I18nService.t('ovantiPayWallet:ovantiPay')) ||
-      (goneWay?.cardId && I18nService.t('checkOut:chosenCard')) ||
+      (goneWay?.cardKey && I18nService.t('checkOut:chosenCard')) ||
       (goneWay && wayName(goneWay.wayCode));
     if (goneName) explainGoneChoice(goneName);
     // Apple Pay is only preselected while the shopper has chosen nothing.
     if (!('way' in choices) && preSelectedApplePay && isWayOpen(loadedCheckout, wayCodes.APPLEPAY))
-      rememberWay({ wayCode: wayCodes.APPLEPAY, cardId: '' }, id);
+      rememberWay({ wayCode: wayCodes.APPLEPAY }, id);
     const way = pickWayToPrice(loadedCheckout, orderChoices.of(id).way);
     if (way) await applyWay(way);
   });
@@ -115,13 +110,18 @@ export function useWayChoice(
 
   return {
     wayCode,
-    cardId: currentChoice?.cardId ?? initialCard?.id ?? '',
+    card: isCardWay(wayCode) ? card : undefined,
     preselectWay,
     chooseWay(way: PaymentWay): Promise<void> {
-      rememberWay({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
+      rememberWay(way);
       return applyWay(way);
     },
     /** Selects a card whose price the cart has already. */
-    selectCard: (cardId: string) => setChoice({ wayCode, cardId }),
+    selectCard(nextCard: PayingCard): void {
+      const way = { wayCode, card: nextCard };
+      setChoice(way);
+      // A card for one payment has to be typed again anyway.
+      if (!nextCard.isCvvSent) rememberWay(way);
+    },
   };
 }

@@ -102,7 +102,7 @@ export function OrderSummarySheet({
                 {line}
               </Text>
             ))}
-            {isCollected && <PickUpTime text={appointment} />}
+            {isCollected && <PickUpTime text={appointment} directions={destination.pickupDirections} />}
           </View>
         )}
         {shipments.map((shipment) => (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import type { Cart } from '@/features/cart/models/Cart';
 import { paymentPicture } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -13,16 +14,13 @@ import { TenderRow } from './TenderRow';
 
 interface Props {
   points: Points;
-  /** Amount left to pay. */
-  total: number;
-  /** True when nothing else pays a part of the order. */
-  isOnlyTender?: boolean;
+  cart: Cart;
   isChanging: boolean;
   pay: (points: number) => void;
 }
 
 /** Lets points pay: all that can, or as many as the shopper chooses. */
-export function PointsTender({ points, total, isOnlyTender = true, isChanging, pay }: Props) {
+export function PointsTender({ points, cart, isChanging, pay }: Props) {
   const { t } = useTranslation();
   const [isChoosing, setChoosing] = useState(false);
   const { maximum, used, pointValue } = points;
@@ -36,13 +34,12 @@ export function PointsTender({ points, total, isOnlyTender = true, isChanging, p
           amount: priceText(roundAmount(maximum * pointValue)),
         })}
         used={used}
-        total={total}
-        isOnlyTender={isOnlyTender}
+        cart={cart}
         isChanging={isChanging}
         onToggle={(isOn) => pay(isOn ? maximum : 0)}
         testID="tglPoints"
       />
-      {maximum > 0 && (used > 0 || (total > 0 && !isChanging)) && (
+      {maximum > 0 && (used > 0 || (cart.totalPrice.value > 0 && !isChanging)) && (
         <Button
           type="link"
           title={t('checkOut:choosePoints')}

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/wrappers/Card';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
 import { withCodeReports } from '@/features/cart/codes/withCodeReports';
@@ -38,6 +39,7 @@ export function TendersAndCodesCard({ checkout, isChanging, awaitChange, onGiftC
           codes={codes}
           appliedCodes={getEnteredCodes(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
           awaitChange={(change) => awaitChange(change, ['voucher', 'creditVoucher'])}
+          onFieldFocus={() => AnalyticsServiceHelper.trackCouponUseHere({ cart, from: 'payment' })}
         />
       )}
     </Card>

@@ -31,6 +31,7 @@ import {
   typedCard,
 } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
+import { getKitCalls } from '@/testing/kits';
 import {
   beginGiftCardPayment,
   openPayment,
@@ -757,6 +758,55 @@ test.each([
   40_000,
 );
 
+/** Adds a card beside the saved one. Hybris lets it pay at once, and it can be selected after a refusal. */
+async function addCard(number: string): Promise<void> {
+  press(isHybris ? /^mode_CREDIT_CARD/ : 'btnAddCard');
+  typeCard(number);
+  if (isHybris) {
+    type('txtCardCvv', '122');
+    await readyToPay();
+  }
+  press(isHybris ? 'btnPlaceYourOrder' : 'btnAddNewCard');
+  await screen.findByTestId(`card_${number.slice(-4)}`, {}, { timeout: 8000 });
+  await readyToPay();
+}
+
+test.each([
+  ['that was saved is selected again, and pays with its monthly plan', true],
+  ['that was not saved gives way to another one, and the shopper is told', false],
+])(
+  'after a look at the delivery step, a new card %s',
+  async (_, isSaved) => {
+    await open(oneCard);
+    const errorAlert = vi.spyOn(AlertHelper, 'error');
+    answerCards((card) => {
+      const typed = typedCard(card);
+      const expires = new Date(2039, 11, 15);
+      const facts = { bin: typed.card.bin, network: 'mastercard' as const, expires, version: 0 };
+      if (isSaved)
+        keptCards(oneCard.email).push({ ...facts, lastDigits: '5100', token: 'kept', isDefault: false });
+      return typed;
+    });
+    await addCard('5105105105105100');
+    fireEvent.click(await screen.findByTestId('plan_NORDAN6', {}, { timeout: 8000 }));
+    act(NavigationService.goBack);
+    if (isHybris) await act(() => sendCartHome(oneCard.email));
+    act(() => NavigationService.navigationToScreen('payment'));
+    await act(waitForCartChanges);
+    await readyToPay();
+    const selected = screen
+      .getAllByTestId(/^card_/)
+      .find((tile) => tile.getAttribute('aria-checked') === 'true');
+    expect(selected?.dataset.testid).toBe(isSaved ? 'card_5100' : 'card_1111');
+    const message = expect.stringMatching(/^No longer available: The chosen card/);
+    expect(errorAlert.mock.calls).toEqual(isSaved ? [] : [[{ message }]]);
+    await payWith('120', 'confirmation');
+    const plan = isSaved ? 'NORDAN6' : undefined;
+    expect(ordersNow()[0].payments).toEqual([expect.objectContaining({ kind: 'card', plan })]);
+  },
+  40_000,
+);
+
 async function payWithGiftCard(country: typeof oneCard.country): Promise<void> {
   const { number, pin } = giftCardsOf(country).sort((one, other) => other.left - one.left)[0];
   press('btnUseGiftCard');
@@ -962,6 +1012,13 @@ test('a promo code whose responses were lost is shown as applied after the next 
   await screen.findByTestId('code_WELCOME10', {}, { timeout: 8000 });
   await waitFor(() => expect(screen.queryByTestId('txtErrorMsg')).toBeNull());
 }, 40_000);
+
+test('the first touch of the field for promo codes is reported', async () => {
+  await open(oneCard);
+  fireEvent.focus(screen.getByTestId('txtPromoCode'));
+  const events = () => getKitCalls('MoEngage').map(({ facts }) => facts[0]);
+  await waitFor(() => expect(events()).toContain('EVENT_COUPONCODE_CHECKOUT_FIRST'), { timeout: 8000 });
+});
 
 test('a refused promo code is shown as refused, even if another phone changes the basket', async () => {
   await open(oneCard);

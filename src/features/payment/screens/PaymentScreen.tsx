@@ -72,7 +72,10 @@ function PaymentStep() {
   const [lastTypedBin, setLastTypedBin] = useState('');
   const typedBin = payment.isTyping && isCardWay(payment.wayCode) ? lastTypedBin : '';
   const cardBin = payment.card?.bin ?? typedBin;
-  const planChoice = usePlanChoice(cardBin, payment.isChanging ? 0 : (payment.checkout?.total ?? 0));
+  const { ids, total = 0 } = payment.checkout ?? {};
+  // A card's plans can come with the cart's price for it.
+  const isPriced = !payment.isLoading && !payment.isChanging;
+  const planChoice = usePlanChoice(ids?.cartId ?? '', cardBin, isPriced ? total : 0);
   const order = usePlaceOrder({
     navigation,
     payment,

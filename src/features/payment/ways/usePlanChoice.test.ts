@@ -1,7 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { createElement } from 'react';
+import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { startStore } from '@/testing/render';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { usePlanChoice } from './usePlanChoice';
 
@@ -9,11 +12,13 @@ test('the chosen plan is there at once when the shopper goes back to its card', 
   vi.spyOn(ConfigHelper, 'isSmartPayEnabled').mockReturnValue(true);
   const load = vi.spyOn(CheckoutService, 'loadPlans');
   load.mockImplementation(async (bin) => [{ code: `plan of ${bin}` } as EmiPlan]);
-  const { result, rerender } = renderHook((bin: string) => usePlanChoice(bin, 500), {
+  const plan = { bin: '411111', code: 'plan of 411111' };
+  const store = startStore({ orderChoices: [{ cartId: 'cart', plan }] });
+  const { result, rerender } = renderHook((bin: string) => usePlanChoice('cart', bin, 500), {
     initialProps: '411111',
+    wrapper: ({ children }) => createElement(Provider, { store, children }),
   });
   await waitFor(() => expect(result.current.plans).toHaveLength(1));
-  act(() => result.current.choosePlan('plan of 411111'));
   rerender('522222');
   await waitFor(() => expect(result.current.plans[0]?.code).toBe('plan of 522222'));
 

@@ -1,13 +1,15 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { useOptionalData } from '@/store/useOptionalData';
 import { cachedRequest } from '@/utils/cachedRequest';
 import { CheckoutService } from '../checkout/CheckoutService';
 
 /** Monthly plans of the card's bank for the amount. Another card or amount has others. */
-export function usePlanChoice(bin: string, total: number) {
-  const [choice, setChoice] = useState({ bin: '', code: '' });
+export function usePlanChoice(cartId: string, bin: string, total: number) {
+  const choice = useSelector(() => orderChoices.of(cartId).plan);
   const [formPlan, setFormPlan] = useState<EmiPlan>();
   const key = bin && total > 0 && ConfigHelper.isSmartPayEnabled() ? `${bin}-${total}` : '';
   // A shopper who goes back to a card or an amount has the chosen plan at once.
@@ -15,14 +17,16 @@ export function usePlanChoice(bin: string, total: number) {
     cachedRequest((cardAndTotal) => CheckoutService.loadPlans(cardAndTotal.split('-')[0])),
   );
   const plans = useOptionalData(loadPlans, key) ?? [];
-  const chosenCode = choice.bin === bin ? choice.code : '';
+  const chosenCode = choice?.bin === bin ? choice.code : '';
   const plan = plans.find(({ code }) => code === chosenCode) ?? formPlan;
   return {
     plans,
     plan,
     /** True when the chosen plan was for another amount, and is not known for this one. */
     isPlanOutdated: chosenCode !== '' && !plan,
-    choosePlan: (code: string) => setChoice({ bin, code }),
+    choosePlan(code: string): void {
+      orderChoices.change(cartId, { plan: { bin, code } });
+    },
     /** Takes the plan from a form that asks for the bank as well. */
     setFormPlan,
   };

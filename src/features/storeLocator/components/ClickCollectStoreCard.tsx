@@ -12,7 +12,7 @@ import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { readyText } from '../deliveryPromise';
-import { PickUpDirections, PickUpTime } from './PickUpRows';
+import { PickUpTime } from './PickUpRows';
 import { StoreSign } from './StoreSign';
 
 interface ClickCollectStoreCardProps {
@@ -74,8 +74,7 @@ export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
       </View>
       {props.isForLargeItems && pickupDirections && (
         <View style={styles.pickUp}>
-          <PickUpDirections text={pickupDirections} />
-          <PickUpTime text={t('checkOut:choosePickUpdateAndTime')} />
+          <PickUpTime text={t('checkOut:choosePickUpdateAndTime')} directions={pickupDirections} />
         </View>
       )}
       {onStoreSelectPress && (isHybris || !isSelected) && (

@@ -28,14 +28,17 @@ function PickUpRow({ icon, title, text }: Props) {
   );
 }
 
-/** The time for collecting large items. */
-export const PickUpTime = ({ text }: { text: string }) => (
-  <PickUpRow icon={Images.distance} title={I18nService.t('checkOut:pickupDateAndTime')} text={text} />
-);
-
 /** The way to the counter for large items. */
 export const PickUpDirections = ({ text }: { text: string }) => (
   <PickUpRow icon={Images.direction} title={I18nService.t('checkOut:pickUpDirection')} text={text} />
+);
+
+/** The time for collecting large items, below the way to their counter. Draws nothing without a time. */
+export const PickUpTime = ({ text, directions = '' }: { text: string; directions?: string }) => (
+  <>
+    <PickUpDirections text={text && directions} />
+    <PickUpRow icon={Images.distance} title={I18nService.t('checkOut:pickupDateAndTime')} text={text} />
+  </>
 );
 
 const styles = createStyles(() => ({
