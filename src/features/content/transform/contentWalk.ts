@@ -54,10 +54,11 @@ export function componentIdOf(
 
 export function isForAudience(
   { segmentation }: DeliveredBanner,
-  { segment, isSegmented }: Audience,
+  { segments, isSegmented }: Audience,
 ): boolean {
   if (!segmentation || !isSegmented) return true;
-  return [EVERYBODY, segment.toLowerCase()].includes(String(segmentation).toLowerCase());
+  const wantedSegment = String(segmentation).toLowerCase();
+  return [EVERYBODY, ...segments].some((segment) => segment.toLowerCase() === wantedSegment);
 }
 
 /** The JSON of a `Banner`. */
