@@ -86,6 +86,8 @@ export const BannerTile = memo(function BannerTile({
   const fixedHeight =
     height ?? (banner.isFullHeightBanner ? getFullHeightBannerAvailableHeight() : undefined);
   const isInGrid = width < theme.viewport.width / 2;
+  // A category without a name has it in its picture, which then is shown whole.
+  const isRound = isSmall && bannerTitle !== '';
   const isMarked = hasMarks(banner, page);
   const isFilm = hasVideoBanner(banner);
   const isSplit = urlLinkList.length > 1 && !isFilm;
@@ -102,14 +104,14 @@ export const BannerTile = memo(function BannerTile({
         testID={`banner-${banner.name}`}
       >
         {/* A category without a picture stays in line with the others. */}
-        {(isSmall || hasPicture(banner)) && (
+        {(isRound || hasPicture(banner)) && (
           <View>
             <BannerPicture
               banner={banner}
               width={width}
-              height={isSmall ? width : fixedHeight}
+              height={isRound ? width : fixedHeight}
               expectedRatio={isInGrid || isFlush ? 1 : SCENE_RATIO}
-              radius={isSmall ? width / 2 : isFlush ? 0 : RADIUS}
+              radius={isRound ? width / 2 : isFlush ? 0 : RADIUS}
               groundColor={
                 isOnPicture ? loadingGround(template?.templateHeading.templateTextColor) : undefined
               }
