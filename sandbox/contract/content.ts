@@ -8,12 +8,14 @@ export const content: Contract = {
     'the setting `amplienceConfig`. Its `isAmplienceEnabled` isn\'t read: at Hybris the lists `amplienceBrands`, `amplienceCategories` and `amplienceDepartments` name the pages that come from here ("*" means all), and the commerce back end has the others. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request has `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
   notes: [
     'The app draws the components whose `type` is in `src/features/content/renderer/widgets.ts` or `rootWidgets.*.ts`. Above a listing it uses only the slots in the setting `categoryAmplienceDataSlots`.',
+    'Pictures keep their own proportions. Until they have loaded, a large one has the room of 750 × 576, and one in a grid that of a square: other proportions move the page a little.',
     'At Broadleaf, the search page lists the banners of a `QRTMenuNavigationComponent` on the open department’s page. `deliveryId` names the menu that a banner opens.',
   ],
   questions: [
     'Under which keys do editors keep the items whose path is bold?',
     'Which languages does the service have? The app asks for "en" and "ar". If they are called "en-AE" and "ar-AE", texts may be missing, and the whole menu of departments with them.',
     'May headings and short messages have HTML in them? The app shows them as plain text.',
+    'Which words do editors choose from? The app looks for "bannerTemplate" (words over the picture) and "bannerRailTemplate" (below it) in `templateId`, for "top", "bottom", "left" and "right" in a template’s positions, for "membership" in the `type` of what product pages say, and for "pdp", "plp" and "preBasket" in the `page` of a line for pages.',
     'Do nested items come inline with these values of `depth` and `format`?',
     'Do editors write the benefits of a tier (`extraOffers`, `offerValue`) as "20" or "20%"? The app reads both as per cent, and leaves out other texts.',
   ],

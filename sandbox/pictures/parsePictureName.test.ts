@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { conceptCodes, concepts } from '../catalogue/concepts';
 import { createSandbox } from '../program';
 import { parsePictureName } from './parsePictureName';
-import { bannerName, pictureName, swatchName, tileName, wordmarkName } from './pictureName';
+import { bannerName, parseFileName, pictureName, swatchName, tileName, wordmarkName } from './pictureName';
 
 const look = { ink: 'rose', pattern: 'floral' } as const;
 
@@ -47,7 +47,10 @@ it('knows the name of every picture on every department’s page', async () => {
     const keys = [...(await item(`${site}-DepartmentListing`)).matchAll(/"\/department\/(\w+)"/g)];
     const pages = keys.flatMap(([, key]) => [`${site}-${key}department`, `${site}-${key}Categorypage`]);
     for (const page of await Promise.all(pages.map(item)))
-      for (const [, name] of page.matchAll(/"name":"(\w[\w-]*?)_\d+x\d+"/g)) named.add(name);
+      for (const [, name] of page.matchAll(/"name":"([\w-]+)"/g)) {
+        const file = parseFileName(name);
+        if (file) named.add(file.picture);
+      }
   }
   expect(named.size).toBeGreaterThan(60);
   expect([...named].filter((name) => !parsePictureName(name))).toEqual([]);

@@ -54,3 +54,16 @@ export const BANK_CARD = 'bankcard';
 
 /** Explains the short national address of Saudi Arabia. */
 export const SHORT_ADDRESS = 'short-address';
+
+/** Larger than any side of a picture. */
+const SIDE = 10_000;
+
+/** The name of an editors' file. Only the picture service reads the size from it. */
+export const fileName = (picture: string, width: number, height: number) =>
+  `${picture}_id${(width * SIDE + height).toString(36)}`;
+
+export function parseFileName(name: string): { picture: string; width: number; height: number } | undefined {
+  const [, picture, id] = /^(.+)_id([\da-z]+)$/.exec(name) ?? [];
+  const sides = Number.parseInt(id, 36);
+  return picture ? { picture, width: Math.floor(sides / SIDE), height: sides % SIDE } : undefined;
+}

@@ -37,7 +37,7 @@ export const content = service('content', 'Content delivery', switches, (app) =>
   app.use(refuseShoppers);
   app.get('/c/:concept/:guide{(?:b3_)?sizeguide_[^/]+}', (c) => {
     const [, code, language] = /sizeguide_(.+)_(en|ar)$/.exec(c.req.param('guide')) ?? [];
-    const guide = code && sizeGuide(code, language as Language);
+    const guide = code && sizeGuide(code, language as Language, c.req.url);
     return guide ? c.html(guide) : c.notFound();
   });
   const answer = (way: 'key' | 'id') => (c: Context<SandboxEnv, '/content/:way/:item'>) => {

@@ -1,6 +1,13 @@
 import { type ConceptCode, concepts, isConceptCode } from '../catalogue/concepts';
 import { parsePictureName } from '../pictures/parsePictureName';
-import { BANK_CARD, bannerName, SHORT_ADDRESS, swatchName, wordmarkName } from '../pictures/pictureName';
+import {
+  BANK_CARD,
+  bannerName,
+  parseFileName,
+  SHORT_ADDRESS,
+  swatchName,
+  wordmarkName,
+} from '../pictures/pictureName';
 import { renderPicture } from '../pictures/renderPicture';
 import { brandStrip } from '../pictures/scenes/brandStrip';
 import { categoryIcon } from '../pictures/scenes/categoryIcon';
@@ -26,12 +33,6 @@ const FILES: Record<string, [name: string, width: number, height: number]> = {
 const PHONE = 390;
 const AS_DRAWN = 750;
 
-/** "banner_women_en_750x576": the file's size follows its name. */
-function fileSize(name: string): Size {
-  const [, width, height] = /_(\d+)x(\d+)$/.exec(name) ?? [];
-  return { width: Number(width) || AS_DRAWN, height: Number(height) || AS_DRAWN };
-}
-
 /** Width of a picture for its layout's template, whose name ends in the number of columns. */
 function widthFor(query: string): number {
   const [, columns, double] = /\$banimg-m-tc-(\d(?:_\d+)?)(-2x)?/.exec(query) ?? [];
@@ -42,8 +43,7 @@ function widthFor(query: string): number {
 }
 
 /** Size of the answer: in the file's proportions, and never larger. */
-function sizeFor(name: string, query: string): Size {
-  const { width, height } = fileSize(name);
+function sizeFor({ width, height }: Size, query: string): Size {
   const drawnWidth = Math.min(width, widthFor(query));
   return { width: drawnWidth, height: Math.round((drawnWidth * height) / width) };
 }
@@ -60,7 +60,8 @@ export const images = service('images', 'Pictures', [], (app) => {
 
   app.get('/i/:endpoint/:name', (c) => {
     const { name } = c.req.param();
-    return answer(name.replace(/_\d+x\d+$/, ''), sizeFor(name, new URL(c.req.url).search));
+    const file = parseFileName(name) ?? { picture: name, width: AS_DRAWN, height: AS_DRAWN };
+    return answer(file.picture, sizeFor(file, new URL(c.req.url).search));
   });
   /** Goods, in any size that is asked for. */
   app.get('/:name', (c) => {

@@ -11,7 +11,7 @@ import {
   redeemOffer,
 } from '../loyalty/partnerOffers';
 import type { Account } from '../people/accounts';
-import { bannerName } from '../pictures/pictureName';
+import { bannerName, fileName } from '../pictures/pictureName';
 import type { World } from '../world';
 
 const PAGE = 10;
@@ -46,7 +46,7 @@ export interface OffersQuery {
 }
 
 const pictureAt = (url: string, name: string, width: number, height: number): string =>
-  new URL(`/svc/images/i/varnel/${name}_${width}x${height}`, url).href;
+  new URL(`/svc/images/i/varnel/${fileName(name, width, height)}`, url).href;
 const photoOf = (url: string, name: string) => pictureAt(url, bannerName(SCENES[name] ?? 'living'), 750, 420);
 const logoOf = (url: string, name: string) =>
   new URL(`/svc/images/offer-partners/${encodeURIComponent(name)}`, url).href;

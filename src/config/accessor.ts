@@ -151,10 +151,12 @@ function byName<Value>(path: string, defaultValue: Value): (name: string) => Val
   return withPaths(path, (name: string) => coerceSetting(getValueForKey(readSetting(), name), defaultValue));
 }
 
-/** Tells whether a list of lower-case names contains one; "*" means all. */
+/** Tells whether a list of names contains one, in any letter case; "*" means all. */
 function inList(path: string): (name?: string) => boolean {
   const names = listSetting(path);
-  return withPaths(path, (name = '') => names().includes(name.toLowerCase()) || names().includes('*'));
+  return withPaths(path, (name = '') =>
+    names().some((known) => known === '*' || known.toLowerCase() === name.toLowerCase()),
+  );
 }
 
 /** Accessors by the form of their setting. `read` and `raw` give its present value, for accessors with their own rules. */

@@ -29,6 +29,12 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
     ['440647'],
   ],
   [
+    'names in a list count in any letter case',
+    { marketPlaceVendorTypes: ['DROPSHIP'] },
+    () => ['DropShip', 'other'].map(ConfigHelper.isMarketPlaceVendor),
+    [true, false],
+  ],
+  [
     'a nested false stays, a missing entry takes its default',
     { apiPerformanceTrackerConfig: { includeNetworkInfo: false } },
     () => ConfigHelper.getAPIPerformanceTrackerConfig(),

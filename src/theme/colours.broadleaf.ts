@@ -1,4 +1,5 @@
 import type { ThemeId } from '@/config/conceptThemes';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import type { ConceptColours } from './conceptColours';
 import { palette } from './palette';
 
@@ -30,7 +31,9 @@ export const colourSets: Record<ThemeId, ConceptColours> = {
   },
   zento_theme: {
     ...createColours('#303AB2', '#D6D8F0', '#D6D8F0'),
-    splashScreenBackgroundColor: '#BA7D4E',
+    get splashScreenBackgroundColor() {
+      return PlatformUtils.isAndroid() ? '#CE9B62' : '#BA7D4E';
+    },
     splashScreenIndicatorColor: palette.black,
   },
   // The one dark shop.

@@ -20,7 +20,7 @@ function tokenAnswer(c: Context<SandboxEnv>, account: Account, { client_id }: Fo
     email_address: account.email,
     full_name: `${account.firstName} ${account.lastName}`,
     tenant_id: 'VARNEL',
-    customer_segment_ids: account.groups,
+    customer_segment_ids: ['registered', ...account.groups],
     isSocialLogin: String(provider !== undefined),
     oauth2Provider: provider ?? '',
   });

@@ -7,6 +7,7 @@ import {
   isConceptCode,
 } from '../../catalogue/concepts';
 import type { Language, Text } from '../../catalogue/types';
+import { fileName } from '../../pictures/pictureName';
 
 /** A site's content in one language. */
 export interface Edition {
@@ -28,9 +29,9 @@ export function editionOf(site: string, language: Language, pictures: string): E
 
 export const say = ({ language }: Edition, text: Text): string => text[language];
 
-/** A picture in the content service's form. Its size follows its name, as in a file's. */
+/** A picture in the content service's form. */
 export const image = ({ pictures }: Edition, name: string, width: number, height: number) => ({
   defaultHost: pictures,
   endpoint: 'varnel',
-  name: `${name}_${width}x${height}`,
+  name: fileName(name, width, height),
 });

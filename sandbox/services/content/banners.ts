@@ -1,7 +1,7 @@
 /** Banners as editors would write them. */
 import type { Category } from '../../catalogue/categories';
 import { colours } from '../../catalogue/colours';
-import type { Product } from '../../catalogue/types';
+import type { Language, Product } from '../../catalogue/types';
 import { bannerName, tileName } from '../../pictures/pictureName';
 import { isDark, type Stage, stages } from '../../pictures/scenes/stages';
 import { campaignOf } from './campaigns';
@@ -14,6 +14,13 @@ export const categoryLink = (code: string): string => `/c/${code}`;
 
 const LIGHT = '#FFFFFF';
 const DARK = '#1F2430';
+
+/** Scenes whose free side is opposite to where a line begins. */
+const TURNED: Stage[] = ['women', 'living', 'kids', 'beauty', 'sale', 'electronics'];
+
+/** The side of a scene that is free for words. */
+const freeSide = (stage: Stage, language: Language) =>
+  TURNED.includes(stage) === (language === 'en') ? 'right' : 'left';
 
 function template(edition: Edition, stage: Stage, link: string, kind: string) {
   const { heading, line, button } = campaignOf(stage);
@@ -32,6 +39,8 @@ function template(edition: Edition, stage: Stage, link: string, kind: string) {
     ContentAreaAlignmentMobileEn: 'left',
     ContentAreaAlignmentMobileAr: 'right',
     ...(isOnPicture && {
+      templatePositionMobileEn: `middle-${freeSide(stage, 'en')}`,
+      templatePositionMobileAr: `middle-${freeSide(stage, 'ar')}`,
       mobileCTAStyle: 'filled-rounded',
       CTA: [
         {
@@ -55,13 +64,14 @@ export function scene(
   kind: 'bannerTemplate' | 'bannerRailTemplate' = 'bannerTemplate',
 ) {
   const link = typeof to === 'string' ? to : linkTargetOf(stage, to);
+  const caption = freeSide(stage, edition.language) === 'left' ? 'en' : 'ar';
   return {
     _meta: { name: `${stage}-${width}x${height}` },
     bannerType: 'Editorial',
     banner_type: 'Campaign',
     mobileImage: image(
       edition,
-      bannerName(stage, kind === 'bannerTemplate' ? edition.language : undefined),
+      bannerName(stage, kind === 'bannerTemplate' ? caption : undefined),
       width,
       height,
     ),

@@ -67,10 +67,12 @@ export function menuRoutes(app: Hono<SandboxEnv>): void {
     const pictures = `${new URL(c.req.url).host}/svc/images`;
     const edition = category && editionOf(`${category.concept}ae`, language as Language, pictures);
     if (!edition) return refuse(c, 404, 'MENU_NOT_FOUND');
-    const sections = childrenOf(category).map((section) => ({
-      ...entry(edition, section),
-      children: childrenOf(section).map((child) => ({ content: entry(edition, child) })),
-    }));
+    const sections = childrenOf(category).map((section, at) => {
+      const children = childrenOf(section).map((child) => ({ content: entry(edition, child) }));
+      // Some headings have no page of their own.
+      const isHeading = at % 2 === 1 && children.length > 0;
+      return { ...entry(edition, section), ...(isHeading && { url: undefined }), children };
+    });
     return c.json([bannerEntry(edition, category), ...sections].map((content) => ({ content })));
   });
 }

@@ -31,8 +31,8 @@ export function templateShapes(edition: Edition, department: string, link: strin
       templateData: {
         ...template,
         mobileCTAStyle: button,
-        templatePositionMobileEn: `${level}-left`,
-        templatePositionMobileAr: `${level}-right`,
+        templatePositionMobileEn: template.templatePositionMobileEn?.replace('middle', level),
+        templatePositionMobileAr: template.templatePositionMobileAr?.replace('middle', level),
         ...(level === 'top' && { logo: image(edition, wordmarkName(edition.concept.code), 480, 160) }),
         CTA: CTA.map((each) => ({
           ...each,

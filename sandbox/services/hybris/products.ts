@@ -98,7 +98,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     });
   });
   app.get(`${PRODUCTS}/sizeGuide/:code`, (c) => {
-    const guide = sizeGuide(c.req.param('code'), languageOf(c));
+    const guide = sizeGuide(c.req.param('code'), languageOf(c), c.req.url);
     if (!guide) return refuse(c, 404, 'UnknownIdentifierError');
     return c.json({ [inSecondForm(c.var.world) ? 'sizeGuideText' : 'sizeGudideText']: guide });
   });

@@ -3,8 +3,10 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { splitStyle } from '../base/splitStyle';
+import { Touchable } from '../button/Touchable';
 import { LinkText } from '../text/LinkText';
 import { Text } from '../text/Text';
+import { HtmlPicture, pictureIn } from './HtmlPicture';
 import type { RenderBlock } from './HtmlText';
 import type { HtmlNode } from './parseHtml';
 
@@ -22,6 +24,9 @@ function safeAddress(address: string | undefined): string | undefined {
   return clean;
 }
 
+const linkIn = ({ name, attribs }: HtmlNode): string | undefined =>
+  name === 'a' ? safeAddress(attribs.href) : undefined;
+
 interface Kit {
   renderBlock?: RenderBlock;
   onLinkPress: (address: string) => void;
@@ -35,7 +40,7 @@ interface Props {
 }
 
 const BLOCKS = new Set(
-  'address article aside blockquote body center dd div dl dt figure footer form h1 h2 h3 h4 h5 h6 header hr html li main ol p pre section table tbody td tfoot th thead tr ul'.split(
+  'address article aside blockquote body center dd div dl dt figure footer form h1 h2 h3 h4 h5 h6 header hr html img li main ol p pre section table tbody td tfoot th thead tr ul'.split(
     ' ',
   ),
 );
@@ -88,14 +93,16 @@ function stylesOf({ name }: HtmlNode) {
 const collapseBlanks = (text: string): string => text.replace(/[ \t\r\n\f]+/g, ' ');
 
 const isVisible = (node: HtmlNode): boolean =>
-  node.type === 'text' ? /[^ \t\r\n\f]/.test(node.data) : node.name === 'br' || node.children.some(isVisible);
+  node.type === 'text'
+    ? /[^ \t\r\n\f]/.test(node.data)
+    : node.name === 'br' || pictureIn(node) !== undefined || node.children.some(isVisible);
 
 function Inline({ node, kit }: { node: HtmlNode; kit: Kit }): ReactNode {
   if (node.type === 'text') return collapseBlanks(node.data);
   if (node.name === 'br') return '\n';
   const inner = node.children.map((child, at) => <Inline key={at} node={child} kit={kit} />);
   const { letters } = stylesOf(node);
-  const address = node.name === 'a' ? safeAddress(node.attribs.href) : undefined;
+  const address = linkIn(node);
   if (!address) return <Text style={letters}>{inner}</Text>;
   return (
     <LinkText style={letters} onPress={() => kit.onLinkPress(address)}>
@@ -157,9 +164,12 @@ function renderContent({ node, text, kit }: Props): ReactNode {
 export function HtmlBlock({ node, text, kit }: Props): ReactNode {
   const { box, letters } = stylesOf(node);
   if (node.name === 'hr') return <View style={[styles.rule, box]} />;
+  if (node.name === 'img') return <HtmlPicture node={node} />;
 
   const inherited = [text, letters];
   const content = renderContent({ node, text: inherited, kit });
+  const address = linkIn(node);
+  if (address) return <Touchable onPress={() => kit.onLinkPress(address)}>{content}</Touchable>;
   const marker = markerOf(node);
   if (!marker) return <View style={box}>{content}</View>;
   return (

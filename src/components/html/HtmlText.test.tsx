@@ -46,6 +46,28 @@ test.each([
   expect(open.mock.calls).toEqual(opened ? [[opened]] : []);
 });
 
+test.each([
+  [
+    '<h2>How to measure</h2><p> <img alt="Chest and hips" src="https://pictures.test/guide.png"> </p>',
+    'https',
+  ],
+  // The content of tests comes without encryption.
+  ['<img alt="Chest and hips" src="//pictures.test/guide.png">', 'http'],
+  ['<img alt="Chest and hips" src="javascript:window.ran=1"><img src="data:image/png;base64,x">', undefined],
+])('draws the pictures of $0', (html, scheme) => {
+  const { container } = render(<HtmlText value={html} />);
+  const addresses = [...container.querySelectorAll('img')].map(({ src, alt }) => [src, alt]);
+  expect(addresses).toEqual(scheme ? [[`${scheme}://pictures.test/guide.png`, 'Chest and hips']] : []);
+});
+
+test('a linked picture opens its link', () => {
+  const open = vi.fn();
+  const html = '<a href="/offers"><img alt="Sale" src="https://pictures.test/sale.png"></a>';
+  render(<HtmlText value={html} onLinkPress={open} />);
+  fireEvent.click(screen.getByAltText('Sale'));
+  expect(open.mock.calls).toEqual([['/offers']]);
+});
+
 test('rows of a table can have another frame around their cells', () => {
   const rows = '<tr><td>M</td> <td>38 <b>cm</b></td></tr><tr><td>L</td><td>40 cm</td></tr>';
   const renderRow: RenderBlock = (node, renderChildren) =>

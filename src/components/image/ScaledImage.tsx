@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { addScheme } from '@/config/addScheme';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Picture } from '@/platform/Picture';
 import type { PictureProps } from '@/platform/PictureProps';
@@ -7,13 +8,13 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { theme } from '@/theme/theme';
 import { ScaledImagePlaceholder } from './ScaledImagePlaceholder';
 
-interface Size {
-  width: number;
-  height: number;
-}
-
-interface Props extends Partial<Size> {
+interface Props {
   uri: string;
+  width?: number;
+  /** Without it, the picture keeps its own proportions. */
+  height?: number;
+  /** Height until it has loaded, as part of the width. */
+  expectedRatio?: number;
   resizeMode?: PictureProps['resizeMode'];
   style?: StyleProp<ViewStyle>;
   /** Tells a carousel that it can start. */
@@ -22,16 +23,11 @@ interface Props extends Partial<Size> {
   groundColor?: string;
 }
 
-/** Height reserved for pictures of unknown proportions, as part of the width. */
-const USUAL_RATIO = 9 / 16;
+/** Proportions of the pictures that have loaded, so that nothing moves when a page is rendered again. */
+const ratios = new Map<string, number>();
 
-/** The frame's size, from the loaded picture's proportions. */
-function sizeOf({ width, height }: Props, natural: Size | undefined) {
-  const ratio = natural && natural.height / natural.width;
-  if (width && height) return { width, height };
-  if (height) return { width: ratio ? height / ratio : undefined, height };
-  const wide = width ?? theme.viewport.width;
-  return { width: wide, height: Math.round(wide * (ratio || USUAL_RATIO)) };
+function sizeOf({ width = theme.viewport.width, height, expectedRatio = 9 / 16 }: Props, uri: string) {
+  return { width, height: height ?? Math.round(width * (ratios.get(uri) || expectedRatio)) };
 }
 
 /** Configured priority and caching. On Android, pictures are excluded by parts of their address. */
@@ -48,22 +44,22 @@ function cacheSettings(uri: string): Partial<PictureProps> {
 /** A picture that editors chose. */
 export function ScaledImage(props: Props) {
   const { resizeMode = 'contain', style } = props;
-  const [natural, setNatural] = useState<Size>();
-  // Content often leaves the scheme out.
-  const uri = props.uri.startsWith('//') ? `https:${props.uri}` : props.uri;
+  const [isLoaded, setLoaded] = useState(false);
+  const uri = addScheme(props.uri);
 
   return (
-    <View style={[styles.frame, style, sizeOf(props, natural)]}>
-      {!natural && <ScaledImagePlaceholder isBanner groundColor={props.groundColor} />}
+    <View style={[styles.frame, style, sizeOf(props, uri)]}>
+      {!isLoaded && <ScaledImagePlaceholder isBanner groundColor={props.groundColor} />}
       <Picture
         {...cacheSettings(uri)}
         source={uri}
         resizeMode={resizeMode}
         testID="iScaledImage"
-        style={[styles.picture, { opacity: natural ? 1 : 0 }]}
-        onLoadStart={() => setNatural(undefined)}
-        onLoad={(loaded) => {
-          setNatural(loaded);
+        style={[styles.picture, { opacity: isLoaded ? 1 : 0 }]}
+        onLoadStart={() => setLoaded(false)}
+        onLoad={(size) => {
+          ratios.set(uri, size.height / size.width);
+          setLoaded(true);
           props.startRenderCarousel?.(true);
         }}
       />

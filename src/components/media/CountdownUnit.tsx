@@ -25,7 +25,7 @@ export const CountdownUnit = memo(function CountdownUnit({
   const isTokenDesign = useTokenDesign();
   if (isOnBanner) {
     return (
-      <View style={[styles.bannerBox, isTokenDesign && styles.tokenBox]}>
+      <View style={styles.bannerBox}>
         <PlainText style={styles.bannerTime}>{time}</PlainText>
         <PlainText style={styles.bannerUnit}>{timerText}</PlainText>
       </View>

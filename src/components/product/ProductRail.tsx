@@ -62,7 +62,7 @@ export function ProductRail<Product extends { id: string }>({
   const shownProducts = kind === kinds[0] ? products : products.filter((product) => kindOf(product) === kind);
   return (
     <View style={isSale && [styles.sale, { backgroundColor: groundColor || SALE }]}>
-      {(title !== '' || action) && (
+      {(title !== '' || subtitle || action) && (
         <View style={styles.heading}>
           <View style={styles.titles}>
             <Text type="large" textType="bold" role="heading" testID="tProductTitle">

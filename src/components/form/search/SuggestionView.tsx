@@ -47,7 +47,7 @@ export function SuggestionView({ suggestion, isLast = false, isNarrow = false }:
         allowFontScaling={false}
         style={[styles.suggestion, { transform: [{ translateY: place }] }]}
       >
-        {isNarrow ? shortened(suggestion) : `"${shortened(suggestion)}"`}
+        {`"${shortened(suggestion)}"`}
       </Animated.Text>
     </View>
   );

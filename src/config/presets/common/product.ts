@@ -31,7 +31,7 @@ export const product = {
   videoFormat: 'VIDEO',
   fastImageConfigInfo: { enabled: true, fastImageExcludedURLs: [], priority: 'normal', cache: 'immutable' },
   qualityTransformation: 'quality-standard',
-  qualityTransformationRetina: 'quality-retina',
+  qualityTransformationRetina: 'quality-retina$',
   retinaThreshold: '2',
   isSquareImageEnabled: false,
   categoryPrefixesForSquareImage: ['znhome'],

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { Text } from '@/components/text/Text';
-import { addScheme } from '@/features/content/transform/contentImage';
+import { addScheme } from '@/config/addScheme';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';

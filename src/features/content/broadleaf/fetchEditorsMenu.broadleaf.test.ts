@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { openMenuEntry } from '@/navigation/openMenuEntry';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { answerWith, sandbox } from '@/testing/sandbox';
@@ -8,11 +9,17 @@ test('a menu entry opens its page, or the list of its sub-entries', async () => 
   runAs();
   startStore();
   const { banners, entries } = await fetchEditorsMenu('menu-en-znwomen');
-  const [clothing] = entries;
+  const [clothing, accessories] = entries;
   const [clothingLink, first] = clothing.childNodes;
   expect([clothingLink.title, clothingLink.navigationData]).toEqual(['Clothing', '/c/znwomen-clothing']);
   expect(first.navigationData).toMatch(/^\/c\/znwomen-clothing-/);
   expect(first.childNodes).toEqual([]);
+  // A heading without a page of its own opens its list, too.
+  for (const entry of [clothing, accessories]) {
+    const push = vi.fn();
+    openMenuEntry(entry, { push, navigate: push, replace: push });
+    expect(push).toHaveBeenCalledWith('departmentListing', { navigationNode: entry });
+  }
 
   expect(banners.map(({ title }) => title)).toEqual(Array(4).fill('Women'));
   for (const { image, navigationData } of banners) {

@@ -27,9 +27,12 @@ const createEntry = (title: string, url: string, image = ''): NavigationNode =>
 
 /** An entry with children opens a list of them, which begins with the entry's own page. */
 function nodeOf({ content: { name = '', url = '', children = [] } = {} }: MenuRecord): NavigationNode {
+  const ownPage = createEntry(name, url);
   const childNodes = nodesOf(children);
+  if (childNodes.length === 0) return ownPage;
   return Object.assign(createEntry(name, url), {
-    childNodes: url && childNodes.length > 0 ? [createEntry(name, url), ...childNodes] : childNodes,
+    navigationData: 'showsublevel',
+    childNodes: url ? [ownPage, ...childNodes] : childNodes,
   });
 }
 

@@ -90,6 +90,14 @@ test.each([
   expect(loader.getState()).toMatchObject({ slotName: url, cmsData: {}, loadError: '' });
 });
 
+test('where nobody can choose, the shop may later open with another department', async () => {
+  configuration.change({ isThemeSupport: false, hasDepartmentListing: false });
+  await loader.openFirstDepartment();
+  configuration.change({ fallbackDepartment: '/department/men' });
+  await loader.openFirstDepartment();
+  expect(loader.getState().slotName).toBe('/department/men');
+});
+
 test.each([
   ['is not requested again', 'none', 1],
   ['is requested again if it failed', 'error', 2],

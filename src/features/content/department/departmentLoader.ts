@@ -123,7 +123,10 @@ export function departmentLoader(host: DepartmentHost) {
     // Reports name it as its tab does.
     AnalyticsUtils.setSelectedDepartment(findButton(state.get().departmentList, url)?.type || id);
     host.onOpen?.(url, id);
-    LocalStorage.set(LocalStorageKeys.defaultDepartment, url);
+    const isShopsOwn = url === departmentUrl(ConfigHelper.getFallbackDepartment());
+    // Who can't choose follows the shop, which may later open with another one.
+    if (isShopsOwn && !ConfigHelper.isThemeSupport) LocalStorage.remove(LocalStorageKeys.defaultDepartment);
+    else LocalStorage.set(LocalStorageKeys.defaultDepartment, url);
   }
 
   async function showDepartment(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {

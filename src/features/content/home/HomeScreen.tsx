@@ -146,7 +146,7 @@ export function HomeScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <HomeHeaderToolbar department={button} canScan />
+      <HomeHeaderToolbar department={button} isHome />
       <ScrollingHead scroll={scroll}>
         <DeliverTo page="home" />
         {!isHybris && menu}

@@ -63,7 +63,7 @@ function Row({ node, onPress }: RowProps) {
 export const NavigationRows = ({ nodes, navigation }: Props) => (
   <View>
     {nodes.map((node, at) => (
-      <View key={node.nodeId || at}>
+      <View key={at}>
         <Divider />
         <Row node={node} onPress={() => openMenuEntry(node, navigation)} />
       </View>

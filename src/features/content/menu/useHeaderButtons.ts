@@ -10,8 +10,8 @@ import { StorageService } from '@/storage/StorageService';
 /** The roots report action and label the other way round. */
 const [label, action] = isHybris ? ['home_page', 'on_click_barcode'] : ['on_click_barcode', 'home_page'];
 
-/** Opens the pages behind the buttons of the header. */
-export function useHeaderButtons() {
+/** Opens the pages behind the buttons of the header. On the home page, guests may read about the loyalty programme. */
+export function useHeaderButtons(isHome = false) {
   const navigation = useAppNavigation();
   const open = (route: RouteKey) => navigation.navigate(route);
   const reportPress = (icon: string) => report(ConfigHelper.getCategoryName(), 'icon_clicked', icon);
@@ -19,9 +19,10 @@ export function useHeaderButtons() {
   return {
     navigateToSearchScreen: () => open('search'),
     async onOvantiPress() {
-      navigateToLoyaltyScreen(navigation);
       reportPress('ovanti');
       const isMember = await StorageService.isLoggedInUser();
+      if (isHybris || isMember || !isHome) navigateToLoyaltyScreen(navigation);
+      else open('loyalty');
       if (!isMember) AnalyticsServiceHelper.trackScreenName({ ga: 'Sign In' });
     },
     onNotificationPress() {

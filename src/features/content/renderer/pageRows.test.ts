@@ -12,6 +12,7 @@ const page = readModel(CMSPage, {
     { slotId: 'Empty' },
     filledSlot('Slot2'),
     filledSlot(''),
+    filledSlot('Tile18'),
   ],
 });
 
@@ -24,6 +25,7 @@ test.each([
       ['zentoae-v2-Slot1', 1],
       ['Slot2', 3],
       ['', 4],
+      ['Tile18', 18],
     ],
   ],
   [
@@ -36,6 +38,7 @@ test.each([
       ['zentoae-Slot10', 5],
     ],
   ],
+  ['between products have the place that their name tells', ['Tile18'], [['Tile18', 18]]],
 ])('slots %s', (_, order, rows) => {
   expect(pageRows(page, order).map(({ name, index }) => [name, index])).toEqual(rows);
 });

@@ -16,6 +16,12 @@ export interface PageRow {
 const matchSlot = (name: string, slotId: string): boolean =>
   name === slotId || name.endsWith(`-${slotId}`) || slotId.endsWith(`-${name}`);
 
+/** "Tile18" stands between the products of a listing, after eighteen of them. */
+function placeInList(name: string): number | undefined {
+  const [, place] = /^Tile(\d+)$/.exec(name) ?? [];
+  return place ? Number(place) : undefined;
+}
+
 const isDrawn = ({ name, slot }: PageRow): boolean => isLocalSlot(name) || (slot?.components.length ?? 0) > 0;
 
 /**
@@ -29,7 +35,12 @@ export function pageRows(page: CMSPage | undefined, slotOrder: readonly string[]
       ? slotOrder.map((name) => ({ name, slot: slots.find(({ slotId }) => matchSlot(name, slotId)) }))
       : slots.map((slot) => ({ name: slot.slotId, slot }));
   return namedSlots
-    .map(({ name, slot }, index) => ({ key: `${name}-${index}`, name, index, slot }))
+    .map(({ name, slot }, index) => ({
+      key: `${name}-${index}`,
+      name,
+      index: placeInList(name) ?? index,
+      slot,
+    }))
     .filter(isDrawn);
 }
 

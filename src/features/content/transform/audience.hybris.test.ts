@@ -27,5 +27,5 @@ test('a page waits for the segment of a shopper whose profile is still to come',
   store.dispatch(UserActions.fetchUserProfile());
   const audience = readAudience('women');
   store.dispatch(UserActions.fetchUserSegmentationDone({ segmentation: { women: 'frequent' } }));
-  expect(await audience).toMatchObject({ segment: 'frequent' });
+  expect(await audience).toMatchObject({ segments: ['frequent'] });
 });

@@ -15,8 +15,8 @@ test('a guest sees the pages of the segment that the personalisation service tel
   sandbox.shared.settingsOf('monetate').switches[ABTestSlotNode.USER_SEGMENTATION] = 'visible';
   const store = startStore();
   store.dispatch(UserActions.fetchUserSegmentation());
-  await vi.waitFor(async () => expect((await readAudience('men')).segment).toBe('new'));
-  expect((await readAudience('women')).segment).toBe('frequent');
+  await vi.waitFor(async () => expect((await readAudience('men')).segments).toEqual(['new']));
+  expect((await readAudience('women')).segments).toEqual(['frequent']);
 });
 
 test('who signs in doesn’t go on seeing the pages of the guests’ segment', async () => {
@@ -27,11 +27,11 @@ test('who signs in doesn’t go on seeing the pages of the guests’ segment', a
   await LocaleService.setLocale({ country });
   await phone.begin();
   phone.store.dispatch(UserActions.fetchUserSegmentation());
-  expect((await readAudience('women')).segment).toBe('frequent');
+  expect((await readAudience('women')).segments).toEqual(['frequent']);
   switches[ABTestSlotNode.USER_SEGMENTATION] = 'control';
   const token = await AuthService.signInWithPassword(email, password);
   const pageAfterSignIn = isHybris
     ? AuthService.enter(token).then(() => readAudience('women'))
     : readAudience('women');
-  expect((await pageAfterSignIn).segment).toBe('');
+  expect((await pageAfterSignIn).segments).toEqual(isHybris ? [] : ['registered']);
 });

@@ -8,15 +8,16 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 /** The audience of a page. Read once, so that a sign-in in between doesn't mix two of them. */
 export interface Audience {
   siteId: string;
-  segment: string;
+  segments: readonly string[];
   isSegmented: boolean;
 }
 
-type State = Parameters<typeof UserSelector.getUserSegment>[0];
+type State = Parameters<typeof UserSelector.getUserSegments>[0];
 
 const storeState = (): State => (StoreProviderService.getStore()?.getState() ?? {}) as State;
 
-export const userSegment = (page = ''): string => UserSelector.getUserSegment(storeState(), page) ?? '';
+/** The segment, where a shopper has only one. */
+export const userSegment = (page = ''): string => UserSelector.getUserSegments(storeState(), page)[0] ?? '';
 
 /** Set while the personalisation service is being asked. */
 export const segmentRequest = { isRunning: false };
@@ -37,5 +38,6 @@ export async function waitForShopper(): Promise<void> {
 export async function readAudience(pageKey: string): Promise<Audience> {
   const isSegmented = ConfigHelper.userSegmentationEnabled();
   if (isSegmented) await waitForShopper();
-  return { siteId: ConfigHelper.getSiteId(), segment: userSegment(pageKey), isSegmented };
+  const segments = UserSelector.getUserSegments(storeState(), pageKey);
+  return { siteId: ConfigHelper.getSiteId(), segments, isSegmented };
 }

@@ -1,4 +1,5 @@
 import { PixelRatio } from 'react-native';
+import { addScheme, pictureScheme } from '@/config/addScheme';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import type {
@@ -17,17 +18,11 @@ const formatImage = '&fmt=auto';
 export const getLayoutName = (contentType?: DeliveredContentType): string =>
   contentType?.mobileLayoutname || DEFAULT_LAYOUT;
 
-/** Pictures use the scheme of the content: https, except for a sandbox on a developer's machine. */
-const scheme = (): string => (ConfigHelper.getAmplienceURL().startsWith('http:') ? 'http:' : 'https:');
-
-/** An address typed by editors, which may lack the scheme. */
-export const addScheme = (url = ''): string => (url.startsWith('//') ? scheme() + url : url);
-
 /** Empty for an incomplete reference, which widgets take for "no picture". */
 export function getMediaUrl({ defaultHost, endpoint, name }: DeliveredImage = {}): string {
   if (!defaultHost || !endpoint || !name) return '';
   const folder = isHybris ? endpoint : endpoint.toLowerCase();
-  return `${scheme()}//${defaultHost}/i/${folder}/${encodeURIComponent(name)}`;
+  return `${pictureScheme()}//${defaultHost}/i/${folder}/${encodeURIComponent(name)}`;
 }
 
 /** Prefers the picture with hotspots to the plain one. */

@@ -6,12 +6,13 @@ import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CMSPage } from '../models/CMSPage';
+import type { Audience } from './audience';
 import { bannerLinks } from './bannerLinks';
 import { getBannerTemplateData } from './bannerTemplateData';
 import { componentIdOf, isForAudience, pageFrom } from './contentWalk';
 import { deliveredPage, linkedBanner } from './deliveredPage.fixture';
 
-const everybody = { siteId: 'zentoae', segment: '', isSegmented: true };
+const everybody: Audience = { siteId: 'zentoae', segments: [], isSegmented: true };
 
 const read = (pageType: string, audience = everybody): CMSPage =>
   readModel(CMSPage, pageFrom(deliveredPage, 'women', pageType, audience));
@@ -54,17 +55,17 @@ test('an id has at most 99 letters, for which the component’s name is cut', ()
   expect(idFor(90, 'x'.repeat(99))).toBe('zentoae-w-S--1-1X1');
 });
 
-test.each([
-  ['VIP', true, ['for everybody', 'for ALL-users', 'for vip']],
-  ['gold', true, ['for everybody', 'for ALL-users', 'for Gold']],
-  ['', true, ['for everybody', 'for ALL-users']],
-  ['', false, ['for everybody', 'for ALL-users', 'for vip', 'for Gold']],
+test.each<[segments: string[], isSegmented: boolean, names: string[]]>([
+  [['VIP'], true, ['for everybody', 'for ALL-users', 'for vip']],
+  [['new', 'gold', 'VIP'], true, ['for everybody', 'for ALL-users', 'for vip', 'for Gold']],
+  [[], true, ['for everybody', 'for ALL-users']],
+  [[], false, ['for everybody', 'for ALL-users', 'for vip', 'for Gold']],
 ])(
-  'a shopper of the segment "%s" sees the banners for it (segmentation: %s)',
-  (segment, isSegmented, names) => {
-    const page = read(types.AmplienceDepartmentPage, { siteId: 'zentoae', segment, isSegmented });
+  'a shopper of the segments %j sees the banners for them (segmentation: %s)',
+  (segments, isSegmented, names) => {
+    const page = read(types.AmplienceDepartmentPage, { siteId: 'zentoae', segments, isSegmented });
     expect(page.slots[3].components[1].trendingBanners.map(({ name }) => name)).toEqual(names);
-    expect(isForAudience({ segmentation: '' }, { siteId: '', segment, isSegmented })).toBe(true);
+    expect(isForAudience({ segmentation: '' }, { siteId: '', segments, isSegmented })).toBe(true);
   },
 );
 
@@ -101,7 +102,7 @@ test('a banner whose title and segment are digits is shown to its segment, an un
       { bannerTitle: 2026, segmentation: 12 },
     ],
   });
-  const member = { siteId: 'zentoae', segment: '12', isSegmented: true };
+  const member = { siteId: 'zentoae', segments: ['12'], isSegmented: true };
   const json = pageFrom(answer, 'women', types.AmplienceDepartmentPage, member);
   const { slots } = readModel(CMSPage, json);
   expect(slots[3].components[1].trendingBanners.map(({ bannerTitle }) => bannerTitle)).toEqual(['2026']);

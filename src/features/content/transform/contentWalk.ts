@@ -1,4 +1,5 @@
 import { removeEmptyValues } from '@/api/removeEmptyValues';
+import { addScheme } from '@/config/addScheme';
 import { isHybris } from '@/root';
 import { flagOf } from '@/utils/flagOf';
 import { isRecord } from '@/utils/isRecord';
@@ -8,7 +9,7 @@ import type { Audience } from './audience';
 import { bannerLinks } from './bannerLinks';
 import { getBannerTemplateData } from './bannerTemplateData';
 import { getComponentItem, getUpdatedUSPMessageImage } from './componentItem';
-import { addScheme, getLayoutName, getMedia, getMediaUrl } from './contentImage';
+import { getLayoutName, getMedia, getMediaUrl } from './contentImage';
 import type {
   ContentAnswer,
   DeliveredBanner,
@@ -53,10 +54,11 @@ export function componentIdOf(
 
 export function isForAudience(
   { segmentation }: DeliveredBanner,
-  { segment, isSegmented }: Audience,
+  { segments, isSegmented }: Audience,
 ): boolean {
   if (!segmentation || !isSegmented) return true;
-  return [EVERYBODY, segment.toLowerCase()].includes(String(segmentation).toLowerCase());
+  const wantedSegment = String(segmentation).toLowerCase();
+  return [EVERYBODY, ...segments].some((segment) => segment.toLowerCase() === wantedSegment);
 }
 
 /** The JSON of a `Banner`. */

@@ -9,7 +9,7 @@ test('an empty object instead of a department’s banners counts as none', () =>
     categorySectionBanner: {},
     monetatePromoStripBanner: { monetateBanner: {} },
   } as DeliveredWidget;
-  const audience = { siteId: 'zentokw', segment: '', isSegmented: true };
+  const audience = { siteId: 'zentokw', segments: [], isSegmented: true };
   const json = departmentsFrom({ content: { items: [{ name: 'Women', dynamicWidget }] } }, audience);
   const [button] = readModel(Department, json).buttons;
   expect(button.dynamicWidget.categorySectionBanner).toBeUndefined();

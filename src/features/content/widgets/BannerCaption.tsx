@@ -53,7 +53,7 @@ interface Props {
 export function BannerCaption({ template, isOnPicture = false, scale = 1, onPress }: Props) {
   const { templateLogo, templateHeading, templateSubHeading, layoutBgColor } = template;
   const buttons = template.templateCTAs.filter(({ templateText }) => templateText !== '');
-  const { block, textAlign, isWide } = captionPlace(template);
+  const { block, textAlign, side } = captionPlace(template);
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
   const isTight = isOnPicture && scale < TIGHT;
@@ -61,7 +61,7 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
   return (
     <View
       style={[
-        isOnPicture ? [styles.over, isTight && styles.tight, isWide && styles.wide] : styles.below,
+        isOnPicture ? [styles.over, styles[side], isTight && styles.tight] : styles.below,
         isOnPicture && block,
         !isOnPicture && layoutBgColor !== '' && [styles.coloured, { backgroundColor: layoutBgColor }],
       ]}
@@ -120,16 +120,16 @@ const styles = createStyles(() => ({
     position: 'absolute',
     top: 12,
     bottom: 12,
-    start: 16,
-    width: '40%',
     gap: 6,
     pointerEvents: 'box-none',
   },
+  'flex-start': { start: 16, width: '40%' },
+  'flex-end': { end: 16, width: '40%' },
+  center: { start: 16, end: 16 },
   // A press on the words goes to the picture below.
   words: { gap: 2, pointerEvents: 'none' },
   airy: { gap: 6 },
-  tight: { top: 8, bottom: 8, start: 10, width: '43%' },
-  wide: { width: undefined, end: 16 },
+  tight: { top: 8, bottom: 8, marginHorizontal: -6, minWidth: '43%' },
   below: { paddingTop: 10, gap: 2 },
   coloured: {
     paddingHorizontal: 12,

@@ -3,26 +3,17 @@ import { Button } from '@/components/button/Button';
 import { ScaledImage } from '@/components/image/ScaledImage';
 import { VideoBanner } from '@/components/media/VideoBanner';
 import { prefersLessMotion } from '@/components/motion/motion';
-import { getFullHeightBannerAvailableHeight } from '@/navigation/tabBarHeight';
 import { createStyles } from '@/theme/createStyles';
 import type { Banner } from '../models/Banner';
 import { getVideoSource, hasVideoBanner, pictureOf } from './film';
-import { pictureRatio } from './pictureRatio';
-
-/** Ratio for pictures without one. */
-const USUAL_RATIO = 9 / 16;
-
-/** Known before the picture has loaded, so that nothing below it moves. */
-export function bannerHeight(banner: Banner, width: number): number {
-  if (banner.isFullHeightBanner) return getFullHeightBannerAvailableHeight();
-  if (hasVideoBanner(banner)) return width;
-  return Math.round(width * (pictureRatio(pictureOf(banner)) ?? USUAL_RATIO));
-}
 
 interface Props {
   banner: Banner;
   width: number;
-  height: number;
+  /** Without it, the picture keeps its own proportions, and a film is square. */
+  height?: number;
+  /** Height until the picture has loaded, as part of the width. */
+  expectedRatio: number;
   /** Radius of the corners. */
   radius: number;
   /** Colour until the picture has loaded. */
@@ -33,7 +24,16 @@ interface Props {
 }
 
 /** A banner's picture, or its silent film, which plays while it is visible. */
-export function BannerPicture({ banner, width, height, radius, groundColor, onPress, onLoaded }: Props) {
+export function BannerPicture({
+  banner,
+  width,
+  height,
+  expectedRatio,
+  radius,
+  groundColor,
+  onPress,
+  onLoaded,
+}: Props) {
   const { medias, buttons, urlLink, linkUrlText } = banner;
   if (!hasVideoBanner(banner)) {
     const picture = pictureOf(banner);
@@ -43,6 +43,7 @@ export function BannerPicture({ banner, width, height, radius, groundColor, onPr
         startRenderCarousel={onLoaded && (() => onLoaded(picture))}
         width={width}
         height={height}
+        expectedRatio={expectedRatio}
         resizeMode="cover"
         groundColor={groundColor}
         style={{ borderRadius: radius }}
@@ -50,15 +51,16 @@ export function BannerPicture({ banner, width, height, radius, groundColor, onPr
     );
   }
   const [button] = buttons as { title?: string; linkUrlText?: string }[];
+  const size = { width, height: height ?? width };
   return (
-    <View style={[styles.film, { width, height, borderRadius: radius }]} testID="VideoBlock">
+    <View style={[styles.film, size, { borderRadius: radius }]} testID="VideoBlock">
       <VideoBanner
         videoSource={getVideoSource(medias)}
         isVideoPaused={prefersLessMotion()}
         placeholderSource={pictureOf(banner)}
-        placeholderWidth={width}
-        placeholderHeight={height}
-        containerStyle={{ width, height }}
+        placeholderWidth={size.width}
+        placeholderHeight={size.height}
+        containerStyle={size}
         onVideoPress={urlLink ? () => onPress(urlLink) : undefined}
         aria-label={linkUrlText}
       />

@@ -2,14 +2,17 @@ import { memo, useRef } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
+import { getFullHeightBannerAvailableHeight } from '@/navigation/tabBarHeight';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import type { BannerPlace } from '../report/bannerFacts';
 import { useBannerPress, useBannerView } from '../report/bannerReport';
 import { BannerCaption } from './BannerCaption';
 import { BannerParts } from './BannerParts';
-import { BannerPicture, bannerHeight } from './BannerPicture';
+import { BannerPicture } from './BannerPicture';
+import { SCENE_RATIO } from './bannerLayout';
 import { hasPicture, hasVideoBanner } from './film';
 import { hasMarks, ImageHotspots } from './ImageHotspots';
 import { loadingGround } from './inkOn';
@@ -80,7 +83,11 @@ export const BannerTile = memo(function BannerTile({
   // A slide has no room below its picture.
   const isOnPicture = isSlide || templateId === TEMPLATES[0];
   const isNamed = !isSlide && !['', template?.templateHeading.templateText].includes(bannerTitle);
-  const size = { width, height: isSmall ? width : (height ?? bannerHeight(banner, width)) };
+  const fixedHeight =
+    height ?? (banner.isFullHeightBanner ? getFullHeightBannerAvailableHeight() : undefined);
+  const isInGrid = width < theme.viewport.width / 2;
+  // A category without a name has it in its picture, which then is shown whole.
+  const isRound = isSmall && bannerTitle !== '';
   const isMarked = hasMarks(banner, page);
   const isFilm = hasVideoBanner(banner);
   const isSplit = urlLinkList.length > 1 && !isFilm;
@@ -97,12 +104,14 @@ export const BannerTile = memo(function BannerTile({
         testID={`banner-${banner.name}`}
       >
         {/* A category without a picture stays in line with the others. */}
-        {(isSmall || hasPicture(banner)) && (
-          <View style={size}>
+        {(isRound || hasPicture(banner)) && (
+          <View>
             <BannerPicture
               banner={banner}
-              {...size}
-              radius={isSmall ? width / 2 : isFlush ? 0 : RADIUS}
+              width={width}
+              height={isRound ? width : fixedHeight}
+              expectedRatio={isInGrid || isFlush ? 1 : SCENE_RATIO}
+              radius={isRound ? width / 2 : isFlush ? 0 : RADIUS}
               groundColor={
                 isOnPicture ? loadingGround(template?.templateHeading.templateTextColor) : undefined
               }
@@ -112,7 +121,7 @@ export const BannerTile = memo(function BannerTile({
             {!isWhole && !isFilm && (
               <BannerParts links={urlLinkList} width={width} label={labelOf(banner) ?? ''} onPress={press} />
             )}
-            {isMarked && <ImageHotspots {...size} banner={banner} />}
+            {isMarked && <ImageHotspots width={width} banner={banner} />}
           </View>
         )}
         {template && !isOnPicture && (

@@ -5,7 +5,6 @@ import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CMSComponent } from '../models/CMSComponent';
-import { pictureRatio } from './pictureRatio';
 
 interface Props extends PropsWithChildren {
   component: CMSComponent;
@@ -15,7 +14,6 @@ interface Props extends PropsWithChildren {
 /** The centred heading of a section. Editors choose the sizes of its texts. */
 export function CentredHeading({ component, ink, children }: Props) {
   const { title, titleStyleDesign, header, headerImage, description, descStyleDesign } = component;
-  const width = Math.round((theme.viewport.width * 2) / 3);
   const picture = headerImage.medias[0]?.url ?? '';
   return (
     <View style={styles.heading}>
@@ -33,14 +31,7 @@ export function CentredHeading({ component, ink, children }: Props) {
           {header.toUpperCase()}
         </Text>
       )}
-      {picture !== '' && (
-        <ScaledImage
-          uri={picture}
-          width={width}
-          height={Math.round(width * (pictureRatio(picture) ?? 0.5))}
-          resizeMode="contain"
-        />
-      )}
+      {picture !== '' && <ScaledImage uri={picture} width={Math.round((theme.viewport.width * 2) / 3)} />}
       {description !== '' && (
         <Text
           type={descStyleDesign === 'sec_desc' ? undefined : 'small'}

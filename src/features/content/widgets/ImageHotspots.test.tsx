@@ -21,8 +21,7 @@ const bannerWith = (...links: string[]) =>
     // A mark without its place is left out.
     mobileImageShoppable: { value: { hotspots: [...hotspots, { target: special.standard.colours[0].id }] } },
   });
-const open = (banner = bannerWith()) =>
-  renderScreen(() => <ImageHotspots width={300} height={200} banner={banner} />);
+const open = (banner = bannerWith()) => renderScreen(() => <ImageHotspots width={300} banner={banner} />);
 
 test.each([
   ['a link', bannerWith('/c/season'), 'season-Link1'],

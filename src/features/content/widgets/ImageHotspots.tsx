@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type DimensionValue, View } from 'react-native';
 import { useIsVisible } from '@/components/base/useIsVisible';
 import { Touchable } from '@/components/button/Touchable';
 import { PulsatingHotspot } from '@/components/image/PulsatingHotspot';
@@ -31,7 +31,6 @@ interface Hotspot {
 
 interface Props {
   width: number;
-  height: number;
   banner: Banner;
 }
 
@@ -39,10 +38,11 @@ const CARD = 200;
 const MARK = 32;
 const EDGE = 8;
 
+const percent = (part: number): DimensionValue => `${part * 100}%`;
 const clamp = (value: number, furthest: number): number => Math.max(EDGE, Math.min(value, furthest - EDGE));
 
 /** Marks on a picture. A pressed one shows its product, which then opens. Goods without a price have no mark. */
-export function ImageHotspots({ width, height, banner }: Props) {
+export function ImageHotspots({ width, banner }: Props) {
   const hotspots = hotspotsOf<Hotspot>(banner).filter(({ points }) => points);
   const { pageInfoGa4, pageType = '' } = usePage();
   const targets = hotspots.map(({ target }) => target).join();
@@ -74,7 +74,7 @@ export function ImageHotspots({ width, height, banner }: Props) {
           style={[
             styles.mark,
             Drawing.left(mark.points.x * width - MARK / 2),
-            { top: mark.points.y * height - MARK / 2 },
+            { top: percent(mark.points.y) },
           ]}
         >
           <PulsatingHotspot
@@ -93,8 +93,8 @@ export function ImageHotspots({ width, height, banner }: Props) {
             styles.card,
             Drawing.left(clamp(selectedMark.points.x * width - CARD / 2, width - CARD)),
             selectedMark.points.y > 0.5
-              ? { bottom: (1 - selectedMark.points.y) * height + MARK / 2 + 4 }
-              : { top: selectedMark.points.y * height + MARK / 2 + 4 },
+              ? { bottom: percent(1 - selectedMark.points.y) }
+              : { top: percent(selectedMark.points.y) },
           ]}
         >
           <View style={styles.texts}>
@@ -118,10 +118,11 @@ export const hasMarks = (banner: Banner, { isCategoryPage }: PageFacts): boolean
 
 const styles = createStyles(({ colors }) => ({
   layer: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, pointerEvents: 'box-none' },
-  mark: { position: 'absolute' },
+  mark: { position: 'absolute', marginTop: -MARK / 2 },
   card: {
     position: 'absolute',
     width: CARD,
+    marginVertical: MARK / 2 + 4,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -8,7 +8,7 @@ import type { DeliveredWidget } from '../transform/DeliveredContent';
 import { departmentsFrom } from '../transform/departmentList';
 import { PromoStrip } from './PromoStrip';
 
-const everybody = { siteId: 'zentokw', segment: '', isSegmented: true };
+const everybody = { siteId: 'zentokw', segments: [], isSegmented: true };
 const openLink = vi.fn();
 
 function draw(monetatePromoStripBanner: DeliveredWidget['monetatePromoStripBanner']) {

@@ -4,12 +4,9 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
-import { isFullWidth } from './bannerLayout';
+import { isFullWidth, SCENE_RATIO } from './bannerLayout';
 import { SlidingBanners } from './SlidingBanners';
 import { useShownBanners } from './saleTimer';
-
-/** The proportions in which editors are asked to design them. */
-const RATIO = 576 / 750;
 
 const readStepTime = (): number =>
   isHybris ? ConfigHelper.getAutoScrollTime() : ConfigHelper.getRotatingImagesDelayTime();
@@ -27,7 +24,7 @@ export function RotatingBannerCarousel({ component, verticalSlotIndex: slot }: W
       banners={banners}
       slot={slot}
       width={width}
-      height={Math.round(width * RATIO)}
+      height={Math.round(width * SCENE_RATIO)}
       stepTime={readStepTime()}
       isLoop={!isHybris || ConfigHelper.isAutoLoopForHBEnabled()}
       isFlush={isWide}

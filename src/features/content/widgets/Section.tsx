@@ -40,7 +40,7 @@ export function Section({ component, backgroundColor, ink = inkOn(backgroundColo
           {link}
         </CentredHeading>
       ) : (
-        (title !== '' || link) && (
+        (title !== '' || subtitle !== '' || link) && (
           <View style={styles.heading}>
             <View style={styles.titles}>
               <Text type="large" textType="bold" role="heading" style={inInk} testID="txtTrending">

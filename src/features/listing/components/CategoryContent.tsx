@@ -7,6 +7,7 @@ import type { CMSPage } from '@/features/content/models/CMSPage';
 import { CMSPageRenderer } from '@/features/content/renderer/CMSPageRenderer';
 import type { PageFacts } from '@/features/content/renderer/PageContext';
 import { pageRows } from '@/features/content/renderer/pageRows';
+import { SCENE_RATIO } from '@/features/content/widgets/bannerLayout';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -41,7 +42,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   // Most categories have such a banner at their top.
-  const height = Math.round(width * 0.56);
+  const height = Math.round(width * SCENE_RATIO);
   if (!page) return <Skeleton width={width} height={height + 16} blocks={[{ x: 0, y: 0, width, height }]} />;
   const slotOrder = slots ?? ConfigHelper.getCategoryAmplienceDataSlots() ?? [];
   const hasHeading = !isHybris && !isTile && pageRows(page, slotOrder).length > 0;

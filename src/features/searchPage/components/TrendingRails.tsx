@@ -7,7 +7,7 @@ import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
-import { addScheme } from '@/features/content/transform/contentImage';
+import { addScheme } from '@/config/addScheme';
 import { Picture } from '@/platform/Picture';
 import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';

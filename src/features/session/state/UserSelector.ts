@@ -42,15 +42,17 @@ export const UserSelector = {
 
   getBuyAgainProducts: fieldSelector('buyAgainProducts'),
   /**
-   * The group that decides a page's content: one for all pages if the sign-in names it, else the personalisation
-   * service's for this page.
+   * The groups that decide a page's content: the same for all pages if the sign-in names some, else the
+   * personalisation service's for this page.
    */
-  getUserSegment(state: State, page = ''): string | undefined {
+  getUserSegments(state: State, page = ''): readonly string[] {
     const { loginResponse, segmentation } = userOf(state);
-    const groups = loginResponse?.customer_segment_ids as string[] | undefined;
+    const groups = loginResponse?.customer_segment_ids as unknown[] | undefined;
+    if (groups?.length) return groups.map(String);
     const byPage = segmentation?.segmentation ?? {};
     // The first page is the default.
-    return groups?.[0] ?? (page ? byPage[page] : Object.values(byPage)[0]);
+    const segment = page ? byPage[page] : Object.values(byPage)[0];
+    return segment ? [segment] : [];
   },
 
   getSLDPDeliveryPromiseData: fieldSelector('deliveryPromise'),
