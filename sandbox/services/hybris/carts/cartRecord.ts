@@ -166,6 +166,9 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     maxAllowedVouchers: MOST_VOUCHERS,
     isVoucherCardVisible: true,
     hasPromotionApplied: saving > 0,
+    appliedProductPromotions: [
+      ...new Set(lines.flatMap(({ offer }) => (offer?.isApplied ? offer.offer : []))),
+    ].map(({ id: code, title }) => ({ promotion: { code, title: title[place.language] } })),
     totalLoyaltyPoints: loyaltyPoints,
     thresholdValueForQualifyingTrxn: qualifyingFrom(cart.country),
     thresholdPercentageForCartUpsell: NEARLY_QUALIFYING,

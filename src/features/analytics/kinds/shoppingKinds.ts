@@ -124,12 +124,7 @@ export const shoppingKinds = {
   Billing: { cart: cartFacts, paymentMode: code },
   VueBasketContinueEvent: { cart: cartFacts },
   Payment: { order: orderFacts, appliedVouchers: listOf(code), error: code },
-  Purchase: {
-    order: orderFacts,
-    appliedVouchers: listOf(code),
-    promotionDetails: listOf(promotion),
-    isOfGiftCards: flagFact,
-  },
+  Purchase: { order: orderFacts, appliedVouchers: listOf(code), promotionDetails: listOf(promotion) },
   CancelOrReturn: { orderId: code, products: listOf(productOrLine) },
 
   CDP_ProductView: {
