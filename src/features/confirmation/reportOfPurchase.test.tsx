@@ -41,6 +41,14 @@ test('a purchase is reported with the offers, codes and gift cards of its basket
     getKitCalls(kit).findLast(({ facts }) => facts[0] === name)?.facts[1];
   await vi.waitFor(() => expect(factsOf('Engagement', 'purchase_sdk')).toBeTruthy());
   expect(factsOf('Engagement', 'purchase_sdk')).toMatchObject({ payment_giftcard: true, voucher_used: true });
+  // Broadleaf's container passes the order on to Google.
+  if (isHybris)
+    expect(factsOf('GoogleAnalytics', 'purchase')).toMatchObject({
+      value: sale.revenue,
+      tax: sale.tax,
+      shipping: sale.shipping,
+      coupon: expect.stringMatching(/WELCOME10.*Buy 2 Get 1 Free/),
+    });
   expect(factsOf('MoEngage', 'EVENT_PURCHASE')).toMatchObject({ Coupon_Code_Applied_Value: ['WELCOME10'] });
   expect(JSON.stringify(getKitCalls('Engagement'))).not.toContain(number);
 }, 40_000);
