@@ -55,5 +55,5 @@ export async function completeOrder(
   const paid = isHybris ? { totalPrice: { value: total } } : { actualCartTotal: { amount: total } };
   // Cash mostly waits for a code. At Broadleaf, only the order itself tells when it doesn't.
   const isOtpRequiredForOrder = !isHybris && isCashWay(paymentMode);
-  return mergeDeep({ ...cartFields, ownMoney, appliedVouchers, isOtpRequiredForOrder, ...paid }, knownOrder);
+  return mergeDeep({ ownMoney, appliedVouchers, isOtpRequiredForOrder, ...paid }, knownOrder, cartFields);
 }
