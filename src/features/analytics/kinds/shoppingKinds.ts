@@ -123,7 +123,7 @@ export const shoppingKinds = {
   Shipping: { cart: cartFacts },
   Billing: { cart: cartFacts, paymentMode: code },
   VueBasketContinueEvent: { cart: cartFacts },
-  Payment: { order: orderFacts, appliedVouchers: listOf(code), error: code },
+  Payment: { order: orderFacts, error: code },
   Purchase: { order: orderFacts, appliedVouchers: listOf(code), promotionDetails: listOf(promotion) },
   CancelOrReturn: { orderId: code, products: listOf(productOrLine) },
 
