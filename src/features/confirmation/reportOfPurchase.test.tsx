@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { getKitCalls, waitForSales } from '@/testing/kits';
@@ -24,6 +25,7 @@ test('a purchase is reported with the offers, codes and gift cards of its basket
   await CheckoutService.addCode('WELCOME10');
   const [{ number, pin }] = giftCardsOf(country);
   await CheckoutService.addGiftCard(number, pin);
+  const storing = vi.spyOn(LocalStorage, 'set');
   await openPayment();
   press(/^mode_COD/);
   await readyToPay();
@@ -49,6 +51,13 @@ test('a purchase is reported with the offers, codes and gift cards of its basket
       shipping: sale.shipping,
       coupon: expect.stringMatching(/WELCOME10.*Buy 2 Get 1 Free/),
     });
-  expect(factsOf('MoEngage', 'EVENT_PURCHASE')).toMatchObject({ Coupon_Code_Applied_Value: ['WELCOME10'] });
-  expect(JSON.stringify(getKitCalls('Engagement'))).not.toContain(number);
+  expect(factsOf('MoEngage', 'EVENT_PURCHASE')).toMatchObject({
+    Coupon_Code_Applied_Value: ['WELCOME10'],
+    Category: expect.arrayContaining(['Tops']),
+    Order_Address_City: isHybris ? 'Dubai' : 'Salmiya',
+  });
+  // Sent orders are stored, and whoever has a gift card's number can spend it.
+  const stored = JSON.stringify(storing.mock.calls);
+  expect(stored).toContain('WELCOME10');
+  expect(stored).not.toContain(number);
 }, 40_000);
