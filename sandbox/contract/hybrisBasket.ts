@@ -237,7 +237,7 @@ export const hybrisBasket: Contract = {
     OrderPromotion: 'promotion { promotionType }, discount Price, consumedEntries[] { orderEntryNumber }',
     Line: 'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, estimatedDelivery, estimatedDeliveryDate, entries[] Line, product Article, deliveryPointOfService Store, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, multiProductPromoTitle, browseUrl, fullName, email, note',
     Article:
-      'code, baseProduct, baseProductPK, colorVariantCode, itemType, name, url, images[] { format, url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor|color, productVariantSize|size, variants[] { color, size }, price Price, basePrice Price, stock { stockLevel, isOutOfStock }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable',
+      'code, baseProduct, baseProductPK, colorVariantCode, itemType, name, url, images[] { format, url }, brand { name }, concept { code, name }, vendor { type, code, name }, categories[] Category, productVariantColor|color, productVariantSize|size, variants[] { color, size }, price Price, basePrice Price, stock { stockLevel, isOutOfStock }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable',
     Price: 'value, currencyIso, formattedValue',
     Estimate: 'deliveryEstimateMessage, remainingCutoffTimeInMinutes',
     Address:

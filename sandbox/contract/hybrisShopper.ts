@@ -402,7 +402,7 @@ export const hybrisShopper: Contract = {
     Member:
       'cardNumber, displayName, firstName, emailId, mobileNumber, verifiedUser, memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, message, okToRedeem, pointsAvailable, maximumRedeemablePoints, loyaltyPointsValue|conversionRate, isTierBenefitEnabled, tierStatus|userTier, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isCBCCUser, error { message, reason }',
     Address:
-      'id, firstName, email, cellphone|phoneNumber, addressType, line1|addressLine1, line2|addressLine2, landmark, postalCode, shortAddressCode, country { isocode }, region Region, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, shippingAddress, tempAddress, tempAddressPK',
+      'id, firstName, email, cellphone|phoneNumber, addressType, line1|addressLine1, line2|addressLine2, landmark, town, postalCode, shortAddressCode, country { isocode }, region Region, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, shippingAddress, tempAddress, tempAddressPK',
     NewAddress:
       'firstName, email, cellphone, addressType, line1, line2, landmark, postalCode, shortAddressCode, country.isocode, region.isocode, area.code, latitude, longitude, defaultAddress, shippingAddress',
     Wallet:

@@ -31,7 +31,7 @@ export class Address extends model('Address', {
   postalCode: text(),
   postalCodeCustom: text(),
   shortNationalAddress: text().or('shortAddressCode'),
-  city: text(),
+  city: text().or('town'),
   region: one(() => Region),
   area: one(() => RegionArea),
   country: any<string | { isocode?: string }>(() => ''),

@@ -156,9 +156,9 @@ const otherSizesOf = ({ references }: Product, { language }: Place) =>
 const depthIn = ({ categories: [department] }: Product, code: string): number =>
   code.startsWith(department) ? code.length : 0;
 
-/** Categories with their path: "/Women/Shoes/c/women-shoes". */
-const categoriesOf = ({ categories }: Product, language: Language) =>
-  categories.flatMap((id) => {
+/** Categories with their path: "/Women/Shoes/c/women-shoes". The product's own comes first, collections last. */
+export function categoriesOf(product: Product, language: Language) {
+  const records = product.categories.flatMap((id) => {
     const category = catalogue().categories.get(id);
     if (!category) return [];
     const names = [category.name[language]];
@@ -168,6 +168,8 @@ const categoriesOf = ({ categories }: Product, language: Language) =>
     const url = `/${names.map(encodeURIComponent).join('/')}/c/${id}`;
     return [{ code: id, name: category.name[language], url }];
   });
+  return records.sort((one, other) => depthIn(product, other.code) - depthIn(product, one.code));
+}
 
 /** Names, pictures and words: the same for everybody, all day. */
 export function staticPart(product: Product, colour: Colour, place: Place) {
@@ -175,10 +177,7 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
   const code = hybrisCode(product, colour.id);
   const { concept, brand, delivery } = product;
   const rating = place.ratingOf(product);
-  // The product's own category comes first, collections last.
-  const categories = categoriesOf(product, language).sort(
-    (one, other) => depthIn(product, other.code) - depthIn(product, one.code),
-  );
+  const categories = categoriesOf(product, language);
   return {
     code,
     baseProduct: hybrisCode(product, product.id),

@@ -17,11 +17,10 @@ import { getState } from '@/store/getState';
 import { roundAmount } from '@/utils/money';
 
 /** Events about sold-out lines carry the member's facts. */
-const trackSoldOutEvent = (event: string, facts: object) =>
-  AnalyticsServiceHelper.trackGa4CustomEvent(event, {
-    ...memberFacts(getState()),
-    ...facts,
-  });
+function trackSoldOutEvent(event: string, facts: object): void {
+  const { CustomerPK: customerPk, ...member } = memberFacts(getState());
+  AnalyticsServiceHelper.trackGa4CustomEvent(event, { ...member, customerPk, ...facts });
+}
 
 const itemsOf = (lines: readonly CartLine[]) =>
   lines.map(({ articleId, productName, quantity, price }) => ({

@@ -100,12 +100,16 @@ export const paymentEvents = {
   /** The wallet was on already when the step opened. */
   walletPreselected: (): unknown => report('ovanti_pay', 'ovanti_pay_checked', 'selected_by_default'),
   /** Some articles rule out cash for the whole order. */
-  cashBarred: ({ cashlessArticles, orderValue }: Checkout): unknown =>
+  cashBarred({ ids, cashlessArticles, orderValue }: Checkout): void {
+    const { user_id = '' } = UserSelector.getLoginResponse(getState()) ?? {};
     AnalyticsServiceHelper.trackGa4CustomEvent('cod_disabled_dline', {
-      user_id: UserSelector.getLoginResponse(getState())?.user_id ?? '',
+      user_id,
+      // A guest's cart could be opened with its id.
+      cart_id: user_id && ids.cartId,
       dline_item_count: cashlessArticles,
       total_value: orderValue,
-    }),
+    });
+  },
   addCardPressed: (): unknown => report('payments', 'add_new_card', 'checkout_screen'),
   /** A card that only its country's own scheme can charge. */
   localCardBlocked(isInline: boolean): void {

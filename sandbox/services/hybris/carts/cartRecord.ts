@@ -14,6 +14,7 @@ import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
 import { amountText } from '../../amountText';
 import type { PictureAddress } from '../../search/hits';
 import { pointOfService } from '../pointOfService';
+import { categoriesOf } from '../productsRecord';
 
 export interface Place {
   language: Language;
@@ -52,6 +53,7 @@ function productOf({ article, price, was }: PricedLine, cart: Cart, { language, 
     brand: { name: brand.name[language] },
     concept: { code: concept, name: concepts[concept].name[language] },
     vendor: delivery.vendor,
+    categories: categoriesOf(product, language),
     images: picture ? [{ format: 'qrtProduct', url: address(picture, 240, 360) }] : [],
     price: money(price),
     basePrice: money(was),
@@ -166,6 +168,9 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     maxAllowedVouchers: MOST_VOUCHERS,
     isVoucherCardVisible: true,
     hasPromotionApplied: saving > 0,
+    appliedProductPromotions: [
+      ...new Set(lines.flatMap(({ offer }) => (offer?.isApplied ? offer.offer : []))),
+    ].map(({ id: code, title }) => ({ promotion: { code, title: title[place.language] } })),
     totalLoyaltyPoints: loyaltyPoints,
     thresholdValueForQualifyingTrxn: qualifyingFrom(cart.country),
     thresholdPercentageForCartUpsell: NEARLY_QUALIFYING,

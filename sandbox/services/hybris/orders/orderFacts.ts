@@ -61,6 +61,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
   const { base, bonus } = earningsByTier(order);
   const open = parcels.filter((parcel) => !isGone(parcel));
   const progress = progressOf(open[0] ?? parcels[0], language);
+  const deliveryAddress = cart.mode === 'home' ? receiver(world, cart, order, language) : undefined;
   return {
     code: number,
     created: new Date(placedAt).toISOString(),
@@ -80,7 +81,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
     ...progress,
     status: progress.progressStatus,
-    deliveryAddress: cart.mode === 'home' ? receiver(world, cart, order, language) : undefined,
+    deliveryAddress: deliveryAddress && { ...deliveryAddress, town: deliveryAddress.region?.name },
     consignments: parcels.map((parcel) => parcelRecord(order, parcel, language, url)),
     paymentInfo: { cardNumber: payments.find(({ cardNumber }) => cardNumber)?.cardNumber },
     ...returnFacts(order, language),

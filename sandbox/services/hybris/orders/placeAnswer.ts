@@ -100,7 +100,7 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
   return {
     entries: joinOfferLines(lines, cart),
     collectionPoint: collectionPointOf(cart, place),
-    ...pick(ordered, 'guid', 'subTotal', 'productDiscounts', 'appliedVouchersInfo', 'hasPromotionApplied'),
+    ...pick(ordered, 'guid', 'subTotal', 'productDiscounts', 'appliedVouchersInfo'),
     ...pick(ordered, 'deliveryCost', 'deliveryMode', 'conceptSpecificCalculatedDeliveryCost'),
     totalTax: priceIn(cart.country)(taxIn(ordered.totalPrice.value, cart.country)),
     ...pick(
@@ -136,9 +136,23 @@ export function problemOf(error: unknown) {
   return code ? problem(code, sku ? [articleCode(sku)] : []) : undefined;
 }
 
+/** A new order says less of its discounts and payments than the same order later. */
+function newOrderRecord(place: Place, cart: Cart, order: Order) {
+  const {
+    productDiscounts,
+    appliedVouchersInfo,
+    appliedOrderPromotions,
+    appliedGiftCards,
+    loyaltyDiscount,
+    donationAmount,
+    ...record
+  } = orderRecord(place, cart, order);
+  return record;
+}
+
 const placedOrder = (place: Place, cart: Cart, order: Order) => ({
   order: {
-    ...orderRecord(place, cart, order),
+    ...newOrderRecord(place, cart, order),
     // A new order may have no parcels yet.
     ...(inSecondForm(place.world) && { consignments: undefined }),
   },
@@ -171,7 +185,10 @@ export function placeAnswer(
     case 'placed':
       return placedOrder(place, cart, outcome.order);
     case 'on hold':
-      return { order: orderRecord(place, cart, outcome.order), ...problem('checkout.payment.pending.issue') };
+      return {
+        order: newOrderRecord(place, cart, outcome.order),
+        ...problem('checkout.payment.pending.issue'),
+      };
     case 'declined':
       return problem(PAYMENT_FAILURES[outcome.why]);
     default:

@@ -25,7 +25,7 @@ interface Receiver {
   line1?: string;
   line2?: string;
   city?: string;
-  town?: string;
+  region?: { name?: string };
   area?: { name?: string };
   postalCode?: string;
 }
@@ -51,8 +51,9 @@ export function buyerOf({
   const phone = PhoneNumberUtils.digitsWithIsdCode(readPhoneNumber(to));
   if (!email && !phone) return undefined;
   const { fullName } = readName(to);
-  const { firstName = fullName, lastName = '', city, town, area, postalCode = '' } = to;
-  const lines = [to.addressLine1 || to.line1, to.addressLine2 || to.line2, city || town || area?.name];
+  const { firstName = fullName, lastName = '', region, area, postalCode = '' } = to;
+  const city = to.city || region?.name || '';
+  const lines = [to.addressLine1 || to.line1, to.addressLine2 || to.line2, area?.name, city];
   return {
     email,
     phone,
@@ -60,7 +61,7 @@ export function buyerOf({
     lastName,
     name: fullName,
     address: to.formattedAddress || lines.filter(Boolean).join(', '),
-    city: city || town || area?.name || '',
+    city,
     postalCode,
   };
 }

@@ -91,6 +91,8 @@ export const GA4_PARAMETERS = {
 
   // Delivery
   CustomerPK: code,
+  /** The same in events about sold-out lines. */
+  customerPk: code,
   Login_Status: code,
   delivery_mode: code,
   new_address: code,
@@ -103,6 +105,7 @@ export const GA4_PARAMETERS = {
   skip_shipping_flag: code,
   data_processing_consent_box: code,
   basket_value: numberFact,
+  cart_id: code,
   dline_item_count: numberFact,
   total_value: numberFact,
   upsell_type: code,

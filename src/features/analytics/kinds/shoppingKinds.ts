@@ -123,13 +123,8 @@ export const shoppingKinds = {
   Shipping: { cart: cartFacts },
   Billing: { cart: cartFacts, paymentMode: code },
   VueBasketContinueEvent: { cart: cartFacts },
-  Payment: { order: orderFacts, appliedVouchers: listOf(code), error: code },
-  Purchase: {
-    order: orderFacts,
-    appliedVouchers: listOf(code),
-    promotionDetails: listOf(promotion),
-    isOfGiftCards: flagFact,
-  },
+  Payment: { order: orderFacts, error: code },
+  Purchase: { order: orderFacts, appliedVouchers: listOf(code), promotionDetails: listOf(promotion) },
   CancelOrReturn: { orderId: code, products: listOf(productOrLine) },
 
   CDP_ProductView: {

@@ -78,10 +78,10 @@ export const sizesOf = ({ lines }: Basket): string =>
 export function orderedOf(basket: Basket) {
   const { product_list, variant_list } = basketOf(basket);
   if (isHybris) {
-    const products = basket.lines.map((line) => ({
-      ...productOf(line, 'Checkout'),
-      total_quantity: line.quantity,
-    }));
+    const products = basket.lines.map((line) => {
+      const { original_price: originalPrice, ...product } = productOf(line, 'Checkout');
+      return { ...product, originalPrice, total_quantity: line.quantity };
+    });
     return { product_list: products, variant_list };
   }
   return { product_list, variantList: variant_list, size_list: sizesOf(basket) };

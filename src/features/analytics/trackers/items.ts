@@ -47,8 +47,8 @@ const newerFields = (product: Product | Line) => ({
   affiliation: shopName(),
 });
 
-/** The newer reports read the place in the assortment from here. */
-function assortmentFields({ assortment }: Product): Record<string, string> | undefined {
+/** The newer reports read the place in the assortment from here. Only the product's own page or tile knows it. */
+export function assortmentFields({ assortment }: Product): Record<string, string> | undefined {
   if (!ConfigHelper.isTrackingV2() || !assortment.some(Boolean)) return undefined;
   const [group, department, kind, season, type] = assortment.map((name) => name?.toLowerCase());
   return {
@@ -68,10 +68,6 @@ function categoryFields({ categories }: Product): Record<string, string> {
     : names;
   return first ? { item_category: first, ...levels(otherNames, 'item_category', 2) } : {};
 }
-
-/** What only the product's own page or tile knows of its place in the shop: Hybris's baskets have no categories. */
-export const placeFields = (product: Product) =>
-  isHybris ? categoryFields(product) : assortmentFields(product);
 
 /** A product in the form of Google's e-commerce events. */
 export function ga4Item(product: Product | Line) {

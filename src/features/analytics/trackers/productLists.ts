@@ -1,7 +1,7 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { numberInCode } from '@/utils/productCodes';
-import { type Product, placeFields } from './items';
+import { assortmentFields, type Product } from './items';
 
 export type ListFacts = Partial<
   Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query' | 'item_category5', string>
@@ -25,7 +25,7 @@ export const productLists = {
   last: {} as ListFacts,
   async keep(product: Product): Promise<void> {
     const lists = await readLists();
-    lists[keyOf(product)] = { ...productLists.last, ...placeFields(product) };
+    lists[keyOf(product)] = { ...productLists.last, ...assortmentFields(product) };
     await LocalStorage.set(KEY, JSON.stringify(lists));
   },
   async drop(product: Product): Promise<void> {

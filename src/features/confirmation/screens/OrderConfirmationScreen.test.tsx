@@ -309,7 +309,8 @@ test('the confirmation of another order replaces the shown one', async () => {
 test('the page soon says when each parcel arrives, and asks for no code that the order doesn’t need', async () => {
   const request = await cashOrder();
   await renderScreen(() => null, { store: phone.store, others: { basketStack } });
-  reword('"isOtpRequiredForOrder":true', '"isOtpRequiredForOrder":false');
+  const field = '"isOtpRequiredForOrder":';
+  reword(field, `${field}false,"former":`);
   await act(() => sentOrders.send(request, {}));
   await screen.findByText(/^Arriving on/, {}, { timeout: 5000 });
   expect(screen.getByText(/^Booked for/)).toBeTruthy();

@@ -68,7 +68,6 @@ export const confirmationEvents = {
       promotionDetails: order.appliedProductPromotions.flatMap(({ promotion }) => promotion ?? []),
       // The payment adds those that it has sent.
       appliedVouchers: codes.length > 0 ? codes : (json.appliedVouchers as string[] | undefined),
-      isOfGiftCards: order.isOfGiftCards,
     });
     reportSponsoredPurchase(json).catch((error) =>
       Logger.info('An advertised purchase was not reported', messageOf(error)),

@@ -314,6 +314,10 @@ test('articles that rule out cash are reported by the cart’s own count, even i
   await CheckoutService.loadAndRepriceCheckout();
   const checkout = CheckoutService.read(phone.store.getState())!;
   paymentEvents.cashBarred(checkout);
-  const facts = expect.objectContaining({ dline_item_count: 2, total_value: checkout.total });
-  expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual(['cod_disabled_dline', facts]);
+  const { ids, total } = checkout;
+  const facts = { dline_item_count: 2, total_value: total, cart_id: ids.cartId };
+  expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual([
+    'cod_disabled_dline',
+    expect.objectContaining(facts),
+  ]);
 });

@@ -29,6 +29,8 @@ export interface PlaceOrderRequest {
   subscribeNewsLetter?: boolean;
   /** Codes for reports. */
   appliedVouchers?: string[];
+  /** Fields of the cart that its order needs, too. */
+  cartFields?: Record<string, unknown>;
   /** Number of the order, if the shop has made it before its payment. */
   orderCode?: string;
   bankName?: string;

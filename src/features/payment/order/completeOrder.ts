@@ -1,5 +1,7 @@
+import type { Cart } from '@/features/cart/models/Cart';
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { isCashWay } from '@/features/orders/waysToPay';
+import { writeModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { pollUntil } from '@/utils/pollUntil';
@@ -9,6 +11,27 @@ import { readOrderCode } from './readOrderOfCart';
 
 type Json = Record<string, unknown>;
 
+/** Offers, codes and payments that only the cart names at Hybris. */
+const CART_FIELDS = [
+  'hasPromotionApplied',
+  'appliedProductPromotions',
+  'appliedOrderPromotions',
+  'appliedVouchersInfo',
+  'productDiscounts',
+  'loyaltyDiscount',
+  'donationAmount',
+];
+
+/** Leaves out the numbers of gift cards, because the phone stores sent orders. */
+export function readFieldsMissingInOrder(cart: Cart): Json {
+  const json = writeModel(cart);
+  const giftCards = cart.appliedGiftCards.giftCards.map(({ amount }) => ({ amount: writeModel(amount) }));
+  return {
+    ...Object.fromEntries(CART_FIELDS.map((name) => [name, json[name]])),
+    appliedGiftCards: { giftCards },
+  };
+}
+
 /**
  * The order with all that its confirmation needs. The shop's answer and the bank's page may leave out its number, its
  * codes, and what paid for it.
@@ -17,7 +40,7 @@ export async function completeOrder(
   { request, shopper, orderAtBank }: SentOrder,
   { kind, order }: EndedOrder,
 ): Promise<Json | undefined> {
-  const { total, ownMoney, appliedVouchers, paymentMode } = request;
+  const { total, ownMoney, appliedVouchers, paymentMode, cartFields } = request;
   const isGuestOrder = shopper === '';
   let knownOrder: Json = mergeDeep({}, orderAtBank, order);
   // Guests can't look up their orders at Hybris.
@@ -32,5 +55,5 @@ export async function completeOrder(
   const paid = isHybris ? { totalPrice: { value: total } } : { actualCartTotal: { amount: total } };
   // Cash mostly waits for a code. At Broadleaf, only the order itself tells when it doesn't.
   const isOtpRequiredForOrder = !isHybris && isCashWay(paymentMode);
-  return mergeDeep({ ownMoney, appliedVouchers, isOtpRequiredForOrder, ...paid }, knownOrder);
+  return mergeDeep({ ownMoney, appliedVouchers, isOtpRequiredForOrder, ...paid }, knownOrder, cartFields);
 }

@@ -24,6 +24,7 @@ import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
 import { getWayForZeroTotal } from '../ways/tenderWays';
 import type { usePlanChoice } from '../ways/usePlanChoice';
+import { readFieldsMissingInOrder } from './completeOrder';
 import { basketChangedProblem, describeEnding, describeFailure, type Problem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
@@ -183,10 +184,11 @@ async function repriceAndCheckCart(
 }
 
 /** What an order says of its cart. */
-export const readOrderFacts = ({ ids, total }: Checkout, paymentMode: string) => ({
-  ...ids,
-  total,
+export const readOrderFacts = (checkout: Checkout, paymentMode: string) => ({
+  ...checkout.ids,
+  total: checkout.total,
   paymentMode,
+  ...(isHybris && { cartFields: readFieldsMissingInOrder(checkout.cart) }),
 });
 
 /**

@@ -9,7 +9,7 @@ test.each([
   ['in the response', cashOrder],
   ['on a bank’s page', pageOrder],
 ])('an order placed %s is reported once, with the charged amount', async (_, prepare) => {
-  const request = { ...(await prepare()), appliedVouchers: [] };
+  const request = await prepare();
   const pages: string[] = [];
   sentOrders.listenForOutcome(request.cartId, (outcome) => {
     if (outcome.kind === 'gateway') pages.push(readPageAddress(outcome));

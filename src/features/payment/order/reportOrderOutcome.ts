@@ -8,14 +8,14 @@ import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 /** Tells analytics that an order was paid, or why not. */
 export const reportOrderOutcome = (
-  { appliedVouchers, paymentMode }: PlaceOrderRequest,
+  { paymentMode }: PlaceOrderRequest,
   { kind, order, code }: EndedOrder,
 ): Promise<boolean> =>
   attempt('Reporting a payment', () => {
     const { trackPayment } = AnalyticsServiceHelper;
-    if (kind === 'refused' && code) trackPayment({ error: code, appliedVouchers });
+    if (kind === 'refused' && code) trackPayment({ error: code });
     if (kind !== 'placed' || !order) return;
     const placedOrder = readOrder(order);
     if (!isHybris) setFields(placedOrder, { paymentMode: { code: paymentMode } });
-    trackPayment({ order: placedOrder, appliedVouchers });
+    trackPayment({ order: placedOrder });
   });
