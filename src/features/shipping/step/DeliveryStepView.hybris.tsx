@@ -29,7 +29,7 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentsSection } from '../components/ShipmentsSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
-import { useSharedContact } from '../hooks/useSharedContact';
+import { useDeliveryForms } from '../hooks/useDeliveryForms';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
@@ -66,9 +66,8 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const isPickUp = isPickupChosen(choice);
   const isChanging = step.isChanging || isReading;
 
-  const { addressForm, collectorForm, typedAddress, contact, collector, shareContact } = useSharedContact(
+  const { addressForm, collectorForm, typedAddress, contact, collector, shareContact } = useDeliveryForms(
     details.cart.code,
-    choice.address,
     choice.collector,
   );
   const [hasCollector, setHasCollector] = useState(false);
