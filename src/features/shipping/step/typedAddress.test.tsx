@@ -172,6 +172,29 @@ test.runIf(isHybris)(
   40_000,
 );
 
+test.runIf(isHybris).each([
+  ['has the day of the store near it', () => {}, 'Delivery today'],
+  [
+    'without an area has no day, although the cart has that of the former address',
+    () => void Object.assign(accountOf(shoppers.indian).addresses[0], { area: '' }),
+    '',
+  ],
+])(
+  'in India, an address %s',
+  async (_, changeAddress, day) => {
+    runAs({ concept: 'ombrin' });
+    const chooseArea = async () => {
+      await areaChoice.choose((await findArea('MAH01'))!);
+      changeAddress();
+    };
+    await open(special.storeFulfilled, chooseArea, shoppers.indian);
+    await screen.findByTestId('homeAddresses');
+    await allQuiet();
+    expect(screen.queryByText(/^Delivery (today|tomorrow|in)/)?.textContent ?? '').toBe(day);
+  },
+  40_000,
+);
+
 test('a shopper who chooses an address without an area is told so once', async () => {
   const { incompleteAddress } = isHybris ? cast.ae : cast.kw;
   await open(special.standard, undefined, incompleteAddress);
