@@ -24,6 +24,7 @@ export function usePlaceScreens(step: DeliveryStep, proceedAfterPin: () => void)
       clickCollectStores: stores,
       screenType: stores.length > 0 ? ShippingType.Mixed : ShippingType.Fodel,
       shippingDetails: {
+        isFodelCODAvailable: step.isCashAtPoint,
         collectionPointPartnerDetails:
           pointCharge === undefined ? undefined : { collectionDeliveryCost: { value: pointCharge } },
       },
