@@ -66,11 +66,8 @@ function wayOf({ id, addressLine1, shortNationalAddress }: Address): AddressValu
 }
 
 /** Without a street, the place is only that of the shopper's deliveries, which may change. */
-export const hasStreet = ({
-  addressLine1,
-  shortNationalAddress,
-}: Pick<AddressValues, 'addressLine1' | 'shortNationalAddress'>): boolean =>
-  Boolean(addressLine1 || shortNationalAddress);
+export const hasStreet = (address: Pick<AddressValues, 'addressLine1' | 'shortNationalAddress'>): boolean =>
+  Boolean(address.addressLine1 || address.shortNationalAddress);
 
 export function valuesOf(address: Address = EMPTY): AddressValues {
   const { isdCode, phoneNumberLength } = LocaleService.current();

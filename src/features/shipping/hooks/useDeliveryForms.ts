@@ -42,7 +42,7 @@ export function useDeliveryForms(cartId: string, initialCollector?: Collector) {
       orderChoices.change(cartId, {
         forms: {
           // It stays while the shopper decides between saved addresses.
-          address: address ? writeModel(address) : forms?.address,
+          address: address ? writeModel(address) : orderChoices.of(cartId).forms?.address,
           collector: values && (!initial || isTyped(values, initial)) ? values : undefined,
         },
       });
@@ -57,7 +57,7 @@ export function useDeliveryForms(cartId: string, initialCollector?: Collector) {
     return () => {
       for (const end of endings) end();
     };
-  }, [cartId, forms, hasShopperChanged, navigation, latestInitialCollector]);
+  }, [cartId, hasShopperChanged, navigation, latestInitialCollector]);
 
   return {
     addressForm,
