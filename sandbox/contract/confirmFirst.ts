@@ -47,6 +47,11 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       names: '`paymentInfoId` and `cvvNumber`',
       otherwise: 'Saved cards can’t pay.',
     },
+    {
+      where: 'Hours',
+      names: '`id`, with which the app books a time for large items',
+      otherwise: 'The times that shoppers choose aren’t booked.',
+    },
   ],
   'Hybris: orders': [
     {

@@ -22,6 +22,7 @@ export const hybrisBasket: Contract = {
   ],
   questions: [
     'Is the price of delivery on the same day added to the usual one? The app does so until the cart has it: when `deliverymode` doesn’t know `speed`, that is only with the address.',
+    'Which call tells the delivery day of a postal code? India’s new addresses have no area for `ffslocation`, so the delivery step shows no day for them.',
     'When does the cart have the price of the chosen day, or of collecting? Until then the app adds the price of the day, and takes off that of home delivery when a store is chosen.',
     'Which field of the answer that begins payment says whether the wallet can pay? The app reads `isWalletRedeemEligible` there.',
     'Does the cart keep the time that was chosen for delivering large items? The app sends it as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. The back end has to refuse an order whose time is missing or taken.',

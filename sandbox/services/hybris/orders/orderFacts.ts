@@ -36,6 +36,7 @@ export function receiver(
       id: address.id,
       line1: address.line1,
       line2: secondLineOf(address),
+      postalCode: address.postalCode,
       area: { code: address.area, name: findArea(address.area)?.name[language] ?? '' },
       region: { isocode: address.region, name: region?.name[language] ?? '' },
       country: { isocode: order.country.toUpperCase() },

@@ -12,12 +12,14 @@ function getAddressKey(address: Address): string {
   return [address.firstName.trim(), address.regionAreaCode, street].join('\n');
 }
 
+export const findSameAddress = (book: readonly Address[], typedAddress: Address): Address | undefined =>
+  book.find((address) => getAddressKey(address) === getAddressKey(typedAddress));
+
 /** The typed address in the shopper's book. Throws when the book can't be loaded. */
 export async function findInReloadedBook(typedAddress: Address): Promise<Address | undefined> {
   const findInNextRead = async () => {
     await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
-    const book = UserSelector.getUserAddresses(getState());
-    return book.find((address) => getAddressKey(address) === getAddressKey(typedAddress));
+    return findSameAddress(UserSelector.getUserAddresses(getState()), typedAddress);
   };
   // A new address may show only with the second read.
   return (await findInNextRead()) ?? pause(1500).then(findInNextRead);

@@ -65,6 +65,10 @@ function wayOf({ id, addressLine1, shortNationalAddress }: Address): AddressValu
   return id || addressLine1 ? 'shippingAddress' : '';
 }
 
+/** Without a street, the place is only that of the shopper's deliveries, which may change. */
+export const hasStreet = (address: Pick<AddressValues, 'addressLine1' | 'shortNationalAddress'>): boolean =>
+  Boolean(address.addressLine1 || address.shortNationalAddress);
+
 export function valuesOf(address: Address = EMPTY): AddressValues {
   const { isdCode, phoneNumberLength } = LocaleService.current();
   const [addressLine2, addressLine3] = linesOf(address);

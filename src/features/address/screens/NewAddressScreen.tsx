@@ -13,7 +13,7 @@ import { AddressForm } from '../form/AddressForm';
 import type { AddressFormOptions } from '../form/AddressFormOptions';
 
 export interface NewAddressParams {
-  /** The address to change; without it a new one is added. */
+  /** The address to change, or the first values of a new one, which has no id. */
   addressData: Address;
   pinned: AddressFormOptions['pinned'];
   isFrom: string;
@@ -48,7 +48,7 @@ export function NewAddressScreen() {
       <AboveKeyboard>
         <FieldsPage contentContainerStyle={styles.content}>
           <AddressForm
-            existingAddress={isNew ? undefined : addressData}
+            existingAddress={addressData}
             pinned={pinned}
             isMapEnabled={hasMap()}
             isForLargeItems={isForLargeItems}

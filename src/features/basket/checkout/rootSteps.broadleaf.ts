@@ -91,8 +91,8 @@ async function isAddressOutdated(cart: BroadleafCart): Promise<boolean> {
 
 /** False when the shopper has chosen another delivery, which the cart gets only at the end of that step. */
 function hasChosenDelivery(cart: BroadleafCart): boolean {
-  const { choice } = recallDelivery(cart.id);
-  if (!choice) return true;
+  const { choice, typedAddress } = recallDelivery(cart.id);
+  if (!choice) return !typedAddress;
   const { mode, address, storeCode, pointId } = choice;
   const places = { home: address?.id, store: storeCode, point: pointId };
   return mode === readCartChoice(cart, []).mode && places[mode] === readDestinationId(cart);

@@ -6,6 +6,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import type { Address } from '@/models/Address';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import type { ChoiceSync } from '../step/createChoiceSync';
+import { pickSavedAddress, type RecalledDelivery } from '../step/deliveryMemory';
 import { readCartChoice } from './readCartChoice';
 
 interface Settings {
@@ -17,8 +18,8 @@ interface Settings {
   addresses: readonly Address[];
   /** The addresses and stores that the cart may name are loaded. */
   isReady: boolean;
-  /** The address that the shopper had chosen before. */
-  recalledAddressId?: string;
+  /** What the shopper had chosen before. */
+  recalled: RecalledDelivery;
 }
 
 /**
@@ -32,7 +33,7 @@ export function useSendPreselectedDelivery({
   areaCode,
   addresses,
   isReady,
-  recalledAddressId,
+  recalled,
 }: Settings): void {
   // A guest's address comes with the press that sends it.
   const savedAreaCode = address?.id ? address.regionAreaCode : undefined;
@@ -51,11 +52,10 @@ export function useSendPreselectedDelivery({
       findSavedAddress(readCartChoice(cart, addresses).address?.id) ??
       findSavedAddress(AreaSelectionSelector.getSelectedAddressId(store.getState())) ??
       addresses[0];
-    // No other takes the place of one that was deleted since.
-    const firstAddress = recalledAddressId ? findSavedAddress(recalledAddressId) : proposeAddress();
+    const firstAddress = pickSavedAddress(addresses, recalled, proposeAddress);
     choiceSync.propose({ address: choiceSync.get().choice.address ?? firstAddress });
     choiceSync.sendAndConfirm();
-  }, [isReady, addresses, choiceSync, store, recalledAddressId]);
+  }, [isReady, addresses, choiceSync, store, recalled]);
 
   const pricedArea = useRef(areaCode);
   useEffect(() => {

@@ -14,6 +14,7 @@ import { shoppers } from '@/testing/shoppers';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { type ChoiceSync, createChoiceSync } from '../step/createChoiceSync';
 import { createChoiceWriter } from '../step/createChoiceWriter';
+import type { RecalledDelivery } from '../step/deliveryMemory';
 import { createInitialChoice } from './createInitialChoice';
 import { shouldPreselectWallet } from './shouldPreselectWallet';
 
@@ -149,6 +150,8 @@ test.each([
   expect(await choice.choose({ mode: 'store' })).toBe(isChangeable);
 });
 
+const proposal = { isFromBasket: true, addressId: '', recalled: {}, profile: null };
+
 test.each([
   ['a small order is collected where partners have points', 50, {}, 'store'],
   ['an order with free delivery is brought home', 200, {}, 'home'],
@@ -159,7 +162,7 @@ test.each([
     isFodelEnabled: true,
     clickCollectData: { clickCollectEligible: true, posList: [{ name: 'znDXB02' }] },
   });
-  const choice = createInitialChoice(details, { isFromBasket: true, addressId: '', profile: null });
+  const choice = createInitialChoice(details, proposal);
   expect(choice.mode).toBe(mode);
 });
 
@@ -174,31 +177,35 @@ test('the store that was chosen for the cart stays, although another one is the 
       posList: [{ name: 'znDXB02', isDefault: true }, { name: 'znDXB03' }],
     },
   });
-  const choice = createInitialChoice(details, { isFromBasket: true, addressId: '', profile: null });
+  const choice = createInitialChoice(details, proposal);
   expect(choice).toMatchObject({ mode: 'store', storeCode: 'znDXB03' });
 });
 
+const readAddress = (fields: object) => readModel(Address, fields);
+const chooseHome = (fields: object) => ({ mode: 'home' as const, slots: {}, address: readAddress(fields) });
+const typed = { addressLine1: 'Tower 5', regionAreaCode: 'DXB03' };
 const book = [{ id: 'a1' }, { id: 'a2', defaultAddress: true }];
 
-test.each([
-  ['the default address', undefined, book, 'a2'],
-  ['the chosen address', { id: 'a1' }, book, 'a1'],
-  ['the default address, once a first one was saved elsewhere', { id: '', line1: 'Tower 5' }, book, 'a2'],
-  ['a guest’s typed address', { id: '', line1: 'Tower 5' }, [], ''],
-])('the step begins with %s', (_, address, shippingAddress, id) => {
+test.each<[string, RecalledDelivery, object[], string | undefined]>([
+  ['the default address', {}, book, 'a2'],
+  ['the chosen address', { choice: chooseHome({ id: 'a1' }) }, book, 'a1'],
+  ['none, if the chosen one is gone', { choice: chooseHome({ id: 'a3' }) }, book, undefined],
+  [
+    'the typed address, if it is saved',
+    { typedAddress: readAddress(typed) },
+    [...book, { ...typed, id: 'a3' }],
+    'a3',
+  ],
+  ['the typed address, if there is no other', { typedAddress: readAddress(typed) }, [], ''],
+  [
+    'none, if only the beginning was typed',
+    { typedAddress: readAddress({ addressLine1: 'T' }) },
+    [],
+    undefined,
+  ],
+])('the step begins with %s', (_, recalled, shippingAddress, id) => {
   const details = readModel(ShippingDetails, { cart: {}, shippingAddress });
-  const rememberedChoice = {
-    mode: 'home' as const,
-    slots: {},
-    address: address && readModel(Address, address),
-  };
-  const choice = createInitialChoice(details, {
-    isFromBasket: true,
-    addressId: '',
-    rememberedChoice,
-    profile: null,
-  });
-  expect(choice.address?.id).toBe(id);
+  expect(createInitialChoice(details, { ...proposal, recalled }).address?.id).toBe(id);
 });
 
 test('a wallet that pays one cart doesn’t pay the next one unasked, and stays off where it was switched off', () => {

@@ -7,6 +7,7 @@ import { findStore } from '@/features/storeLocator/storeList';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { readModel } from '@/models/model';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
+import { pickSavedAddress, type RecalledDelivery } from '../step/deliveryMemory';
 
 export function listOfferedModes({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
   const { clickCollectEligible, posList } = clickCollectData;
@@ -64,7 +65,7 @@ interface Context {
   /** The address that the shopper chose last, anywhere in the app. */
   addressId: string;
   /** What the shopper has chosen for this cart so far. */
-  rememberedChoice?: DeliveryChoice;
+  recalled: RecalledDelivery;
   /** The account, whose shopper most likely collects the order. */
   profile: Profile | null;
 }
@@ -90,7 +91,7 @@ const readReservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
 /** First choice of the step: the shopper's own for this cart, else that of the last time, else a proposal. */
 export function createInitialChoice(
   details: ShippingDetails,
-  { isFromBasket, addressId, rememberedChoice, profile }: Context,
+  { isFromBasket, addressId, recalled, profile }: Context,
 ): DeliveryChoice {
   const { shippingAddress, clickCollectData } = details;
   const modes = listOfferedModes(details);
@@ -101,9 +102,12 @@ export function createInitialChoice(
     findStore(stores, readPickUpPoint(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
   const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
   const point = readCollectionPoint(details);
-  const { address } = rememberedChoice ?? {};
-  // One without an id was typed while there was none to choose.
-  const isStillChosen = address && (address.id || shippingAddress.length === 0);
+  const proposeAddress = () =>
+    shippingAddress.find(({ id }) => id === addressId) ??
+    shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
+    shippingAddress[0];
+  // Its area is enough for days and charges, until the form is sent.
+  const typedAddress = recalled.typedAddress?.regionAreaCode ? recalled.typedAddress : undefined;
   return {
     mode: modes.includes(preferredMode) ? preferredMode : 'home',
     storeCode: store?.name,
@@ -114,11 +118,7 @@ export function createInitialChoice(
     },
     slots: readReservedSlots(details),
     pointId: point && String(point.stationId),
-    ...rememberedChoice,
-    address: isStillChosen
-      ? address
-      : (shippingAddress.find(({ id }) => id === addressId) ??
-        shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
-        shippingAddress[0]),
+    ...recalled.choice,
+    address: pickSavedAddress(shippingAddress, recalled, proposeAddress) ?? typedAddress,
   };
 }

@@ -21,7 +21,7 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentsSection } from '../components/ShipmentsSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
-import { useSharedContact } from '../hooks/useSharedContact';
+import { useDeliveryForms } from '../hooks/useDeliveryForms';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
 import { type DeliveryMode, getChosenSlot, isPickupChosen } from '../models/deliveryChoice';
 import { sumRows } from '../models/sumRows';
@@ -39,9 +39,8 @@ export function DeliveryStepView() {
   const { choice, cart, blCart, isChanging, isVirtualCart, isOnlyHomeDelivery } = step;
   const isPickUp = isPickupChosen(choice);
 
-  const { addressForm, collectorForm, typedAddress, contact, collector, shareContact } = useSharedContact(
+  const { addressForm, collectorForm, typedAddress, contact, collector, shareContact } = useDeliveryForms(
     blCart?.id ?? '',
-    choice.address,
     useInitialCollector(step),
   );
   const [isDefaultStore, setIsDefaultStore] = useState(true);

@@ -29,12 +29,13 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentsSection } from '../components/ShipmentsSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
-import { useSharedContact } from '../hooks/useSharedContact';
+import { useDeliveryForms } from '../hooks/useDeliveryForms';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import { formatModePrices } from '../hybris/formatModePrices';
 import { getStoreUnserviceableTexts } from '../hybris/getStoreUnserviceableTexts';
+import { hideFormerDay } from '../hybris/hideFormerDay';
 import { priceDelivery } from '../hybris/priceDelivery';
 import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
@@ -66,9 +67,8 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const isPickUp = isPickupChosen(choice);
   const isChanging = step.isChanging || isReading;
 
-  const { addressForm, collectorForm, typedAddress, contact, collector, shareContact } = useSharedContact(
+  const { addressForm, collectorForm, typedAddress, contact, collector, shareContact } = useDeliveryForms(
     details.cart.code,
-    choice.address,
     choice.collector,
   );
   const [hasCollector, setHasCollector] = useState(false);
@@ -108,8 +108,9 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const pricedCart = isChanging
     ? details.cart
     : priceDelivery(details, choice, { sameDayCost: step.sameDayCost, days: availability.days });
+  const cart = hideFormerDay(pricedCart, choice);
   const earlyText = useEarlyDeliveryText(choice);
-  const rows = buildAmountRows(pricedCart, {
+  const rows = buildAmountRows(cart, {
     earlyText,
     appointment: getChosenSlot(choice)?.startTime && slotText(choice),
   });
@@ -150,9 +151,9 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
             />
             <ShipmentsSection
               ref={isPickUp ? undefined : slotPlace.place}
-              entries={details.cart.entries}
+              entries={cart.entries}
               isSameDay={choice.isSameDay}
-              messages={{ ordinary: deliveryEstimateText(details) }}
+              messages={{ ordinary: deliveryEstimateText({ cart }) }}
               appointment={appointment}
             />
           </View>

@@ -1,3 +1,5 @@
+import { findSameAddress } from '@/features/address/book/findInReloadedBook';
+import { hasStreet } from '@/features/address/form/AddressValues';
 import { orderChoices } from '@/features/cart/state/orderChoices';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { I18nService } from '@/i18n/I18nService';
@@ -7,15 +9,40 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { explainGoneChoice } from '../explainGoneChoice';
 import { type DeliveryChoice, MODE_TITLES } from '../models/deliveryChoice';
 
-/** The delivery that the shopper has chosen for a cart, and the details of its collection point. */
-export function recallDelivery(cartId: string): { choice?: DeliveryChoice; station?: FodelStation } {
-  const { delivery } = orderChoices.of(cartId);
-  if (!delivery) return {};
+export interface RecalledDelivery {
+  choice?: DeliveryChoice;
+  /** Details of the chosen collection point. */
+  station?: FodelStation;
+  /** The address that was typed; missing once a saved one is chosen. */
+  typedAddress?: Address;
+}
+
+/** The delivery that the shopper has chosen for a cart so far. */
+export function recallDelivery(cartId: string): RecalledDelivery {
+  const { delivery, forms } = orderChoices.of(cartId);
+  const formAddress = readModel(Address, forms?.address ?? {});
+  const typedAddress = !delivery?.address && hasStreet(formAddress) ? formAddress : undefined;
+  if (!delivery) return { typedAddress };
   const { address, station, ...choice } = delivery;
   return {
+    typedAddress,
     choice: { ...choice, ...(address && { address: readModel(Address, address) }) },
     station: station && readModel(FodelStation, station),
   };
+}
+
+/**
+ * The saved address with which the step begins. None takes the place of one that was chosen or typed, even if the book
+ * doesn't have that.
+ */
+export function pickSavedAddress(
+  book: readonly Address[],
+  { choice, typedAddress }: RecalledDelivery,
+  propose: () => Address | undefined,
+): Address | undefined {
+  const chosenAddress = choice?.address;
+  if (chosenAddress) return book.find(({ id }) => id === chosenAddress.id);
+  return typedAddress ? findSameAddress(book, typedAddress) : propose();
 }
 
 /** The name of what the shop no longer offers of a delivery, if anything. Only the place of the chosen way counts. */
@@ -24,8 +51,7 @@ function findGonePart(choice: DeliveryChoice, offered: DeliveryChoice, book: rea
   if (mode !== offered.mode) return MODE_TITLES[mode];
   if (isSameDay && !offered.isSameDay) return 'checkOut:sameDayDelivery';
   if (mode === 'store' && storeCode && !offered.storeCode) return 'checkOut:chosenStore';
-  // An address without an id was typed, and is in no book.
-  const isAddressGone = mode === 'home' && address?.id && !book.some(({ id }) => id === address.id);
+  const isAddressGone = mode === 'home' && address && !book.some(({ id }) => id === address.id);
   return isAddressGone ? 'checkOut:deliveryAddress' : undefined;
 }
 
@@ -36,12 +62,11 @@ export function createDeliveryMemory(cartId: () => string, stations: ReadonlyMap
   function remember({ address, ...choice }: DeliveryChoice): void {
     if (hasShopperChanged()) return;
     const station = stations.get(choice.pointId ?? '');
-    // An area alone is that of the shopper's deliveries, which may change.
-    const isAddress = address && (address.id || address.addressLine1);
     orderChoices.change(cartId(), {
       delivery: {
         ...choice,
-        address: isAddress ? writeModel(address) : undefined,
+        // A typed one is kept with its form.
+        address: address?.id ? writeModel(address) : undefined,
         station: station && writeModel(station),
       },
     });

@@ -5,6 +5,7 @@ import { reportSignInState } from '@/features/analytics/services/reportCheckoutD
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { tierEventFacts } from '@/features/loyalty/tierEventFacts';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { isHybris } from '@/root';
 import { getState } from '@/store/getState';
 
 export const stepEvents = {
@@ -28,14 +29,15 @@ export const stepEvents = {
     });
   },
 
-  /** Reports goods sent from abroad, alone or with others. Each case has two events. */
+  /** Reports goods sent from abroad, alone or with others. Hybris counts the baskets without them, too. */
   trackGoodsFromAbroad(
     isFromAbroad: readonly boolean[],
     action: string = 'shipping_proceed_to_payment_app',
   ): void {
-    if (!ConfigHelper.isInternationalShippingRailEnabled() || !isFromAbroad.includes(true)) return;
+    const hasSome = isFromAbroad.includes(true);
+    if (!ConfigHelper.isInternationalShippingRailEnabled() || !(hasSome || isHybris)) return;
     const mix = isFromAbroad.includes(false) ? 'mixed_with_international' : 'only_international';
-    for (const label of ['any_international_item', mix]) {
+    for (const label of ['any_international_item', ...(hasSome ? [mix] : [])]) {
       report('international_shipping', action, label);
       AnalyticsServiceHelper.trackGa4CustomEvent('international_shipping', {
         IS_type: label,

@@ -5,12 +5,15 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
 import { addressBook } from '@/features/address/book/addressBook';
+import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
+import { writeModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -43,6 +46,7 @@ async function open(
   product: typeof special.dropShip,
   chooseArea = async () => {},
   { email, password, country } = shoppers.withoutAddress,
+  findTypedAddress?: () => Promise<object>,
 ): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
@@ -51,11 +55,16 @@ async function open(
   await phone.read();
   await phone.settled(phone.add(phone.skuOf(product)));
   await phone.read();
+  const address = (await findTypedAddress?.()) as Record<string, unknown> | undefined;
+  if (address) await orderChoices.change(phone.basket().code, { forms: { address } });
   if (isHybris) await phone.askForDelivery();
   await renderScreen(Step, {
     store: phone.store,
     params: { isFromBasket: true },
-    others: { payment: () => <output data-testid="payment" /> },
+    others: {
+      payment: () => <output data-testid="payment" />,
+      shippingAddressNewAddress: NewAddressScreen,
+    },
   });
 }
 
@@ -163,6 +172,29 @@ test.runIf(isHybris)(
   40_000,
 );
 
+test.runIf(isHybris).each([
+  ['has the day of the store near it', () => {}, 'Delivery today'],
+  [
+    'without an area has no day, although the cart has that of the former address',
+    () => void Object.assign(accountOf(shoppers.indian).addresses[0], { area: '' }),
+    '',
+  ],
+])(
+  'in India, an address %s',
+  async (_, changeAddress, day) => {
+    runAs({ concept: 'ombrin' });
+    const chooseArea = async () => {
+      await areaChoice.choose((await findArea('MAH01'))!);
+      changeAddress();
+    };
+    await open(special.storeFulfilled, chooseArea, shoppers.indian);
+    await screen.findByTestId('homeAddresses');
+    await allQuiet();
+    expect(screen.queryByText(/^Delivery (today|tomorrow|in)/)?.textContent ?? '').toBe(day);
+  },
+  40_000,
+);
+
 test('a shopper who chooses an address without an area is told so once', async () => {
   const { incompleteAddress } = isHybris ? cast.ae : cast.kw;
   await open(special.standard, undefined, incompleteAddress);
@@ -208,4 +240,50 @@ test('a time that was chosen before the first address was typed stays, and nothi
   await proceed();
   await screen.findByTestId('payment');
   expect(errorAlert).not.toHaveBeenCalled();
+}, 40_000);
+
+/** An address as its form keeps it when the step is left. */
+const typeIn = (areaCode: string) => async () => {
+  const { code, name, regionCode, regionName } = (await findArea(areaCode))!;
+  const street = { addressLine1: 'Tower 5', addressLine2: 'Gulf Road', blockNumber: '4' };
+  const place = { regionCode, regionName, regionAreaCode: code, regionAreaName: name };
+  const phoneNumber = isHybris ? '501112233' : '51112233';
+  return { firstName: 'Mona Sayed', phoneNumber, latitude: '25.2', longitude: '55.3', ...street, ...place };
+};
+
+test('who left the form for a first address has the days of its area again', async () => {
+  const chooseArea = async () => void (await areaChoice.choose((await findArea('DXB03'))!));
+  await open(special.largeItem, chooseArea, undefined, typeIn('DXB03'));
+  expect(await screen.findAllByTestId(/^day-/)).not.toHaveLength(0);
+}, 40_000);
+
+const layla = isHybris ? cast.ae.layla : cast.kw.layla;
+const chosenAddress = () => document.querySelector('[data-testid^=address_][aria-checked=true]');
+
+test('an address that was typed before the sign-in is offered for saving, and no other gets the order', async () => {
+  await open(special.standard, undefined, layla, typeIn(isHybris ? 'DXB03' : 'HAW02'));
+  const save = await screen.findByTestId('btnSubmit');
+  expect(screen.getByTestId<HTMLInputElement>('txtAddressLine1').value).toBe('Tower 5');
+  await allQuiet();
+  expect(accountOf(layla).addresses.map(({ line1 }) => line1)).not.toContain('Tower 5');
+  expect(chosenAddress()).toBeNull();
+
+  fireEvent.click(save);
+  await waitFor(() => expect(chosenAddress()?.textContent).toContain('Tower 5'));
+  await proceed();
+  await screen.findByTestId('payment');
+}, 40_000);
+
+test('an address that was typed before the sign-in is chosen if the account has it', async () => {
+  let savedId = '';
+  await open(special.standard, undefined, layla, async () => {
+    await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
+    const book = UserSelector.getUserAddresses(phone.store.getState());
+    const address = book.find(({ isDefaultAddress }) => !isDefaultAddress)!;
+    savedId = address.id;
+    return { ...writeModel(address), id: '' };
+  });
+  await waitFor(() => expect(chosenAddress()?.getAttribute('data-testid')).toBe(`address_${savedId}`));
+  await allQuiet();
+  expect(screen.queryByTestId('btnSubmit')).toBeNull();
 }, 40_000);

@@ -36,7 +36,7 @@ import {
 import { createBookSelector } from './createBookSelector';
 import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
-import { createDeliveryMemory, recallDelivery } from './deliveryMemory';
+import { createDeliveryMemory, pickSavedAddress, recallDelivery } from './deliveryMemory';
 
 const { getBlCart, getCart } = CartSelector;
 const selectAddresses = createBookSelector(UserSelector.getUserAddresses);
@@ -90,7 +90,9 @@ export function useDeliveryStep() {
       {
         ...formerChoice,
         // A saved one is chosen when the book has loaded.
-        address: address?.id ? book.find(({ id }) => id === address.id) : address,
+        address: pickSavedAddress(book, recalled, () =>
+          address?.id ? book.find(({ id }) => id === address.id) : address,
+        ),
         ...(selectedShippingMode && { mode: readDeliveryMode(selectedShippingMode) }),
       },
       createChoiceWriter(() => ({
@@ -149,8 +151,7 @@ export function useDeliveryStep() {
   const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
   const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);
-  const recalledAddressId = recalled.choice?.address?.id;
-  useSendPreselectedDelivery({ choiceSync, modes, address, areaCode, addresses, isReady, recalledAddressId });
+  useSendPreselectedDelivery({ choiceSync, modes, address, areaCode, addresses, isReady, recalled });
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or the addresses change
   useEffect(() => {
     if (!isReady) return;
@@ -174,6 +175,8 @@ export function useDeliveryStep() {
     isCashAtPoint:
       flagOf(CartSelector.getCollectionPointEligibility(store.getState())?.isCodAvailable) === true,
     addresses,
+    /** What was typed before an address could be chosen. */
+    typedAddress: address ? undefined : recalled.typedAddress,
     addressRequest,
     /** True while days or places of the chosen way are loading. */
     isLoading: availability.isLoading || addressRequest.isLoading || (mode === 'store' && stores.isLoading),

@@ -83,7 +83,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
       createInitialChoice(copyWith(details, { shippingAddress: addresses }), {
         isFromBasket,
         addressId,
-        rememberedChoice: recalled.choice,
+        recalled,
         profile: UserSelector.getUserProfile(getState()),
       }),
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
@@ -179,6 +179,8 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean,
     sameDayCost,
     station: choice.pointId === undefined ? undefined : stations.get(choice.pointId),
     addresses,
+    /** What was typed before an address could be chosen. */
+    typedAddress: address ? undefined : recalled.typedAddress,
     chooseMode,
     /** The area is enough for days and charges, until the address is typed. */
     chooseArea: ({ code: regionAreaCode, name: regionAreaName, regionCode, storeCode: rmsStoreCode }: Area) =>

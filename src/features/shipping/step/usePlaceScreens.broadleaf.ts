@@ -6,7 +6,7 @@ import { type CollectionPoint, isStation, ShippingType } from '@/features/storeL
 import { findStore, numberStores } from '@/features/storeLocator/storeList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { pickOptionOrFallback } from '../broadleaf/fulfillmentOptions';
-import { createAddressNavigation } from './createAddressNavigation';
+import { useAddressScreens } from './useAddressScreens';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** Opens the screens for finding a place. A pin on the map also continues to the payment. */
@@ -24,6 +24,7 @@ export function usePlaceScreens(step: DeliveryStep, proceedAfterPin: () => void)
       clickCollectStores: stores,
       screenType: stores.length > 0 ? ShippingType.Mixed : ShippingType.Fodel,
       shippingDetails: {
+        isFodelCODAvailable: step.isCashAtPoint,
         collectionPointPartnerDetails:
           pointCharge === undefined ? undefined : { collectionDeliveryCost: { value: pointCharge } },
       },
@@ -31,18 +32,21 @@ export function usePlaceScreens(step: DeliveryStep, proceedAfterPin: () => void)
       onClickCollectStoreCallback: (point: CollectionPoint) =>
         isStation(point) ? step.chooseStation(point) : step.chooseStore(point.rmsStoreCode),
     });
+  const { isLoading, error } = step.addressRequest;
+  const addressScreens = useAddressScreens(step, {
+    isAreaChecked: true,
+    isBookLoaded: !isLoading && !error,
+    onSaved(address, isNew) {
+      if (isNew) step.markAsNew(address);
+      step.chooseAddress(address);
+    },
+    onPinned(address) {
+      step.chooseAddress(address);
+      proceedAfterPin();
+    },
+  });
   return {
-    ...createAddressNavigation(navigation, {
-      isAreaChecked: true,
-      onSaved(address, isNew) {
-        if (isNew) step.markAsNew(address);
-        step.chooseAddress(address);
-      },
-      onPinned(address) {
-        step.chooseAddress(address);
-        proceedAfterPin();
-      },
-    }),
+    ...addressScreens,
     openStoreMap: () =>
       navigation.navigate('storeMapSearch', {
         data: stores,

@@ -10,7 +10,7 @@ import { type CollectionPoint, isStation, ShippingType } from '@/features/storeL
 import { findStore, putAreaStoreFirst } from '@/features/storeLocator/storeList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { listOfferedModes } from '../hybris/createInitialChoice';
-import { createAddressNavigation } from './createAddressNavigation';
+import { useAddressScreens } from './useAddressScreens';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** Opens the screens for finding a place. A pin on the map also continues to the payment. */
@@ -28,8 +28,9 @@ export function usePlaceScreens(details: ShippingDetails, step: DeliveryStep, pr
     if (store) step.chooseStore(store.name);
   };
   const isAreaChecked = useSelector(ExperimentSelector.isPinChecked);
-  const addressActions = createAddressNavigation(navigation, {
+  const addressScreens = useAddressScreens(step, {
     isAreaChecked,
+    isBookLoaded: true,
     isForLargeItems: details.hasLargeItems,
     onSaved: step.requestAddressChange,
     onPinned(address) {
@@ -53,13 +54,13 @@ export function usePlaceScreens(details: ShippingDetails, step: DeliveryStep, pr
         isStation(point) ? step.chooseStation(point) : chooseByCode(point.rmsStoreCode),
     });
   return {
-    ...addressActions,
+    ...addressScreens,
     openNewAddress() {
       report('cart', 'pin_user_location_on_map');
       if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
         RecommendationsService.trackMonetateABTest(ClickEvents.Add_new_address_on_checkout_RegUsers);
       }
-      addressActions.openNewAddress();
+      addressScreens.openNewAddress();
     },
     openStoreMap: () =>
       navigation.navigate('storeMapSearch', {

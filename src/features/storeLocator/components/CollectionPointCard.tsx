@@ -11,11 +11,13 @@ interface Props {
   point: CollectionPoint;
   /** Number of the marker on the map. */
   number?: number;
+  /** True when the order can be paid in cash at partners that take it. */
+  isCashOffered?: boolean;
   onPress?: () => void;
 }
 
 /** A store or a partner's shop: where it is, when it is open, and whether one can pay there. */
-export function CollectionPointCard({ point, number, onPress }: Props) {
+export function CollectionPointCard({ point, number, isCashOffered, onPress }: Props) {
   const { t } = useTranslation();
   const isPartners = isStation(point);
   return (
@@ -36,7 +38,7 @@ export function CollectionPointCard({ point, number, onPress }: Props) {
         <Text type="small" isQuiet>
           {point.workingHours}
         </Text>
-        {isPartners && point.isCodSupport && (
+        {isPartners && isCashOffered && point.isCodSupport && (
           <Text type="small" style={styles.cash}>
             {t('fodel:cashAccepted')}
           </Text>

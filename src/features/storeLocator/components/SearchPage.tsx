@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { SearchBar } from '@/components/form/SearchBar';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -23,7 +24,7 @@ export function SearchPage({ title, hint, text, onChangeText, children }: Props)
         shouldFocusKeyboard
         containerStyle={styles.search}
       />
-      {children}
+      <AboveKeyboard>{children}</AboveKeyboard>
     </ToolbarPage>
   );
 }

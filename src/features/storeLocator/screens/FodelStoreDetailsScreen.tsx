@@ -69,7 +69,7 @@ export function FodelStoreDetailsScreen() {
             />
           )}
           <View style={styles.details}>
-            <CollectionPointCard point={item} />
+            <CollectionPointCard point={item} isCashOffered={shippingDetails?.isFodelCODAvailable} />
             <View style={styles.terms}>
               {!isHybris && ready !== '' && <Text type="small">{ready}</Text>}
               {(cost || !isPoint) && (

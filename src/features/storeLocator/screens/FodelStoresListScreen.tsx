@@ -110,6 +110,7 @@ export function FodelStoresListScreen() {
                       <CollectionPointCard
                         point={item}
                         number={index + 1}
+                        isCashOffered={shippingDetails?.isFodelCODAvailable}
                         onPress={() => openDetails(item)}
                       />
                     )}

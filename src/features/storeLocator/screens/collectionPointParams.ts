@@ -19,6 +19,7 @@ export interface PointPartner {
 /** Delivery data that the list needs. */
 interface PointTerms {
   collectionPointPartnerDetails?: PointPartner;
+  isFodelCODAvailable?: boolean;
 }
 
 export interface CollectionPointListParams {

@@ -22,7 +22,7 @@ function isTyped(collector: Collector, { customerName, email, mobileNumber }: Co
  * The forms of both ways of delivery. Name, number and e-mail that were typed in one also stand in the other. What stands
  * in them is kept with the cart's choices, so that a look at the basket loses nothing.
  */
-export function useSharedContact(cartId: string, chosenAddress?: Address, initialCollector?: Collector) {
+export function useDeliveryForms(cartId: string, initialCollector?: Collector) {
   const navigation = useAppNavigation();
   const [hasShopperChanged] = useState(rememberShopperNow);
   const addressForm = useRef<AddressFormHandle>(null);
@@ -30,11 +30,7 @@ export function useSharedContact(cartId: string, chosenAddress?: Address, initia
   const [contact, setContact] = useState<ContactValues>();
   const [forms] = useState(() => orderChoices.of(cartId).forms);
   const [collector, setCollector] = useState(forms?.collector);
-  const [typedAddress] = useState(() => {
-    if (forms?.address) return readModel(Address, forms.address);
-    // A guest's, which the cart has. Otherwise only the area is known.
-    return chosenAddress?.id || !chosenAddress?.addressLine1 ? undefined : chosenAddress;
-  });
+  const [typedAddress] = useState(() => forms?.address && readModel(Address, forms.address));
 
   const latestInitialCollector = useLatest(initialCollector);
   useEffect(() => {
@@ -45,7 +41,8 @@ export function useSharedContact(cartId: string, chosenAddress?: Address, initia
       const initial = latestInitialCollector.current;
       orderChoices.change(cartId, {
         forms: {
-          address: address && writeModel(address),
+          // It stays while the shopper decides between saved addresses.
+          address: address ? writeModel(address) : orderChoices.of(cartId).forms?.address,
           collector: values && (!initial || isTyped(values, initial)) ? values : undefined,
         },
       });
