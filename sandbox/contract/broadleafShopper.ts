@@ -278,7 +278,7 @@ export const broadleafShopper: Contract = {
     },
     'POST /api/loyalty/ovanticbcc/statusCheckAndAccountCreation': {
       about:
-        'The status of an application for the bank’s card, or the address at which to begin one',
+        'The status of an application for the bank’s card, or the address at which to begin one. It has ended when that page leads to an address with **"application-complete"**',
       reads: 'applicationStatus, applicationURL',
     },
 
