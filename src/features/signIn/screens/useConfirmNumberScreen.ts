@@ -77,7 +77,7 @@ export function useConfirmNumberScreen() {
     // Other openers have a callback, and continue with the number themselves.
     if (entry) {
       await AuthService.reloadProfile();
-      await offerMembership(navigation, { isNumberNew: true });
+      await offerMembership(navigation, { isNumberNew: true, isFromBasket });
     }
     AnalyticsServiceHelper.setCustomDimension({ key: 'phone_profile', value: 'yes' });
     report(event, 'success', 'otp_verified');
