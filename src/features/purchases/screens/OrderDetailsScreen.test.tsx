@@ -32,7 +32,7 @@ test.each([
       : screen.queryByTestId(/^tick_/) !== null;
   await renderScreen(Screen, {
     store: phone.store,
-    params: { orderId: first.number },
+    params: { orderId: first.number, currentMode: 'cancel' },
     others: { orderDetails: OrderDetailsScreen },
   });
   await waitFor(() => expect(isFirstShown()).toBe(true));
