@@ -1,7 +1,19 @@
 import { expect, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { find, openApp, openTab, press, sandboxState, signIn, signInAs, submit, test, VISITS } from './phone';
-import { addToBasket } from './steps';
+import {
+  COUNTRY,
+  find,
+  openApp,
+  openTab,
+  press,
+  sandboxState,
+  signIn,
+  signInAs,
+  submit,
+  test,
+  VISITS,
+} from './phone';
+import { addToBasket, codeFor, seeDelivery } from './steps';
 
 /** The button that closes the confirmation of a number. */
 const CLOSE = { hybris: 'toCross', broadleaf: 'toBackArrow' } as const;
@@ -89,6 +101,27 @@ for (const { root, lang, country } of VISITS) {
     await expect(find(app, 'txtRedeemed')).toHaveCount(1);
     await expect(find(app, 'btnRedeem')).toHaveCount(1);
     expect(redemptions).toHaveLength(1);
+  });
+}
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: a found membership that isn't the shopper's doesn't hold up the checkout`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
+    await addToBasket(app, special.standard.name.en);
+    const email = `unlinked${TWIN[root]}@shopper.example`;
+    // This root invites only those who have just confirmed their number.
+    if (root === 'broadleaf') await press(page, 'members', email, 'unprove number');
+    await find(app, 'btnProceedToCheckoutButton').click();
+    await signIn(app, email);
+    if (root === 'broadleaf') {
+      const { mobile } = (await sandboxState(page)).people.find((person) => person.email === email)!;
+      await find(app, 'txtCode1').fill(await codeFor(page, mobile));
+      await submit(app);
+    }
+    await find(app, 'btnNotMyAccount').click();
+    await seeDelivery(app);
   });
 }
 

@@ -248,7 +248,7 @@ export const broadleafShopper: Contract = {
     'GET /api/loyalty/members?': {
       about: 'Who has the membership of a number',
       query: 'mobileNumber?',
-      reads: 'mobileNumber, displayName, firstName, cardNumber, ecomLinked',
+      reads: 'mobileNumber, displayName, firstName?, cardNumber?, ecomLinked',
     },
     'GET /api/loyalty/products/{sku}/earnings?': {
       about: 'Points for a product, by tier',
@@ -277,7 +277,8 @@ export const broadleafShopper: Contract = {
       reads: 'data { success }, title',
     },
     'POST /api/loyalty/ovanticbcc/statusCheckAndAccountCreation': {
-      about: 'The status of an application for the bank’s card, or the address at which to begin one',
+      about:
+        'The status of an application for the bank’s card, or the address at which to begin one. It has ended when that page leads to an address with **"application-complete"**',
       reads: 'applicationStatus, applicationURL',
     },
 

@@ -214,7 +214,8 @@ export const hybrisShopper: Contract = {
       reads: 'loyaltyApplePassUrl',
     },
     'POST /v3/users/{userId}/cbcc/accountCreation': {
-      about: 'Applies for the bank’s card',
+      about:
+        'Applies for the bank’s card. The application has ended when its page leads to an address with **"application-complete"**',
       reads: 'applicationStatus, applicationURL',
     },
 

@@ -91,11 +91,11 @@ export const turnPictures: Step = async ({ app, until }) => {
 
 /** Expects that the app has called a host module, such as "CrashReporter.recordTouch" with "btnContinue". */
 export const report =
-  (event: string, fact: string): Step =>
+  (event: string, fact?: string): Step =>
   (phone) =>
     phone.until(
       () => phone.reports.some(([name, first]) => name === event && first === fact),
-      `${event} ${fact}`,
+      [event, fact].join(' '),
     );
 
 /** Expects a request with this header. */

@@ -198,6 +198,7 @@ export const walk = (
   ['bank', fill('txtCvv', '121'), press('btnPlaceYourOrder'), see('paymentGateway'), ...unfoldAndFold],
   ['page that the phone has ended', endPages, see('paymentGateway')],
   ['order agreed to in the bank’s app', agreeInBankApp, startAgain(), see('thankYou')],
+  ['registration for push messages', report('Engagement.registerForPush')],
   ['crash report', report('CrashReporter.recordTouch', 'btnAddToBasketButton')],
   ['update in reports', send('x_qrt_oattr_code', UPDATE)],
   ['all modules and routes', openEverything],

@@ -184,6 +184,8 @@ export interface HostKits {
     identifyCustomer(identifiers: object, properties: object): void;
     anonymize(): void;
     setDefaultProperties(properties: object): void;
+    /** The shopper allows messages: registers the phone for those of this kit. Called at each start, too. */
+    registerForPush(): void;
     trackEvent(name: string, properties: object): void;
     getInbox(shopper: unknown): object[];
     markAsRead(shopper: unknown, id: string): void;

@@ -112,8 +112,6 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
     return c.json({
       mobileNumber: wholeMobileOf(account),
       displayName: `${account.firstName} ${account.lastName}`,
-      firstName: account.firstName,
-      cardNumber: account.loyalty.cardNumber,
       ecomLinked: isMember(account) || account.loyalty.lookup === 'LINKED_ACCOUNT',
     });
   });

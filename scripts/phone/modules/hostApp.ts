@@ -11,6 +11,7 @@ export const UPDATE = '41200_1';
 
 interface Modules extends HostModules {
   Advertising: { load(place: AdPlace): Promise<ReturnType<HostKits['Advertising']['load']>> };
+  Engagement: { registerForPush(): Promise<void> };
 }
 
 const cancelled = async (): Promise<never> =>
@@ -67,6 +68,7 @@ export function modulesOfHostApp(
       getPath: async (name) => `/documents/${name}`,
     },
     DocumentPicker: { pickText: async () => null },
+    Engagement: { registerForPush: async () => tell('Engagement.registerForPush')() },
     FBLoginManager: { logIn: cancelled },
     HttpExchange: { send },
     ImageViewer: onIOS({ launchImageViewer: tell('ImageViewer.launchImageViewer') }),

@@ -91,10 +91,10 @@ test('the inbox offers to link the shopper’s membership, and reports when it i
   await press('btnLinkYourOvantiAccount');
   await waitFor(() => expect(linkReport()).toBeTruthy());
   const { cardNumber } = accountOf(people.unlinked).loyalty;
-  expect(linkReport()?.facts[1]).toEqual({
-    status: isHybris ? 'linked_ovanti' : 'linked',
-    ovanti_id: cardNumber,
-  });
+  // Only one back end tells the card of a membership that was found.
+  expect(linkReport()?.facts[1]).toEqual(
+    isHybris ? { status: 'linked_ovanti', ovanti_id: cardNumber } : { status: 'linked' },
+  );
   await allQuiet();
   expect(screen.queryByTestId('btnStartLinkOvantiNotificationsScreen')).toBeNull();
 });

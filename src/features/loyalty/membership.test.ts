@@ -119,7 +119,11 @@ test('a shopper whom the programme doesn’t know can join', async () => {
 
 test('a found membership can be linked though flags come as texts', async () => {
   await signIn(shoppers.unlinked);
-  const lookUp = { cardNumber: '1', ecomLinked: 'false', accountEnquiryResult: Found.UnLinkedAccount };
+  const lookUp = {
+    mobileNumber: '971500000000',
+    ecomLinked: 'false',
+    accountEnquiryResult: Found.UnLinkedAccount,
+  };
   answerWith(isHybris ? '/loyalty/lookup' : '/loyalty/members', lookUp);
   answerWith('/loyalty/claim', { linkingSuccessful: 'true' });
   expect(await LoyaltyService.lookUp('971500000000')).toMatchObject({

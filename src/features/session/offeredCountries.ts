@@ -22,9 +22,13 @@ const isOpen = (country: CountryCode): boolean =>
 const flagPicture = (country: CountryCode): Picture =>
   Images[`flag${country.toUpperCase() as Uppercase<CountryCode>}`];
 
+export const describeCountry = (country: CountryCode): OfferedCountry => ({
+  country,
+  logo: flagPicture(country),
+  ...COUNTRY_FACTS[country].name,
+});
+
 /** Countries in which the concept sells. */
 export function offeredCountries(): OfferedCountry[] {
-  return offeredIn(ConfigHelper.getConceptName())
-    .filter(isOpen)
-    .map((country) => ({ country, logo: flagPicture(country), ...COUNTRY_FACTS[country].name }));
+  return offeredIn(ConfigHelper.getConceptName()).filter(isOpen).map(describeCountry);
 }

@@ -312,6 +312,7 @@ const sharedHandlers: EventHandlers = {
   UpdateUserInfo: () => identify(),
   TrackCountryLanguage: (facts) => identifyGuest(facts),
   async NotificationStatus({ push_notification_subscription }) {
+    if (push_notification_subscription) tellKit(KIT, 'registerForPush');
     const shopper = eventShopper();
     if (!isHybris && !push_notification_subscription) return;
     const properties = { push_notification_subscription };

@@ -246,6 +246,18 @@ test('an event names the shopper who was signed in when it happened, even if it 
   expect(lastOf('GoogleAnalytics', 'notification_toggled')).toMatchObject({ status: 'Enable' });
 });
 
+test('the engagement kit registers the phone only once its shopper allows messages', async () => {
+  await signIn();
+  const registrations = () =>
+    getKitCalls('Engagement').filter(({ operation }) => operation === 'registerForPush').length;
+  const before = registrations();
+  for (const push_notification_subscription of [false, true])
+    AnalyticsServiceHelper.trackCDPEvent({ push_notification_subscription });
+  await vi.waitFor(() => expect(registrations()).toBeGreaterThan(before));
+  await waitForKitEvents('GoogleAnalytics');
+  expect(registrations()).toBe(before + 1);
+});
+
 test('events after a sign-out do not name the former shopper', async () => {
   await signIn();
   const profile = UserSelector.getUserProfile(phone.store.getState())!;

@@ -27,7 +27,7 @@ export const FoundCard = ({ holder = '', cardNumber = '' }: Props) => (
       <Text textType="bold" style={styles.ink}>
         {holder}
       </Text>
-      <Text style={styles.ink}>{leftToRight(maskCardNumber(cardNumber))}</Text>
+      {cardNumber !== '' && <Text style={styles.ink}>{leftToRight(maskCardNumber(cardNumber))}</Text>}
     </View>
   </LinearGradient>
 );

@@ -56,15 +56,15 @@ export async function lookUpOwnNumber(): Promise<LookUp | undefined> {
 export async function openJoinPopUp(
   navigation: AppNavigation,
   lookupResponse: LookUp,
-  state: JoinState = Shown.Display,
+  { state = Shown.Display as JoinState, isFromBasket = false } = {},
 ): Promise<boolean> {
   const route = POP_UPS[lookupResponse.accountEnquiryResult];
   if (!route) return false;
   const outcome = await new Promise<JoinOutcome | undefined>((onClosed) => {
     navigation.navigate(route, { lookupResponse, state, onClosed });
   });
-  // Opened after the caller has closed the sign-in.
-  if (outcome === 'loyalty') setTimeout(() => currentScreen.navigate('loyalty'));
+  // Opened after the caller has closed the sign-in. From the basket, the checkout goes on instead.
+  if (outcome === 'loyalty' && !isFromBasket) setTimeout(() => currentScreen.navigate('loyalty'));
   return outcome === 'joined';
 }
 
@@ -81,7 +81,7 @@ async function findDueState(): Promise<JoinState | undefined> {
  */
 export async function offerMembership(
   navigation: AppNavigation,
-  { isNumberNew = false } = {},
+  { isNumberNew = false, isFromBasket = false } = {},
 ): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   try {
@@ -93,7 +93,7 @@ export async function offerMembership(
     if (!member || !POP_UPS[member.accountEnquiryResult] || hasShopperChanged() || !navigation.isFocused())
       return;
     await Promise.all([joinMemory.setShown(), joinMemory.setState(state)]);
-    await openJoinPopUp(navigation, member, state);
+    await openJoinPopUp(navigation, member, { state, isFromBasket });
   } catch (error) {
     Logger.info('The invitation to the loyalty programme failed', messageOf(error));
   }

@@ -54,7 +54,6 @@ export function useProfileForm() {
       otpOriginSource: OtpOriginSource.PROFILE,
       // The Broadleaf service has sent a code to the new number.
       resendAfter: isHybris ? undefined : RESEND_AFTER_SECONDS,
-      mobileVerifiedCallback: () => AuthService.reloadProfile(),
     };
     navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
   }

@@ -5,7 +5,7 @@ import { useBusyPress } from '@/components/button/useBusyPress';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
-import { offeredCountries } from '@/features/session/offeredCountries';
+import { describeCountry, offeredCountries } from '@/features/session/offeredCountries';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { CountrySelectionModal } from '@/features/signIn/components/CountrySelectionModal';
@@ -29,8 +29,8 @@ export function AccountSettingScreen() {
   const login = useSelector(UserSelector.getLoginResponse);
   const [isChoosingCountry, setChoosingCountry] = useState(false);
   const { country, language, hasMultilingualSupport } = LocaleService.current();
-  const countries = offeredCountries();
-  const currentCountry = countries.find((one) => one.country === country);
+  const currentCountry = describeCountry(country);
+  const canMove = offeredCountries().some((one) => one.country !== country);
 
   useEffect(() => {
     accountReports.reportSettingsView();
@@ -88,11 +88,11 @@ export function AccountSettingScreen() {
       )}
       <MenuCard rows={accountMenus.messageSettings(isSignedIn)} onPress={press} />
       <View style={styles.card}>
-        {countries.length > 1 && (
+        {canMove && (
           <NavigationRow
             title={t('myAccount:country')}
-            imageSource={currentCountry?.logo}
-            rightText={currentCountry?.[language]}
+            imageSource={currentCountry.logo}
+            rightText={currentCountry[language]}
             onPress={chooseCountry}
             isShowDivider={hasMultilingualSupport}
             prefixTestId="Country_"

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
@@ -8,6 +8,7 @@ import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { MovementRow } from '@/features/ovantiPay/components/MovementRow';
 import { idOfMovement, useHistory } from '@/features/ovantiPay/useHistory';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,6 +27,9 @@ export function MyCreditScreen() {
   const [months, setMonths] = useState(1);
   const balance = usePageData(credit.balance);
   const history = useHistory(months, credit.history);
+  useEffect(() => {
+    AnalyticsServiceHelper.trackScreenName({ ga: 'My Credit', screen_class: 'MyCreditScreen' });
+  }, []);
   const periods = [
     { value: 1, label: t('myAccount:last30days') },
     { value: 3, label: t('myAccount:last90days') },

@@ -17,7 +17,7 @@ const INITIAL_COUNT = 2;
 interface Props {
   entries: readonly CartLine[];
   onItemPress?: (entry: CartLine) => void;
-  /** One switch opens and closes the lists of all shipments. */
+  /** The page has the switch, which may open several lists. */
   areAllShown?: boolean;
   onToggle?: () => void;
 }

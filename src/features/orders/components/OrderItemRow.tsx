@@ -43,7 +43,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { productCode, productName, thumbnailImage, chosenVariant, price } = entry;
   const { status, attributes, product } = entry;
   if (!product && productName === '') return null;
-  const { fullName } = chosenVariant;
+  const { fullName, email } = chosenVariant;
   const variantText = describeVariant(entry);
   const offer = isJoined ? '' : offerOf(entry);
   const notes = [
@@ -82,7 +82,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
         )}
         {fullName !== '' && (
           <Text type="small" isQuiet>
-            {t('giftCard:cardFor', { name: fullName })}
+            {`${t('giftCard:cardFor', { name: fullName })}${email && `, ${email}`}`}
           </Text>
         )}
         {offer !== '' && (

@@ -28,11 +28,13 @@ export function OvantiPayExpiringBalanceScreen() {
     .flatMap(({ references }) => references)
     .sort((one, other) => momentOf(one.expirationDate) - momentOf(other.expirationDate));
   const placeOf = ({ sites, cashback }: ExpiringIndividualTransaction): string => {
+    // Other credit holds at every brand.
+    if (!cashback) return '';
     if (sites.length === 1) {
       const concept = ConceptUtils.getConceptName(sites[0].conceptCode);
       return t('ovantiPayWallet:validOnConcept', { concept });
     }
-    const isOnlineOnly = cashback && !ConfigHelper.isCashbackInstoreEnabled();
+    const isOnlineOnly = !ConfigHelper.isCashbackInstoreEnabled();
     return isOnlineOnly && sites.length > 1 ? t('ovantiPayWallet:validAllBrandsOnlineOnly') : '';
   };
   return (

@@ -9,6 +9,7 @@ import { separateCancelled } from '@/features/orders/models/statusGroups';
 import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
 import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useReviewSheet } from '@/features/orders/reviews/useReviewSheet';
+import { isHybris } from '@/root';
 import { openOrderedProduct } from '../openOrderedProduct';
 import { CancelledProductList } from './CancelledProductList';
 import { ParcelActions } from './ParcelActions';
@@ -17,10 +18,16 @@ import { ResendGiftCard } from './ResendGiftCard';
 /** Parcels with dates and actions, followed by cancelled goods. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
   const [deliveryToRate, setDeliveryToRate] = useState<DeliveryToRate>();
-  const [areAllShown, setAllShown] = useState(false);
+  const [openLists, setOpenLists] = useState<Record<string, boolean>>({});
   const reviews = useReviewSheet();
   const { live, cancelled } = separateCancelled(shipments);
   const openItem = (entry: CartLine) => openOrderedProduct(entry, order.site);
+  /** In Broadleaf, one switch opens the lists of all parcels. */
+  const listSwitch = ({ key }: OrderShipment) => {
+    const list = isHybris ? key : 'all';
+    const areAllShown = openLists[list] ?? false;
+    return { areAllShown, onToggle: () => setOpenLists({ ...openLists, [list]: !areAllShown }) };
+  };
   return (
     <>
       {live.length > 0 && (
@@ -31,12 +38,7 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
             <OrderShipmentView
               shipment={shipment}
               items={
-                <OrderItemList
-                  entries={shipment.entries}
-                  onItemPress={openItem}
-                  areAllShown={areAllShown}
-                  onToggle={() => setAllShown(!areAllShown)}
-                />
+                <OrderItemList entries={shipment.entries} onItemPress={openItem} {...listSwitch(shipment)} />
               }
             >
               <ResendGiftCard order={order} shipment={shipment} />

@@ -96,7 +96,7 @@ test('opening the returns also updates the order itself', async () => {
   await screen.findByTestId('btnReturnItems');
   const { textContent } = screen.getByTestId('orderReturns');
   expect(textContent).toContain(isHybris ? '1 return' : 'Returns and refunds');
-  expect(textContent).not.toContain('1 item returned');
+  expect(textContent).not.toContain('Return of 1 item');
 });
 
 test.skipIf(isHybris)('an opened order asks for its cashback once', async () => {

@@ -1,6 +1,8 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { JoinParams } from '@/features/loyalty/services/offerMembership';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { guardSession } from '@/features/session/services/sessionChanges';
@@ -11,7 +13,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { allQuiet } from '@/testing/allQuiet';
-import { renderScreen, startStore } from '@/testing/render';
+import { renderScreen, startStore, useTestParams } from '@/testing/render';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { codeSentTo, sentMessages, shoppers } from '@/testing/shoppers';
@@ -20,11 +22,21 @@ import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileN
 import { ConfirmMobileNumberScreen } from './ConfirmMobileNumberScreen';
 
 const { VERIFY_MOBILE, VERIFY_DEVICE, CONFIRM_MOBILE } = MobileNumberViewMode;
-const { layla, unlinked, sharedMobile, unverifiedMobile } = shoppers;
+const { layla, unlinked, sharedMobile, unverifiedMobile, withoutMembership } = shoppers;
 const NUMBER = '501112233';
 
 let calls: unknown[][];
 let notices: string[];
+
+/** The shopper closes it at once. */
+function Invitation() {
+  const { onClosed } = useTestParams<JoinParams>();
+  useEffect(() => {
+    calls.push(['invited']);
+    onClosed?.();
+  }, [onClosed]);
+  return null;
+}
 
 async function open(
   otpOriginSource: OtpOrigin,
@@ -48,7 +60,8 @@ async function open(
     mobileVerifiedCallback: otpOriginSource === 'SIGN_UP_GUEST' ? note('verified') : undefined,
     mobileNumberChangedCallback: note('changed'),
   };
-  await renderScreen(ConfirmMobileNumberScreen, { store, params });
+  const others = { ovantiPopupBecomeMemberScreen: Invitation };
+  await renderScreen(ConfirmMobileNumberScreen, { store, params, others });
 }
 
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
@@ -121,6 +134,12 @@ test.each<RightCode>([
   await enterSent();
   await waitFor(() => expect(calls).toEqual([['outcome', 'signed in']]));
   expect(notices).toEqual([I18nService.t(notice)]);
+});
+
+test('who confirms another number in the profile is invited to the loyalty programme', async () => {
+  await open('PROFILE', VERIFY_MOBILE, NUMBER, withoutMembership);
+  await enterSent();
+  await waitFor(() => expect(calls).toEqual([['invited'], ['outcome', 'signed in']]));
 });
 
 test.each([unlinked.firstName, ''])(

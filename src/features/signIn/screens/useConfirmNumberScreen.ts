@@ -13,6 +13,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import type { SignInType } from '@/storage/tokenStorage';
 import { dispatch } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import type { AuthParams } from '../finishAuthJourney';
 import { type Entry, setEntryDimensions } from './reportStep';
@@ -73,11 +74,14 @@ export function useConfirmNumberScreen() {
     const membership = accountEnquiryStatus === UNLINKED ? { displayName } : {};
     params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
     // Another number may have another membership.
-    if (purpose === PROFILE) dispatch(LoyaltyActions.resetLoyalty());
+    if (purpose === PROFILE) {
+      dispatch(LoyaltyActions.resetLoyalty());
+      await dispatchAndWait((callback) => LoyaltyActions.getLoyalty({ callback }));
+    }
     // Other openers have a callback, and continue with the number themselves.
-    if (entry) {
+    if (entry || purpose === PROFILE) {
       await AuthService.reloadProfile();
-      await offerMembership(navigation, { isNumberNew: true });
+      await offerMembership(navigation, { isNumberNew: true, isFromBasket });
     }
     AnalyticsServiceHelper.setCustomDimension({ key: 'phone_profile', value: 'yes' });
     report(event, 'success', 'otp_verified');

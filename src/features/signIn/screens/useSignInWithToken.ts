@@ -75,7 +75,7 @@ export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useA
       openVerification(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });
     } else {
       // Broadleaf invites only with a confirmed number.
-      if (isHybris && !hasJoined) await offerMembership(navigation);
+      if (isHybris && !hasJoined) await offerMembership(navigation, { isFromBasket });
       finish('signed in');
     }
   };
