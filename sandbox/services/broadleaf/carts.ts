@@ -209,11 +209,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart((c, cart) => {
       const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
       const problem = { statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => sku) };
-      return c.json({
-        cart: recordOf(c, cart),
-        collectionPoint: pointOffer(cart),
-        cartValidationResponse: { globalErrors: short.length > 0 ? [problem] : [] },
-      });
+      if (short.length > 0) return c.json({ cartValidationResponse: { globalErrors: [problem] } });
+      return c.json({ cart: recordOf(c, cart), collectionPoint: pointOffer(cart) });
     }),
   );
 }
