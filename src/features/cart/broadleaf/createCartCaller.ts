@@ -58,5 +58,16 @@ export function createCartCaller(client: ApiClient, root: string) {
     return sendWithToken(await guestCartToken.renew(cartId, version));
   }
 
-  return { send, call };
+  /** Changes a cart whose service needn't answer with it. `storeCartFrom` then reads what is missing. */
+  async function change(
+    cartId: string,
+    config: CartRequest,
+    options: CartOptions | undefined,
+    apiName: string,
+  ): Promise<BroadleafCart> {
+    const answer = await call<object>(cartId, { ...config, expects: 'record' }, options, apiName);
+    return { ...answer, id: cartId } as BroadleafCart;
+  }
+
+  return { send, call, change };
 }
