@@ -47,6 +47,11 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       names: '`paymentInfoId` and `cvvNumber`',
       otherwise: 'Saved cards can’t pay.',
     },
+    {
+      where: 'Hours',
+      names: '`id`, unless the date and the hours are enough to book a time',
+      otherwise: 'Times chosen for large items aren’t booked.',
+    },
   ],
   'Hybris: orders': [
     {
