@@ -59,15 +59,10 @@ export function createCartCaller(client: ApiClient, root: string) {
   }
 
   /** Changes a cart whose service needn't answer with it. `storeCartFrom` then reads what is missing. */
-  async function change(
-    cartId: string,
-    config: CartRequest,
-    options: CartOptions | undefined,
-    apiName: string,
-  ): Promise<BroadleafCart> {
-    const answer = await call<object>(cartId, { ...config, expects: 'record' }, options, apiName);
-    return { ...answer, id: cartId } as BroadleafCart;
-  }
+  const change = async (cartId: string, config: CartRequest, ...more: [CartOptions | undefined, string]) => ({
+    ...(await call(cartId, { ...config, expects: 'record' }, ...more)),
+    id: cartId,
+  });
 
   return { send, call, change };
 }
