@@ -15,6 +15,8 @@ export const broadleafBasket: Contract = {
     'The ways to pay have the codes of `src/features/orders/waysToPay.ts`, cash for instance COD. While it is chosen, the delivery has the `COD_STATUS` SELECTED, and the cart an item with the `ITEM_TYPE` EXTRA_FEE.',
     'A delivery has the `type` SHIP, CONCEPT_DELIVERY (large items), PICKUP, VIRTUAL, or one that contains "DROPSHIP-". For large items, the priority "E" is an express day, "N" an ordinary one.',
     'The `failureType` PENDING or REQUESTED means that an order isn’t certain yet; with PAYMENT_REQUIRES_3DS_VERIFICATION the payment goes on at the bank. Any other is a refusal, with its text in `src/config/presets/common/paymentErrorMessages.ts`. One that begins with "clickcollect." or names a slot or the fulfilment leads back to the delivery.',
+    'Changed quantities, removals and points may be answered with the cart, which spares the app a read of it.',
+    'A line or product can be collected in a store unless `eligibleForPickup` is false, and delivered unless `eligibleForStandard` is.',
     'The `amount` in `itemAdjustments` is for one piece. `actualCartTotal` is what is left to pay after gift cards, credit and points, `cartPricing.total` the amount before them. `feesTotal` must hold only the fee for paying in cash.',
     'A code for gift cards counts as sent only with the `status` OTP_SENT. When a shopper’s code is checked, the body is the shopper’s record with `otp`.',
   ],
@@ -81,12 +83,10 @@ export const broadleafBasket: Contract = {
       about:
         'Changes the quantity, with `dependentCartItems` in the same one, or the text of a gift card. Only the changed fields are sent',
       json: item,
-      reads: 'Cart',
     },
-    [`DELETE ${CART}/{cart}/items/{item}?`]: { about: 'Takes an article out', reads: 'Cart' },
+    [`DELETE ${CART}/{cart}/items/{item}?`]: { about: 'Takes an article out' },
     [`POST ${CART}/{cart}/items/bulk-remove?`]: {
       about: 'Takes several out, by a list of ids',
-      reads: 'Cart',
     },
     [`POST ${CART}/{cart}/offer-codes/{code}?`]: {
       about: 'Adds a promo code. A refusal has its reason in `title`',
@@ -172,7 +172,6 @@ export const broadleafBasket: Contract = {
     [`PUT ${CART}/{cart}/loyalty-points?`]: {
       about: 'Pays with points; 0 removes them',
       json: 'points?',
-      reads: 'Cart',
     },
     [`PUT ${CART}/{cart}/giftCard`]: {
       about: 'Pays with a gift card, or removes it',

@@ -49,8 +49,8 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
     },
     {
       where: 'Hours',
-      names: '`id`, with which the app books a time for large items',
-      otherwise: 'The times that shoppers choose aren’t booked.',
+      names: '`id`, unless the date and the hours are enough to book a time',
+      otherwise: 'Times chosen for large items aren’t booked.',
     },
   ],
   'Hybris: orders': [

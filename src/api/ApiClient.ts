@@ -7,8 +7,9 @@ import { removeEmptyValues } from './removeEmptyValues';
 import { reportResponseTime } from './responseTimes';
 
 /**
- * What a response must contain to count as a success: these fields, a list, or any record or list. "list" resolves to
- * the list itself, also when it comes in a record. "record" also accepts a 204, which means that there is none.
+ * What a response must contain to count as a success: these fields ("a|b" is either of two), a list, or any record or
+ * list. "list" resolves to the list itself, also when it comes in a record. "record" also accepts a 204, which means that
+ * there is none.
  */
 export type Expected = readonly string[] | 'list' | 'record' | 'nothing';
 

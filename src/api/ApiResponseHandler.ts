@@ -37,7 +37,8 @@ function findExpected({ data, status, config }: AxiosResponse, expected: Expecte
   const mayBeEmpty = config.method !== 'get' || status === HttpStatusCode.NoContent;
   if (expected === 'record' && mayBeEmpty && !data) return {};
   if (typeof data !== 'object' || data === null) return undefined;
-  return expected === 'record' || expected.every((name) => (data[name] ?? null) !== null) ? data : undefined;
+  const hasOneOf = (names: string) => names.split('|').some((name) => (data[name] ?? null) !== null);
+  return expected === 'record' || expected.every(hasOneOf) ? data : undefined;
 }
 
 /** What the call asked for, or the reason why the response does not answer it. */

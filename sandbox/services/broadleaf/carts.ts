@@ -15,7 +15,17 @@ import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
 import { needsContext } from './access';
-import { answer, change, isStale, missing, recordOf, run, type Step, withCart } from './carts/withCart';
+import {
+  answer,
+  change,
+  isStale,
+  missing,
+  recordOf,
+  run,
+  type Step,
+  silently,
+  withCart,
+} from './carts/withCart';
 import { type PriceContext, priceContextOf } from './priceContext';
 import { refuse } from './refuse';
 
@@ -155,21 +165,20 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   );
   app.post(
     `${CART}/items/bulk-remove`,
-    change(async (c, cart) => remove(cart, await c.req.json<string[]>())),
+    change(silently(async (c, cart) => remove(cart, await c.req.json<string[]>()))),
   );
   app.patch(
     `${CART}/items/:item`,
-    change(async (c, cart) => {
-      const { code, quantity, inscription, extras } = wantedOf(await c.req.json<ItemRequest>());
-      const item = c.req.param('item') ?? '';
-      if (cart.isForGiftCards) changeGiftCard(c.var.world, cart, item, { code, inscription });
-      else setQuantity(c.var.world, cart, item, quantity, extras);
-    }),
+    change(
+      silently(async (c, cart) => {
+        const { code, quantity, inscription, extras } = wantedOf(await c.req.json<ItemRequest>());
+        const item = c.req.param('item') ?? '';
+        if (cart.isForGiftCards) changeGiftCard(c.var.world, cart, item, { code, inscription });
+        else setQuantity(c.var.world, cart, item, quantity, extras);
+      }),
+    ),
   );
-  app.delete(
-    `${CART}/items/:item`,
-    change((c, cart) => remove(cart, [c.req.param('item') ?? ''])),
-  );
+  app.delete(`${CART}/items/:item`, change(silently((c, cart) => remove(cart, [c.req.param('item') ?? '']))));
 
   app.post(
     `${CART}/offer-codes/:code`,
@@ -209,11 +218,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart((c, cart) => {
       const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
       const problem = { statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => sku) };
-      return c.json({
-        cart: recordOf(c, cart),
-        collectionPoint: pointOffer(cart),
-        cartValidationResponse: { globalErrors: short.length > 0 ? [problem] : [] },
-      });
+      if (short.length > 0) return c.json({ cartValidationResponse: { globalErrors: [problem] } });
+      return c.json({ cart: recordOf(c, cart), collectionPoint: pointOffer(cart) });
     }),
   );
 }

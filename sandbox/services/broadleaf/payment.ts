@@ -21,7 +21,7 @@ import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { creditAccountOf, walletAccountOf } from './carts/paymentPart';
-import { change, missing, withCart } from './carts/withCart';
+import { change, missing, silently, withCart } from './carts/withCart';
 import { placeAnswer, problemOf } from './orders/placeAnswer';
 import { priceContextOf } from './priceContext';
 import { refuse } from './refuse';
@@ -179,11 +179,13 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
   app.put(`${CART}/store-credit/:account`, credit);
   app.put(
     `${CART}/loyalty-points`,
-    withCart(async (c, cart) => {
-      if (!shopperOf(c)) return refuse(c, 401, 'UNAUTHORIZED');
-      const { points = 0 } = await c.req.json<{ points?: number }>();
-      payFrom(cart, 'points', points > 0, points * pointWorth(cart.country));
-    }),
+    withCart(
+      silently(async (c, cart) => {
+        if (!shopperOf(c)) return refuse(c, 401, 'UNAUTHORIZED');
+        const { points = 0 } = await c.req.json<{ points?: number }>();
+        payFrom(cart, 'points', points > 0, points * pointWorth(cart.country));
+      }),
+    ),
   );
   app.put(
     `${CART}/giftCard`,

@@ -171,8 +171,8 @@ export function productRecord(product: Product, shop: Shop) {
     ...articleFacts(product, product.colours[0], product.colours[0].skus[0], shop),
     ...productFacts(product, shop),
     attributes: {
-      eligibleForPickup: { value: product.delivery.clickAndCollect },
-      eligibleForStandard: { value: !product.delivery.pickUpOnly },
+      ...(!product.delivery.clickAndCollect && { eligibleForPickup: { value: false } }),
+      ...(product.delivery.pickUpOnly && { eligibleForStandard: { value: false } }),
       ...(product.delivery.preOrderDays > 0 && { isPreOrder: { value: 'true' } }),
       ...(shop.isSecondForm && { codCategoryRestrictedItem: isBarredFromCash(product) }),
     },

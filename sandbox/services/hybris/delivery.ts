@@ -60,10 +60,11 @@ function collectedAt(cart: Cart, storeCode: string, stationId?: string | number)
 const soldOutCodes = ({ var: { world } }: Context<SandboxEnv>, { lines }: Cart): string[] =>
   lines.filter(({ sku, quantity }) => stockOf(world, sku) < quantity).map(({ sku }) => articleCode(sku));
 
-/** Articles that are sold out, which block the next step. */
-function problemsOf(c: Context<SandboxEnv>, cart: Cart) {
+/** Articles that are sold out block the next step. Such an answer has nothing else. */
+function refusalOf(c: Context<SandboxEnv>, cart: Cart) {
   const params = soldOutCodes(c, cart);
-  return { globalErrors: params.length > 0 ? [{ statusCode: 'product.outofstock.error.msg', params }] : [] };
+  const globalErrors = [{ statusCode: 'product.outofstock.error.msg', params }];
+  return params.length > 0 ? { cartValidationResponse: { globalErrors } } : undefined;
 }
 
 function storesFor(c: Context<SandboxEnv>, cart: Cart) {
@@ -99,7 +100,6 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
     cart.delivery && 'store' in cart.delivery ? storeCalled(cart, cart.delivery.store) : undefined;
   return {
     cart: cartNow(c, cart),
-    cartValidationResponse: problemsOf(c, cart),
     shippingAddress: addressesHere(c),
     isHaveGdms: isLarge,
     isFodelEnabled: points.length > 0,
@@ -136,7 +136,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
 function billingDetails(c: Context<SandboxEnv>, cart: Cart) {
   cart.tenders = cart.tenders.filter((tender) => !isOutside(tender));
   cart.cardBin = '';
-  return { ...billingRecord(c, cart), cartValidationResponse: problemsOf(c, cart) };
+  return refusalOf(c, cart) ?? billingRecord(c, cart);
 }
 
 /** The last request of the step says whether the wallet pays. */
@@ -184,7 +184,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
       applyDeliveryHint(c.var.world, cart, c.req.query('deliveryMode'));
       // The delivery begins anew. Its last request says whether the wallet pays.
       if (cart.tenders.some(({ kind }) => kind === 'wallet')) payFrom(cart, 'wallet', false);
-      return c.json(shippingDetails(c, cart));
+      return c.json(refusalOf(c, cart) ?? shippingDetails(c, cart));
     }),
   );
 

@@ -41,8 +41,8 @@ const ARMCHAIR = [[thousands.name.en, 1]];
 
 interface Step {
   paths: [hybris: string, broadleaf: string];
-  /** At Hybris, an empty answer means that this is done. */
-  isDoneIfEmpty?: true;
+  /** An empty answer means that this is done. */
+  isDoneIfEmpty?: boolean;
   prepare?: () => Promise<unknown>;
   take: () => Promise<unknown>;
   /** Content of the basket after the step. */
@@ -87,14 +87,14 @@ const steps: Record<string, Step> = {
     result: ARMCHAIR,
   },
   'a promo code': {
-    isDoneIfEmpty: true,
+    isDoneIfEmpty: isHybris,
     paths: ['/vouchers', '/offer-codes/'],
     take: () => cartCodes.addCode('WELCOME10'),
     content: codes,
     result: ['WELCOME10'],
   },
   'the removal of a promo code': {
-    isDoneIfEmpty: true,
+    isDoneIfEmpty: isHybris,
     paths: ['/vouchers/', '/offer-codes/'],
     prepare: () => cartCodes.addCode('WELCOME10'),
     take: () => cartCodes.removeCode('WELCOME10'),
@@ -111,9 +111,7 @@ const steps: Record<string, Step> = {
 
 describe.each(['empty', 'null', 'html', 'cut'] as const)('while answers come back as "%s"', (failure) => {
   const isEmpty = failure === 'empty' || failure === 'null';
-  const failingSteps = Object.entries(steps).filter(
-    ([, { isDoneIfEmpty }]) => !(isHybris && isEmpty && isDoneIfEmpty),
-  );
+  const failingSteps = Object.entries(steps).filter(([, { isDoneIfEmpty }]) => !(isEmpty && isDoneIfEmpty));
   test.each(failingSteps)('%s fails, and works once the answers are right', async (_, step) => {
     const { paths, prepare, take, content, result } = step;
     await prepare?.();

@@ -98,8 +98,9 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
     globalConfigErrors: line.complaint ? [{ errorCode: line.complaint }] : [],
     attributes: {
       maximumThreshold: delivery.threshold,
-      eligibleForPickup: delivery.clickAndCollect,
-      eligibleForStandard: !delivery.pickUpOnly,
+      // Most shops only say which way an article can't reach the shopper.
+      ...(!delivery.clickAndCollect && { eligibleForPickup: false }),
+      ...(delivery.pickUpOnly && { eligibleForStandard: false }),
       totalBasePrice: was * line.quantity,
       codCategoryRestrictedItem: !delivery.cashOnDelivery,
       isCrestleProduct: product.item === 'membership',

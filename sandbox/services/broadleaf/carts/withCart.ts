@@ -88,3 +88,9 @@ export const change = (step: Step) =>
   withCart((c, cart) =>
     isStale(c, cart) ? refuse(c, 409, 'STALE_CART_ERROR', 'The cart has changed since') : step(c, cart),
   );
+
+/** Makes a change without saying what has become of the cart. */
+export const silently =
+  (step: Step): Step =>
+  async (c, cart) =>
+    (await step(c, cart)) ?? c.body(null, 204);

@@ -12,7 +12,7 @@ import { guestCartToken } from './guestCartToken';
 const CARTS = 'api/cart-operations/cart';
 
 const { carts: names } = callNames;
-const { call, send } = createCartCaller(BLCartClient, CARTS);
+const { call, change, send } = createCartCaller(BLCartClient, CARTS);
 
 export interface AddItemRequest {
   productId: string;
@@ -52,7 +52,7 @@ async function readGuestCart(cartId: string): Promise<CartOptions | undefined> {
   }
 }
 
-/** The Broadleaf cart service. Every change answers with the whole cart. */
+/** The Broadleaf cart service. Changes answer with the whole cart, except those of a line. */
 export const BLCartRepository = {
   getCartById: (cartId: string, options?: CartOptions) => call(cartId, { method: 'get' }, options),
   getArticlesFromAbroad: (cartId: string) =>
@@ -93,11 +93,11 @@ export const BLCartRepository = {
       names.addMultipleProducts,
     ),
   updateCartItem: (cartId: string, itemId: string, data: Partial<AddItemRequest>, options?: CartOptions) =>
-    call(cartId, { method: 'patch', url: itemPath(itemId), data }, options, names.updateProductQty),
+    change(cartId, { method: 'patch', url: itemPath(itemId), data }, options, names.updateProductQty),
   deleteCartItem: (cartId: string, itemId: string, options?: CartOptions) =>
-    call(cartId, { method: 'delete', url: itemPath(itemId) }, options, names.deleteProductFromCart),
+    change(cartId, { method: 'delete', url: itemPath(itemId) }, options, names.deleteProductFromCart),
   removeBulkCartItems: (cartId: string, data: string[], options?: CartOptions) =>
-    call(cartId, { method: 'post', url: '/items/bulk-remove', data }, options, names.oosRemoveEntryRequest),
+    change(cartId, { method: 'post', url: '/items/bulk-remove', data }, options, names.oosRemoveEntryRequest),
 
   updateFulfillmentGroup: (cartId: string, groupId: string | number, data: object, options: CartOptions) =>
     call(

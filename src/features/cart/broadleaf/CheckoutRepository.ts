@@ -162,7 +162,7 @@ export const CheckoutRepository = {
         }),
       ),
     redeemPoints: (cartId: string, points: number) =>
-      cart.call(
+      cart.change(
         cartId,
         { method: 'put', url: '/loyalty-points', data: { points } },
         undefined,

@@ -15,6 +15,8 @@ const calls = Object.entries({ ...BLCartRepository, ...CheckoutRepository }).fil
   ([name]) => !SILENT.includes(name),
 ) as [string, (first: unknown, second: unknown) => Promise<unknown>][];
 
+/** An empty answer means that they were made. */
+const CHANGES = ['updateCartItem', 'deleteCartItem', 'removeBulkCartItems', 'redeemPoints'];
 /** The payment itself decides what an empty answer means. */
 const DECIDED_LATER = ['requestTabbyPreScore', 'placeCashOrder', 'payAndPlaceOrder'];
 
@@ -24,5 +26,5 @@ test.each(badAnswers)('a cart call that needs an answer fails when it gets %s', 
   sendThrough(async () => answer());
   const outcomes = await Promise.allSettled(calls.map(([, call]) => call('40000001', '1')));
   const answered = calls.filter((_, at) => outcomes[at].status === 'fulfilled').map(([call]) => call);
-  expect(answered).toEqual(/empty|null/.test(name) ? DECIDED_LATER : []);
+  expect(answered.sort()).toEqual(/empty|null/.test(name) ? [...CHANGES, ...DECIDED_LATER].sort() : []);
 });

@@ -58,5 +58,11 @@ export function createCartCaller(client: ApiClient, root: string) {
     return sendWithToken(await guestCartToken.renew(cartId, version));
   }
 
-  return { send, call };
+  /** Changes a cart whose service needn't answer with it. `storeCartFrom` then reads what is missing. */
+  const change = async (cartId: string, config: CartRequest, ...more: [CartOptions | undefined, string]) => ({
+    ...(await call(cartId, { ...config, expects: 'record' }, ...more)),
+    id: cartId,
+  });
+
+  return { send, call, change };
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { canBeCollected } from './itemDelivery';
 
-const vase = { attributes: { eligibleForPickup: true } };
+const vase = { attributes: {} };
 const wardrobe = { attributes: { eligibleForPickup: false } };
 const fromVendor = { internalAttributes: { vendorType: 'DROPSHIP' } };
 const sofa = { internalAttributes: { inventoryType: 'CONCEPT_DELIVERY' } };

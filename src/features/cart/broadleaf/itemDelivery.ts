@@ -33,11 +33,14 @@ export const isLargeItem = ({ internalAttributes }: Item): boolean =>
 export const hasLargeOrVendorItem = (item: Item): boolean =>
   splitBundle(item).some((one) => isLargeItem(one) || one.internalAttributes?.vendorType === 'DROPSHIP');
 
-/** Tells how an item can be delivered; the same on the product's page, in the basket and at the checkout. */
+/**
+ * Tells how an item can be delivered; the same on the product's page, in the basket and at the checkout. Not every shop says
+ * it of every item, and the stores are asked anyway whether they have it.
+ */
 export const isDeliverableTo = {
   home: ({ attributes }: Item): boolean => flagOf(attributes?.eligibleForStandard) !== false,
   store: (item: Item): boolean =>
-    flagOf(item.attributes?.eligibleForPickup) === true &&
+    flagOf(item.attributes?.eligibleForPickup) !== false &&
     !(isDeliverableTo.home(item) && hasLargeOrVendorItem(item)),
 };
 

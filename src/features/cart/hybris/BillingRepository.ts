@@ -87,7 +87,7 @@ export const BillingRepository = {
       { apiName: names.postBillingSavedCard, expects: 'record' },
     ),
   setWalletUsed: (request: CartCall) =>
-    postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, ['cart']),
+    addMissingCart(request, postToCart(request, '/selectWallet', names.getBillingDetails)),
   applyGiftCards: (request: CartCall) =>
     readOrLoadCart(request, postToCart(request, '/giftcards', names.applyGiftCards, 'record')),
   deleteGiftCard: (request: CartCall) =>

@@ -56,6 +56,8 @@ export const deleteFromCart = createCartCall('delete');
 const putToCart = createCartCall('put');
 
 const CART: Expected = ['code'];
+/** What opens a step of the checkout. A refusal may come without the cart. */
+export const CART_OR_REFUSAL: Expected = ['cart|cartValidationResponse'];
 
 /** Responses may name a cart by its code alone. */
 const toCart = (body: object, guid?: string): Cart => readModel(Cart, { guid, ...body });
@@ -88,7 +90,7 @@ export const CartRepository = {
 
   /** How and where the cart can be delivered. */
   getShippingDetails: (request: CartCall) =>
-    getFromCart<object>(request, '/shippingdetails', names.getShippingDetails, ['cart']),
+    getFromCart<object>(request, '/shippingdetails', names.getShippingDetails, CART_OR_REFUSAL),
   getArticlesFromAbroad: (request: CartCall) =>
     getFromCart<object>(request, '/internationalshippable', names.getInternationalShippableData),
   getLoyaltyPoints: (request: CartCall) =>

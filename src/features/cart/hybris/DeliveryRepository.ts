@@ -3,7 +3,7 @@ import { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { readModel } from '@/models/model';
 import { Price } from '@/models/Price';
 import type { Billing } from './BillingRepository';
-import { type CartCall, getFromCart, postToCart } from './CartRepository';
+import { CART_OR_REFUSAL, type CartCall, getFromCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;
 
@@ -45,7 +45,7 @@ export const DeliveryRepository = {
   requestTabbyPreScore: (call: CartCall) => postToCart(call, '/tabbyprescore', names.getTabbyPreScoring),
 
   sendAddressAndGetCheckout: (call: CartCall) =>
-    postToCart<Billing>(call, '/billingdetails', names.getBillingDetails, ['cart']),
+    postToCart<Billing>(call, '/billingdetails', names.getBillingDetails, CART_OR_REFUSAL),
   sendPickUpAndGetCheckout: (call: CartCall) =>
-    postToCart<Billing>(call, '/clickcollect', names.addClickCollect, ['cart']),
+    postToCart<Billing>(call, '/clickcollect', names.addClickCollect, CART_OR_REFUSAL),
 };
