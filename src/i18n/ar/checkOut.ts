@@ -431,6 +431,7 @@ export const checkOut: Translated<typeof english> = {
   today: 'اليوم',
   todayShort: 'اليوم',
   total: 'المجموع',
+  totalHasChanged: 'تغيّر المجموع.',
   totalInUSD: 'الإجمالي بالدولار الأمريكي',
   totalInUSDMsg: 'يخصم مزوّد الدفع المبلغ بالدولار',
   tryOtherWay: 'يُرجى اختيار طريقة دفع أخرى.',

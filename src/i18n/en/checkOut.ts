@@ -423,6 +423,7 @@ export const checkOut = {
   today: 'today',
   todayShort: 'Today',
   total: 'Total',
+  totalHasChanged: 'The total has changed.',
   totalInUSD: 'Total in US dollars',
   totalInUSDMsg: 'your provider charges in dollars',
   tryOtherWay: 'Please choose another way to pay.',

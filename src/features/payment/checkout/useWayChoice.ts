@@ -8,7 +8,6 @@ import { isCashWay, wayCodes, wayName } from '@/features/orders/waysToPay';
 import { explainGoneChoice } from '@/features/shipping/explainGoneChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { rememberShopperNow } from '@/store/shopperNow';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { Checkout } from './Checkout';
 import { CheckoutService } from './CheckoutService';
@@ -45,7 +44,6 @@ export function useWayChoice(
   const navigation = useAppNavigation();
   const [choice, setChoice] = useState<WayChoice>();
   const cartId = checkout?.ids.cartId ?? '';
-  const [hasShopperChanged] = useState(rememberShopperNow);
   const currentChoice = choice && isCardGone(choice, typedCards.cards) ? undefined : choice;
   const wayCode = currentChoice?.wayCode ?? checkout?.wayCode ?? '';
   const initialCard = checkout ? pickInitialCard(checkout, orderChoices.of(cartId).way) : undefined;
@@ -54,7 +52,7 @@ export function useWayChoice(
   function rememberWay(way?: WayChoice, id = cartId): void {
     const savedCard = checkout?.cards.find((card) => card.id === way?.cardId);
     const lastingWay = way && { ...way, cardId: savedCard?.id ?? '' };
-    if (!hasShopperChanged()) orderChoices.change(id, { way: lastingWay });
+    orderChoices.change(id, { way: lastingWay });
   }
 
   async function applyWay(way: PaymentWay): Promise<void> {

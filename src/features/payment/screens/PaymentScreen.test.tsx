@@ -497,7 +497,8 @@ test('after a refused card, goods that are in a new cart keep their promo code a
   const cartId = () => CheckoutService.read(phone.store.getState())?.ids.cartId ?? ids.cartId;
   await vi.waitFor(() => expect(cartId()).not.toBe(ids.cartId));
   await act(allQuiet);
-  expect(screen.queryByText(/basket has changed/), 'the reason stays').toBeNull();
+  expect(screen.getByTestId('paymentProblem').textContent).not.toMatch(/has changed/);
+  expect(CheckoutService.read(phone.store.getState())?.total).toBe(total);
   await payWith('120', 'confirmation');
   expect(chargedNow()).toBe(total);
 }, 40_000);

@@ -3,7 +3,6 @@ import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { readModel, writeModel } from '@/models/model';
-import { rememberShopperNow } from '@/store/shopperNow';
 import { explainGoneChoice } from '../explainGoneChoice';
 import { type DeliveryChoice, MODE_TITLES } from '../models/deliveryChoice';
 
@@ -31,10 +30,7 @@ function findGonePart(choice: DeliveryChoice, offered: DeliveryChoice, book: rea
 
 /** Keeps the delivery that is chosen for a cart until that is ordered, or its shopper leaves. */
 export function createDeliveryMemory(cartId: () => string, stations: ReadonlyMap<string, FodelStation>) {
-  const hasShopperChanged = rememberShopperNow();
-
   function remember({ address, ...choice }: DeliveryChoice): void {
-    if (hasShopperChanged()) return;
     const station = stations.get(choice.pointId ?? '');
     // An area alone is that of the shopper's deliveries, which may change.
     const isAddress = address && (address.id || address.addressLine1);
