@@ -238,9 +238,9 @@ export const checkOut = {
   noStoreHasAll: 'No store has everything in your basket at the moment.',
   noTimesLeft: 'There are no times left. Please try again later.',
   notConfirmed: 'Your payment isn’t confirmed yet',
-  notConfirmedText:
-    'If you have paid, please don’t pay again: we’ll tell you as soon as we know. If you haven’t, you can still order these products.',
+  notConfirmedText: 'If you have paid, please don’t pay again: we’ll tell you as soon as we know.',
   nothingToPay: 'Nothing is left to pay',
+  notPaidYet: 'If you haven’t, you can still order these products.',
   notPlaced: 'Your order wasn’t placed and you haven’t been charged.',
   notReturnable: 'Can’t be returned',
   noVouchersAvailable: 'No codes are on offer at the moment.',

@@ -18,13 +18,16 @@ import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart'
 import { savedGuestCart, savedMemberCart } from './savedCarts';
 
 /**
- * A closed cart counts as gone, except while its order on this phone may still have news for the shopper. A guest's order
- * can only be found by its cart, which therefore stays for as long as the order is in the list.
+ * A closed cart counts as gone, except while its order on this phone may still have news for the shopper, or was left
+ * unpaid: the checkout can take that cart back. A guest's order can only be found by its cart, which therefore stays for as
+ * long as the order is in the list.
  */
 async function dropIfClosed(cart?: BroadleafCart): Promise<BroadleafCart | undefined> {
   if (!cart || !isClosed(cart)) return cart;
-  const { findByCart, isCartLocked } = ordersAwaitingOutcome;
-  return (await (isSignedIn() ? isCartLocked : findByCart)(cart.id)) ? cart : undefined;
+  const order = await ordersAwaitingOutcome.findByCart(cart.id);
+  const isKept =
+    !isSignedIn() || order?.told === 'notOrdered' || (await ordersAwaitingOutcome.isCartLocked(cart.id));
+  return order && isKept ? cart : undefined;
 }
 
 const storeRememberedCart = async (cartId: string): Promise<BroadleafCart | undefined> =>
@@ -54,7 +57,7 @@ export async function findAndStoreMemberCart(basketId = ''): Promise<BroadleafCa
     const nextBasket = openCart && !isOfGiftCards(openCart) ? openCart : undefined;
     const basket = basketId ? await storeRememberedCart(basketId) : undefined;
     if (!basket) return nextBasket;
-    const isBasketInUse = hasGoods(basket) && !isPaymentAwaited(basket);
+    const isBasketInUse = hasGoods(basket) && !isPaymentAwaited(basket) && !isClosed(basket);
     return !isBasketInUse && nextBasket && hasGoods(nextBasket) ? nextBasket : basket;
   });
   const hasOtherGoods = cart !== undefined && cart.id !== basketId && hasGoods(cart);
