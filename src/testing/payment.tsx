@@ -35,6 +35,7 @@ export async function openPayment(params?: Partial<PaymentParams>): Promise<void
       payment: PaymentScreen,
       home: () => null,
       shipping: () => <output data-testid="delivery" />,
+      giftCardListScreen: () => <output data-testid="giftCards" />,
       orderConfirmation: () => <output data-testid="confirmation" />,
     },
   });

@@ -157,7 +157,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
   /** Shows why the order failed, and makes the cart ready to be paid again. */
   async function showFailureAndReopenCart(ending: EndedOrder, request: PlaceOrderRequest): Promise<void> {
     const { kind, code = '', refusedArticles } = ending;
-    const { navigation, payment } = getStep();
+    const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
     makeNewCardSelectable();
     if (card?.isCvvSent) payment.removeNewCard(card);
@@ -176,7 +176,9 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     // The line that broke the payment may still be bad.
     const hasGoods = await pollUntil(reopenCart, () => true);
     if (hasGoods === false) {
-      if (!hasLeftStep) closeCheckout(navigation);
+      // Gift cards can be paid again from their list.
+      const list = { name: 'giftCardListScreen', params: {} } as const;
+      if (!hasLeftStep) closeCheckout(navigation, params.fromGiftCard ? list : undefined);
       return showOutcomeAndUpdateCart(request, ending);
     }
     if (hasLeftStep) return;

@@ -503,6 +503,17 @@ test('after a refused card, goods that are in a new cart keep their promo code a
   expect(chargedNow()).toBe(total);
 }, 40_000);
 
+test('gift cards whose cart is gone with a refused payment can be paid again from their list', async () => {
+  await open(oneCard);
+  cleanup();
+  await beginGiftCardPayment();
+  await openPayment({ fromGiftCard: true });
+  vi.spyOn(CheckoutService, 'reopenCart').mockResolvedValueOnce(false);
+  type('txtCvv', '122');
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('giftCards', {}, { timeout: 8000 });
+}, 40_000);
+
 /** Pays with a card whose bank asks on its own page, which then has this outcome. */
 async function refuseAtBank(code: string): Promise<void> {
   await open(oneCard);
