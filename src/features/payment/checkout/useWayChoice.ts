@@ -8,6 +8,7 @@ import { isCashWay, wayCodes, wayName } from '@/features/orders/waysToPay';
 import { explainGoneChoice } from '@/features/shipping/explainGoneChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { Checkout } from './Checkout';
 import { CheckoutService } from './CheckoutService';
@@ -44,6 +45,7 @@ export function useWayChoice(
   const navigation = useAppNavigation();
   const [choice, setChoice] = useState<WayChoice>();
   const cartId = checkout?.ids.cartId ?? '';
+  const [hasShopperChanged] = useState(rememberShopperNow);
   const currentChoice = choice && isCardGone(choice, typedCards.cards) ? undefined : choice;
   const wayCode = currentChoice?.wayCode ?? checkout?.wayCode ?? '';
   const initialCard = checkout ? pickInitialCard(checkout, orderChoices.of(cartId).way) : undefined;
@@ -52,7 +54,7 @@ export function useWayChoice(
   function rememberWay(way?: WayChoice, id = cartId): void {
     const savedCard = checkout?.cards.find((card) => card.id === way?.cardId);
     const lastingWay = way && { ...way, cardId: savedCard?.id ?? '' };
-    orderChoices.change(id, { way: lastingWay });
+    if (!hasShopperChanged()) orderChoices.change(id, { way: lastingWay });
   }
 
   async function applyWay(way: PaymentWay): Promise<void> {
