@@ -37,6 +37,7 @@ export async function openPayment(params?: Partial<PaymentParams>): Promise<void
       addCardPaymentOptions: AddCardScreen,
       home: () => null,
       shipping: () => <output data-testid="delivery" />,
+      giftCardListScreen: () => <output data-testid="giftCards" />,
       orderConfirmation: () => <output data-testid="confirmation" />,
     },
   });

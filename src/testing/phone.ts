@@ -48,6 +48,7 @@ export const phone = {
     // A test with an unfinished payment may store this after its end.
     await LocalStorage.remove(LocalStorageKeys.UNFINISHED_ORDER);
     await rootSecrets.acceptedChanges.write('');
+    await rootSecrets.orderChoices.write('');
     await I18nService.init();
     phone.restart();
     await AuthService.restore();

@@ -8,7 +8,6 @@ import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { find } from '../../catalogue/catalogue';
 import { findPointsFor } from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
-import { leavePages } from '../../payment/attempts';
 import { applyCreditVoucher, findCreditVoucher, removeCreditVoucher } from '../../payment/creditVouchers';
 import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
@@ -119,7 +118,6 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${CARTS}/resolve`, (c) => {
     const shopper = shopperOf(c);
     if (!shopper) return refuse(c, 401, 'UNAUTHORIZED');
-    leavePages(c.var.world, ({ owner }) => owner === shopper.email);
     const cart = findLastUsedCart(c.var.world, priceContextOf(c).country, shopper.email);
     return cart ? answer(c, cart) : c.body(null, 204);
   });

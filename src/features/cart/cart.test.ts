@@ -10,6 +10,7 @@ import { isHybris } from '@/root';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { allQuiet } from '@/testing/allQuiet';
 import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
@@ -30,6 +31,7 @@ import { savedGuestCart } from './services/savedCarts';
 import { waitForCartChanges } from './services/waitForCartChanges';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
+import { orderChoices } from './state/orderChoices';
 
 const { standard, coloursAndSizes, thousands, promotion, reducedBy5 } = special;
 const { add, basket, lineOf, pieces, read, restart, settled, skuOf, switchTo } = phone;
@@ -297,8 +299,11 @@ test('the next start loads the guest’s basket, also after a start without a co
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(2));
 });
 
-async function signIn({ email, password }: { email: string; password: string } = shoppers.gold) {
-  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
+async function signIn(
+  { email, password }: { email: string; password: string } = shoppers.gold,
+  basketLogin = true,
+) {
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin });
   await waitForCartChanges();
 }
 
@@ -318,6 +323,23 @@ test('signing in merges the guest’s basket into the shopper’s', async () => 
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(5));
   await read();
   expect(pieces().sort()).toEqual(mergedPieces);
+});
+
+test.each([
+  ['goes on with the merged basket after a sign-in at the checkout', true],
+  ['is forgotten after any other sign-in', false],
+])('the delivery that a guest has chosen %s', async (_, isAtCheckout) => {
+  await settled(add(skuOf(promotion)));
+  await read();
+  const delivery = { mode: 'home', slots: {}, address: { addressLine1: 'Office 9, Creek Road' } } as const;
+  const guestCartId = basket().code;
+  orderChoices.change(guestCartId, { delivery });
+  await signIn(shoppers.gold, isAtCheckout);
+  await allQuiet();
+  await read();
+  expect(basket().code).not.toBe(guestCartId);
+  const choices = isAtCheckout ? [{ cartId: basket().code, delivery }] : [];
+  expect(phone.store.getState().orderChoices).toEqual(choices);
 });
 
 test.each([

@@ -22,10 +22,14 @@ export const cartSessionSteps: SessionSteps = {
     if (savedCart) dispatch(CartActions.getCart({ fields: 'BASIC' }));
     else if (isHybris) dispatch(CartActions.openCart());
   },
-  /** Opens the shopper's basket, and merges the guest's into it. What the guest had chosen isn't the shopper's. */
+  /**
+   * Opens the shopper's basket, and merges the guest's into it. Whoever signs in to check out is that guest, and goes on with
+   * what was chosen; after any other sign-in, that isn't the shopper's.
+   */
   afterSignIn(entry) {
     dispatch(CartActions.openCart(entry));
-    return entry.initialLaunch ? orderChoices.restore() : orderChoices.forgetAll();
+    if (entry.initialLaunch) return orderChoices.restore();
+    return entry.basketLogin ? undefined : orderChoices.forgetAll();
   },
   /** Sends the removals that could still be undone, and puts lines that were set aside back. */
   async beforeSignOut() {

@@ -22,8 +22,11 @@ const CHECKOUT: string[] = [
 ];
 
 type Next = {
-  [Name in 'shipping' | 'orderConfirmation']: { name: Name; params: RouteParams[Name] };
-}['shipping' | 'orderConfirmation'];
+  [Name in 'shipping' | 'orderConfirmation' | 'giftCardListScreen']: {
+    name: Name;
+    params: RouteParams[Name];
+  };
+}['shipping' | 'orderConfirmation' | 'giftCardListScreen'];
 
 /** Removes all checkout screens from their stack, and adds the next screen, if any. */
 export function closeCheckout(navigation: AppNavigation, next?: Next): void {

@@ -55,7 +55,7 @@ export const callAndStore = withFailureReports({
     changeAndStore(cartId, (current) => BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
 
   transferCart: (cartId: string) => storeCartFrom(BLCartRepository.transferCart(cartId)),
-  /** Asks for the member's open cart, which also ends the lock of a refused order. `chooseCart` may prefer another one. */
+  /** Asks for the member's open cart. `chooseCart` may prefer another one. */
   resolveCart: (
     chooseCart: (cart?: BroadleafCart) => Promise<BroadleafCart | undefined>,
   ): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.getMemberCart().then(chooseCart)),

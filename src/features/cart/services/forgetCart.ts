@@ -15,7 +15,6 @@ import { savedGuestCart } from './savedCarts';
  */
 export async function forgetCart(cartId: string): Promise<void> {
   if (!cartId) return;
-  orderChoices.forget(cartId);
   if ((await findCartIdToPay()) === cartId) dispatch(CartActions.saveBillingDetails(null));
   // The payment of gift cards may just be opening: until then, another cart is still the one to pay.
   const { id, code, guid } = cartState(getState()).separateCart ?? {};
@@ -23,6 +22,7 @@ export async function forgetCart(cartId: string): Promise<void> {
   const isBasket = (await findBasketId()) === cartId;
   // The goods of an expected order may come back. A guest's cart is found by its saved id alone.
   if ((await ordersAwaitingOutcome.findByCart(cartId))?.told !== 'expected') {
+    orderChoices.forget(cartId);
     // The cart may still be saved as a guest's, though its shopper has signed in since.
     if ((await savedGuestCart())?.code === cartId) await StorageService.clearCart(false);
     if (isBasket) await StorageService.clearCart(shopperNow() !== '');

@@ -1,19 +1,16 @@
-import { backEndReason } from '@/api/messageForShopper';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { getState } from '@/store/getState';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
-import { sendCode } from '../codes/codeCalls';
 import type { Tender } from '../models/Tender';
 import { getTendersAndCodes } from '../models/tenders';
 import { CartSelector } from '../state/CartSelector';
-import { describeError } from './describeError';
+import { continueInBasket } from './continueInBasket';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { waitForOtherInstance } from './readRememberedCart';
+import type { SavedCart } from './savedCarts';
 
-const ALREADY_APPLIED = 'duplicate.voucher.code';
 const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
 
 interface GuestCodes {
@@ -31,21 +28,14 @@ export async function saveGuestCodes(): Promise<void> {
   await LocalStorage.set(KEY, guestCodes);
 }
 
-/** Applies promo codes to a basket that has the same goods as another one had. Names those that are refused. */
-export async function applyCodesAgain(codes: readonly string[]): Promise<void> {
-  for (const code of codes) {
-    await sendCode(code).catch((error) => {
-      if (backEndReason(error) !== ALREADY_APPLIED)
-        AlertHelper.error({ title: code, message: describeError(error, 'checkOut:codeNotApplied') });
-    });
-  }
-}
-
 /**
- * Merges the guest's basket into the member's, and applies its promo codes there. After a failure the guest's basket
+ * Merges the guest's basket into the member's, with its promo codes and what was chosen for it. After a failure the guest's basket
  * stays for the next try: back ends merge it once. `merge` resolves with false if the guest's cart no longer exists.
  */
-export async function mergeGuestBasket(guid: string, merge: () => Promise<boolean>): Promise<void> {
+export async function mergeGuestBasket(
+  { code, guid }: SavedCart,
+  merge: () => Promise<boolean>,
+): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   // Without an answer, it may be merged as well: then its cart is missing, but not because it was ordered.
   let mayBeMerged = true;
@@ -55,7 +45,7 @@ export async function mergeGuestBasket(guid: string, merge: () => Promise<boolea
     if (mayBeMerged) await ordersAwaitingOutcome.forgetOrderOf(guid);
   }
   const guestCodes = await LocalStorage.get<GuestCodes>(KEY);
-  if (guestCodes?.guid === guid && !hasShopperChanged()) await applyCodesAgain(guestCodes.codes);
+  if (!hasShopperChanged()) await continueInBasket(code, guestCodes?.guid === guid ? guestCodes.codes : []);
   // Forgotten last: if the app is closed before, its next start finishes the merge.
   await removeGuestCartFromLocalStorage();
   await LocalStorage.remove(KEY);

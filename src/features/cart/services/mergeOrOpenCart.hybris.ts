@@ -16,6 +16,7 @@ import { isMissingCart, isRememberedCartGone } from '../missingCart';
 import type { Cart } from '../models/Cart.hybris';
 import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
+import { continueFailedOrder } from './continueInBasket';
 import { findMergeableGuestCart } from './mergeableGuestCart';
 import { mergeGuestBasket } from './mergeGuestBasket';
 import { orderedCarts } from './orderedCarts';
@@ -71,9 +72,12 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   if (await orderedCarts.wasJustOrdered(memberCart.code))
     return readAndStoreCart(toCartIds(memberCart), level);
   if (hasGuestGoods && guestCart.guid !== memberCart.guid)
-    await mergeGuestBasket(guestCart.guid, () => mergeIntoCart(memberCart, guestCart));
+    await mergeGuestBasket(guestCart, () => mergeIntoCart(memberCart, guestCart));
   else if (guestCart) await removeGuestCartFromLocalStorage();
-  return readAndStoreCart((await findBasketIds()) ?? toCartIds(memberCart), level);
+  const ids = (await findBasketIds()) ?? toCartIds(memberCart);
+  const basket = await readAndStoreCart(ids, level);
+  const hasOtherGoods = savedIds !== undefined && !savedCart && basket.totalUnitCount > 0;
+  return hasOtherGoods && (await continueFailedOrder(savedIds.code)) ? readAndStoreCart(ids, level) : basket;
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */

@@ -5,7 +5,9 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 import { rootSecrets } from '@/storage/rootSecrets';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
+import { changeQueue } from '@/utils/changeQueue';
 import { parseJson } from '@/utils/parseJson';
+import { cartState } from './sharedCartSelector';
 
 type Json = Record<string, unknown>;
 
@@ -32,10 +34,21 @@ export const orderChoicesReducer = createReducer<OrderChoices[]>([], (builder) =
   builder.addCase(choicesSaved, (_, { payload }) => payload);
 });
 
+const enqueueWrite = changeQueue();
+
 /** Stored among the secrets, because they name people and places. */
 function save(choices: OrderChoices[]): Promise<unknown> {
   dispatch(choicesSaved(choices));
-  return rootSecrets.orderChoices.write(JSON.stringify(choices));
+  return enqueueWrite(() => rootSecrets.orderChoices.write(JSON.stringify(choices)));
+}
+
+/** True for the carts of the present shopper: basket, and purchases beside it. */
+function isInUse(cartId: string): boolean {
+  const { cart, separateCart, shippingDetails, billingDetails, buyNow } = cartState(getState());
+  const checkouts = [shippingDetails, billingDetails, buyNow?.qrtBillingPageData];
+  return [cart, separateCart, ...checkouts.map((checkout) => checkout?.cart as Json | undefined)].some(
+    (known) => known && [known.id, known.code, known.guid].includes(cartId),
+  );
 }
 
 const listOthers = (id: string) => getState().orderChoices.filter(({ cartId }) => cartId !== id);
@@ -44,11 +57,18 @@ const listOthers = (id: string) => getState().orderChoices.filter(({ cartId }) =
 export const orderChoices = {
   of: (id: string): Partial<OrderChoices> =>
     getState().orderChoices.find(({ cartId }) => cartId === id) ?? {},
-  /** Does nothing while there is no cart, as after the session has ended. */
+  /** Does nothing for a cart of a former shopper, whose pages may still answer late. */
   async change(cartId: string, changes: Omit<OrderChoices, 'cartId'>): Promise<void> {
-    if (!cartId) return;
+    if (!isInUse(cartId)) return;
     await save([...listOthers(cartId), { ...orderChoices.of(cartId), ...changes, cartId }].slice(-MAX_CARTS));
   },
+  /** Called when the goods go on in another cart. */
+  move: (formerCartId: string, cartId: string): Promise<unknown> =>
+    save(
+      listOthers(cartId).map((choices) =>
+        choices.cartId === formerCartId ? { ...choices, cartId } : choices,
+      ),
+    ),
   forget: (cartId: string): Promise<unknown> => save(listOthers(cartId)),
   forgetAll: (): Promise<unknown> => save([]),
   /** Called when the app starts. */

@@ -8,6 +8,7 @@ import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getCheckoutCart, getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
+import { reopenUnpaidCart } from '@/features/cart/broadleaf/reopenUnpaidCart';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { findCartIdToPay, isClosed } from '@/features/cart/currentCart';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
@@ -150,6 +151,7 @@ export const CheckoutService: Service = {
       isUsedUp = !isBasket && isClosed(await callAndStore.getCart(cartId));
       // The service may have closed a member's basket for the order, and opened another one.
       const cart = isBasket && isSignedIn() ? await findAndStoreMemberCart(cartId) : undefined;
+      if (cart) await reopenUnpaidCart(cart);
       // A new cart has no delivery yet.
       if (cart && cart.id !== cartId && delivery) await sendAndStoreFulfillment(delivery, cart);
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);

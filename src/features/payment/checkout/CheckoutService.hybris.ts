@@ -215,14 +215,14 @@ export const CheckoutService: Service = {
     return details && isEmiEnabled(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
   async setWalletUsed(isSelected) {
-    const hasShopperChanged = rememberShopperNow();
+    const cartId = await findCartIdToPay();
     await changeCheckout({ isSelected }, async (call) =>
       tryRepriceForCard(
         mergeDetails(getDetails(), await BillingRepository.setWalletUsed(call)),
         call.pathParams,
       ),
     );
-    if (!hasShopperChanged()) orderChoices.change(await findCartIdToPay(), { isWalletUsed: isSelected });
+    orderChoices.change(cartId, { isWalletUsed: isSelected });
   },
   payWithPoints: (points) =>
     changeAmountToPay(undefined, (call) => BillingRepository.redeemPoints(call, points)),

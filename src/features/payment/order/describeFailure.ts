@@ -58,14 +58,21 @@ const REASONS: Partial<Record<Ending, 'noOrderYet' | 'notConfirmed' | 'basketGon
   basketGone: 'basketGone',
 };
 
-/** The reason why there is no order, or none that is known to be paid. */
+/**
+ * The reason why there is no order, or none that is known to be paid. Without `checkout`, the goods may be in a cart that
+ * waits for that payment, so nothing says that they can be ordered.
+ */
 export function describeEnding(
   { kind, code = '' }: EndedOrder,
   checkout: Checkout | null,
   wasAtBank = false,
 ): Problem {
   const reason = REASONS[kind];
-  return reason
-    ? { title: t(`checkOut:${reason}`), description: t(`checkOut:${reason}Text`) }
-    : describeFailure(code, checkout, wasAtBank);
+  if (!reason) return describeFailure(code, checkout, wasAtBank);
+  const description = t(`checkOut:${reason}Text`);
+  const isPayable = kind === 'unconfirmed' && checkout !== null;
+  return {
+    title: t(`checkOut:${reason}`),
+    description: isPayable ? `${description} ${t('checkOut:notPaidYet')}` : description,
+  };
 }

@@ -1,13 +1,25 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderConfirmationScreen';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { NavigationService } from '@/navigation/NavigationService';
-import { approveOn, ordersNow, pageOrderOncePaid, readPageAddress } from '@/testing/checkout';
+import {
+  answerOn,
+  approveOn,
+  ordersNow,
+  pageOrder,
+  pageOrderOncePaid,
+  readPageAddress,
+} from '@/testing/checkout';
 import { waitForSales } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { CheckoutService } from '../checkout/CheckoutService';
+import { returnPage } from '../ways/returnPage';
+import { readOrderOutcome } from './orderOutcome';
 import { sentOrders } from './sentOrders';
 import { completeShownOrder } from './showOutcomeAndUpdateCart';
 
@@ -42,6 +54,27 @@ test.each([
   },
   60_000,
 );
+
+test('goods that come back in another cart, once the shopper has left the payment, keep their delivery and code', async () => {
+  phone.switchTo('secondForms', 'on');
+  const request = await pageOrder();
+  const { cartId } = request;
+  await CheckoutService.addCode('WELCOME10');
+  const delivery = { mode: 'store', storeCode: '7', slots: {} } as const;
+  orderChoices.change(cartId, { delivery });
+  let page = '';
+  const leave = sentOrders.listenForOutcome(cartId, (outcome) => {
+    if (outcome.kind === 'gateway') page = readPageAddress(outcome);
+  });
+  await sentOrders.send({ ...request, appliedVouchers: ['WELCOME10'] }, {});
+  leave();
+  const outcome = readOrderOutcome(returnPage.readRecord(await answerOn(page, 'refuse')));
+  await sentOrders.handleBankOutcome(cartId, outcome);
+  await vi.waitFor(() => expect(phone.basket().entries).not.toEqual([]));
+  expect(phone.basket().code).not.toBe(cartId);
+  expect(getEnteredCodes(phone.basket(), true).map(({ id }) => id)).toEqual(['WELCOME10']);
+  expect(phone.store.getState().orderChoices).toEqual([{ cartId: phone.basket().code, delivery }]);
+});
 
 const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
 const basketStack = () => (

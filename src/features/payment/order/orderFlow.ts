@@ -1,11 +1,8 @@
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isReadCartMissing } from '@/features/cart/missingCart';
-import { changeCart } from '@/features/cart/services/changeCart';
 import { describeError } from '@/features/cart/services/describeError';
-import { applyCodesAgain } from '@/features/cart/services/mergeGuestBasket';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
-import { attempt } from '@/features/session/state/attempt';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { I18nService } from '@/i18n/I18nService';
 import { pause } from '@/platform/pause';
@@ -19,7 +16,7 @@ import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import type { Payment } from '../checkout/usePayment';
 import type { GatewayParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { basketChangedProblem, describeEnding, type Problem } from './describeFailure';
+import { describeEnding, type Problem } from './describeFailure';
 import { isOrdered } from './endOfPayment';
 import { leaveToFixOrder } from './leaveToFixOrder';
 import type { EndedOrder, OpenPayment } from './orderOutcome';
@@ -160,13 +157,14 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
   /** Shows why the order failed, and makes the cart ready to be paid again. */
   async function showFailureAndReopenCart(ending: EndedOrder, request: PlaceOrderRequest): Promise<void> {
     const { kind, code = '', refusedArticles } = ending;
-    const { navigation, payment } = getStep();
+    const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
     makeNewCardSelectable();
     if (card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
     const wasAtBank = closeBankPage !== undefined;
-    updateState({ problem: describeEnding(ending, failedCheckout, wasAtBank) });
+    const problem = describeEnding(ending, failedCheckout, wasAtBank);
+    updateState({ problem });
     if (kind === 'refused') paymentEvents.failed(code);
     const hasLeftStep = leaveToFixOrder(code, getStep(), refusedArticles);
     if (hasLeftStep && wasAtBank) AlertHelper.showAlert('', I18nService.t('checkOut:amountComesBack'));
@@ -178,19 +176,18 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     // The line that broke the payment may still be bad.
     const hasGoods = await pollUntil(reopenCart, () => true);
     if (hasGoods === false) {
-      if (!hasLeftStep) closeCheckout(navigation);
+      // Gift cards can be paid again from their list.
+      const list = { name: 'giftCardListScreen', params: {} } as const;
+      if (!hasLeftStep) closeCheckout(navigation, params.fromGiftCard ? list : undefined);
       return showOutcomeAndUpdateCart(request, ending);
     }
-    // A cart that replaces the unpaid one has its goods, but not its promo codes.
-    if (payment.latestCheckout()?.ids.cartId !== request.cartId)
-      await attempt('Applying codes again', () =>
-        changeCart({ readAfter: 'later', send: () => applyCodesAgain(request.appliedVouchers ?? []) }),
-      );
     if (hasLeftStep) return;
     await payment.loadAndPreselectWay();
     const hasTotalChanged =
       getTotalWithoutCardSaving(payment.latestCheckout()) !== getTotalWithoutCardSaving(failedCheckout);
-    if (kind === 'refused' && hasTotalChanged) updateState({ problem: basketChangedProblem(wasAtBank) });
+    if (kind !== 'refused' || !hasTotalChanged) return;
+    const description = `${problem.description} ${I18nService.t('checkOut:totalHasChanged')}`;
+    updateState({ problem: { ...problem, description } });
   }
 
   /** Moves the typed card to the selectable ones. Monthly instalments need their plan, and so the form, each time. */

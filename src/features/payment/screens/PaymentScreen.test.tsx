@@ -498,9 +498,21 @@ test('after a refused card, goods that are in a new cart keep their promo code a
   const cartId = () => CheckoutService.read(phone.store.getState())?.ids.cartId ?? ids.cartId;
   await vi.waitFor(() => expect(cartId()).not.toBe(ids.cartId));
   await act(allQuiet);
-  expect(screen.queryByText(/basket has changed/), 'the reason stays').toBeNull();
+  expect(screen.getByTestId('paymentProblem').textContent).not.toMatch(/has changed/);
+  expect(CheckoutService.read(phone.store.getState())?.total).toBe(total);
   await payWith('120', 'confirmation');
   expect(chargedNow()).toBe(total);
+}, 40_000);
+
+test('gift cards whose cart is gone with a refused payment can be paid again from their list', async () => {
+  await open(oneCard);
+  cleanup();
+  await beginGiftCardPayment();
+  await openPayment({ fromGiftCard: true });
+  vi.spyOn(CheckoutService, 'reopenCart').mockResolvedValueOnce(false);
+  type('txtCvv', '122');
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('giftCards', {}, { timeout: 8000 });
 }, 40_000);
 
 /** Pays with a card whose bank asks on its own page, which then has this outcome. */

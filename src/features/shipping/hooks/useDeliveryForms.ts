@@ -8,7 +8,6 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 import { Address } from '@/models/Address';
 import { readModel, writeModel } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { rememberShopperNow } from '@/store/shopperNow';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { CollectorFormHandle } from '../components/CollectorForm';
 
@@ -24,7 +23,6 @@ function isTyped(collector: Collector, { customerName, email, mobileNumber }: Co
  */
 export function useDeliveryForms(cartId: string, initialCollector?: Collector) {
   const navigation = useAppNavigation();
-  const [hasShopperChanged] = useState(rememberShopperNow);
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
   const [contact, setContact] = useState<ContactValues>();
@@ -35,7 +33,6 @@ export function useDeliveryForms(cartId: string, initialCollector?: Collector) {
   const latestInitialCollector = useLatest(initialCollector);
   useEffect(() => {
     function rememberForms(): void {
-      if (hasShopperChanged()) return;
       const address = addressForm.current?.typedAddress();
       const values = collectorForm.current?.values();
       const initial = latestInitialCollector.current;
@@ -57,7 +54,7 @@ export function useDeliveryForms(cartId: string, initialCollector?: Collector) {
     return () => {
       for (const end of endings) end();
     };
-  }, [cartId, hasShopperChanged, navigation, latestInitialCollector]);
+  }, [cartId, navigation, latestInitialCollector]);
 
   return {
     addressForm,

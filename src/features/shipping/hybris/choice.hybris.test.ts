@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { orderChoices } from '@/features/cart/state/orderChoices';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -209,8 +210,10 @@ test.each<[string, RecalledDelivery, object[], string | undefined]>([
 });
 
 test('a wallet that pays one cart doesn’t pay the next one unasked, and stays off where it was switched off', () => {
-  orderChoices.change('paid', { isWalletUsed: true });
-  orderChoices.change('left', { isWalletUsed: false });
+  for (const [code, isWalletUsed] of Object.entries({ paid: true, left: false })) {
+    phone.store.dispatch(CartActions.saveCart({ code }));
+    orderChoices.change(code, { isWalletUsed });
+  }
   const isPreselected = (code: string, value = 0) =>
     shouldPreselectWallet(phone.store.getState(), { code, totalWalletRedeemAmount: { value } as never });
   expect([isPreselected('paid'), isPreselected('next'), isPreselected('left', 20)]).toEqual([

@@ -5,7 +5,6 @@ import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { readModel, writeModel } from '@/models/model';
-import { rememberShopperNow } from '@/store/shopperNow';
 import { explainGoneChoice } from '../explainGoneChoice';
 import { type DeliveryChoice, MODE_TITLES } from '../models/deliveryChoice';
 
@@ -57,10 +56,7 @@ function findGonePart(choice: DeliveryChoice, offered: DeliveryChoice, book: rea
 
 /** Keeps the delivery that is chosen for a cart until that is ordered, or its shopper leaves. */
 export function createDeliveryMemory(cartId: () => string, stations: ReadonlyMap<string, FodelStation>) {
-  const hasShopperChanged = rememberShopperNow();
-
   function remember({ address, ...choice }: DeliveryChoice): void {
-    if (hasShopperChanged()) return;
     const station = stations.get(choice.pointId ?? '');
     orderChoices.change(cartId(), {
       delivery: {
