@@ -8,7 +8,6 @@ import { isCardWay, isCashWay, wayCodes, wayName } from '@/features/orders/waysT
 import { explainGoneChoice } from '@/features/shipping/explainGoneChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { rememberShopperNow } from '@/store/shopperNow';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { Checkout, PayingCard } from './Checkout';
 import { CheckoutService } from './CheckoutService';
@@ -37,7 +36,6 @@ export function useWayChoice(
   const navigation = useAppNavigation();
   const [choice, setChoice] = useState<PaymentWay>();
   const cartId = checkout?.ids.cartId ?? '';
-  const [hasShopperChanged] = useState(rememberShopperNow);
   const chosenCard = typedCards.cards.find(({ id, isExpired }) => id === choice?.card?.id && !isExpired);
   // The card may have run out, or was deleted elsewhere.
   const currentChoice = choice?.card && !chosenCard ? undefined : choice;
@@ -47,7 +45,6 @@ export function useWayChoice(
 
   /** The delivery step makes the cart forget the way to pay. A typed card ends with this step, unless it is saved. */
   function rememberWay(way?: PaymentWay, id = cartId): void {
-    if (hasShopperChanged()) return;
     const choiceToKeep = way && { wayCode: way.wayCode, cardKey: way.card ? getCardKey(way.card) : '' };
     orderChoices.change(id, { way: choiceToKeep });
   }
