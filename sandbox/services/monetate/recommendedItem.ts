@@ -1,5 +1,6 @@
 import type { CountryCode } from '../../catalogue/concepts';
 import type { Badge, Language, Product } from '../../catalogue/types';
+import { mediumAddress } from '../../pictures/mediumAddress';
 import type { PictureAddress } from '../search/hits';
 
 const POSITIONS = { topLeft: '1', topRight: '2', bottomLeft: '3', bottomRight: '4' } as const;
@@ -36,9 +37,7 @@ interface Place {
 export function recommendedItem(product: Product, index: number, { country, isBroadleaf, address }: Place) {
   const [colour] = product.colours;
   const price = product.prices[country];
-  const [main, ...gallery] = colour.media.map(({ type, picture }) =>
-    type === 'video' ? `${address(picture)}.mp4` : address(picture),
-  );
+  const [main, ...gallery] = colour.media.map((medium) => mediumAddress(medium, product, address));
   const hasNoType = index % 9 === 8;
   return {
     id: isBroadleaf ? (colour.skus[0]?.sku ?? colour.id) : colour.id,
