@@ -122,18 +122,18 @@ test('the delivery day is that of the product, whatever is in the basket', async
   expect(await dayOf(special.preOrder)).toContain('Delivery in 23 days');
 });
 
-test('the page opens in spite of badges without a name and categories without an address', async () => {
+test('the page shows the badges that the shop wants seen, in its own words, and opens without some details', async () => {
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));
     const text = (await answer.text())
-      .replaceAll('"name":"Limited Edition"', '"name":null')
+      .replaceAll(/"name":{"en":"Limited Edition"[^}]*}/g, '"name":null')
       .replaceAll(/("label":"[^"]*","uri":)"[^"]*"/g, '$1null');
     return new Response(text, answer);
   });
   const page = await shop.open(badgesInEveryCorner);
   await page.isReady();
-  expect(page.getByText('Organic Cotton')).toBeTruthy();
-  expect(page.queryByText('Limited Edition')).toBeNull();
+  const badges = [...page.getByTestId('badges').querySelectorAll('[dir]')].map((each) => each.textContent);
+  expect(badges).toEqual(['New', 'Organic Cotton', 'Express Delivery', 'Going fast']);
 });
 
 const covers = () =>
