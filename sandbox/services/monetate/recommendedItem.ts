@@ -40,8 +40,15 @@ export function recommendedItem(product: Product, index: number, { country, isBr
   const [main, ...gallery] = colour.media.map((medium) => mediumAddress(medium, product, address));
   const hasNoType = index % 9 === 8;
   return {
-    id: isBroadleaf ? (colour.skus[0]?.sku ?? colour.id) : colour.id,
-    productContextId: product.id,
+    ...(isBroadleaf
+      ? {
+          id: colour.skus[0]?.sku ?? colour.id,
+          productContextId: product.id,
+          imageLink: main ?? '',
+          galleryImages: gallery.join(index % 2 ? ',' : '|'),
+        }
+      : { id: colour.id }),
+    colorVariantCodeImage: address(colour.media.find(({ type }) => type !== 'video')?.picture ?? ''),
     itemGroupId: product.id,
     nameEn: product.name.en,
     nameAr: product.name.ar,
@@ -52,8 +59,6 @@ export function recommendedItem(product: Product, index: number, { country, isBr
     typeEn: hasNoType ? 'null' : product.typeName.en,
     typeAr: hasNoType ? '' : product.typeName.ar,
     colorVariantCode: colour.id,
-    imageLink: main ?? '',
-    galleryImages: gallery.join(index % 2 ? ',' : '|'),
     concept: product.concept,
     categories: product.categories,
     price: price.was,

@@ -41,7 +41,8 @@ export class MonetateProduct extends model('MonetateProduct', {
   typeEn: text(),
   typeAr: text(),
   colorVariantCode: text(),
-  imageLink: text(),
+  /** Hybris has only the colour's picture. */
+  imageLink: text().or('colorVariantCodeImage'),
   /** Addresses in one text. */
   galleryImages: text(),
   concept: text(),
