@@ -58,7 +58,7 @@ export function recommendedItem(product: Product, index: number, { country, isBr
     brandAr: product.brand.name.ar,
     typeEn: hasNoType ? 'null' : product.typeName.en,
     typeAr: hasNoType ? '' : product.typeName.ar,
-    colorVariantCode: colour.id,
+    colorVariantCode: isBroadleaf && !product.choices.includes('Color') ? '' : colour.id,
     concept: product.concept,
     categories: product.categories,
     price: price.was,

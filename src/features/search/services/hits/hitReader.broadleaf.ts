@@ -41,13 +41,15 @@ const pictureOf = (hit: Hit): string =>
 
 export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
   const picture = pictureOf(hit);
+  const productOption = toRecord(hit.productOptions);
   return new SearchProduct({
     ...sharedFacts(hit, currencyCode),
     ...pricesOfSizes(hit.variants),
     productId: toText(hit.productId),
     sku: toText(hit.sku),
     skuList: toTexts(hit.skuList),
-    productOption: toRecord(hit.productOptions),
+    productOption,
+    colorVariantCode: productOption.Color ? toText(hit.objectID) : '',
     imageSquare: getAlgoliaImageUrl(picture, 'imageSquare'),
     imageLandscape: getAlgoliaImageUrl(picture, 'imageLandscape'),
     imagePortrait: getAlgoliaImageUrl(picture, 'imagePortrait'),
