@@ -34,7 +34,8 @@ export const foundTileOf = (product: SearchProduct): SearchProduct =>
 
 /** A recommended product as the shared tile draws it, with the id that the root's product page needs. */
 export function tileOf(product: RailProduct, isEmployee = false) {
-  const { code, colorVariantCode, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } = product;
+  const { code, colorVariantCode, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } =
+    product;
   const usual = { price: priceValue, wasPrice: basePrice?.value ?? 0, employeePrice: employeePrice?.value };
   const { price, wasPrice } = pricesFor(usual, isEmployee);
   return new SearchProduct({
