@@ -109,17 +109,19 @@ test('the delivery day is that of the product, whatever is in the basket', async
     const page = await shop.open(product);
     await page.isReady();
     await allQuiet();
-    const day = page.queryByTestId('txtDeliveryInfo')?.textContent;
+    const [day] =
+      /Delivery on [^,]+, \d+/.exec(page.queryByTestId('txtDeliveryInfo')?.textContent ?? '') ?? [];
     page.unmount();
     return day;
   };
-  expect(await dayOf(standard)).toContain('Delivery on');
+  const usualDay = await dayOf(standard);
+  expect(usualDay).toBeTruthy();
   // Without a basket, the day of a pre-order is unknown.
   expect(await dayOf(special.preOrder)).toBeUndefined();
   await shop.addBefore(special.preOrder);
   expect(await shop.basket()).toHaveLength(1);
-  expect(await dayOf(standard)).toContain('Delivery in 2 days');
-  expect(await dayOf(special.preOrder)).toContain('Delivery in 23 days');
+  expect(await dayOf(standard)).toBe(usualDay);
+  expect([undefined, usualDay]).not.toContain(await dayOf(special.preOrder));
 });
 
 test('the page shows the badges that the shop wants seen, in its own words, and opens without some details', async () => {
