@@ -173,7 +173,7 @@ export function productRecord(product: Product, shop: Shop) {
     ...productFacts(product, shop),
     attributes: {
       eligibleForPickup: { value: product.delivery.clickAndCollect },
-      eligibleForStandard: { value: !product.delivery.pickUpOnly },
+      ...(product.delivery.pickUpOnly && { eligibleForStandard: { value: false } }),
       ...(product.delivery.preOrderDays > 0 && { isPreOrder: { value: 'true' } }),
       ...(shop.isSecondForm && { codCategoryRestrictedItem: isBarredFromCash(product) }),
     },

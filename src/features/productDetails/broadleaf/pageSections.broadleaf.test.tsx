@@ -369,13 +369,13 @@ test('a product is called unreviewed only if the shop says so; its first review 
   await page.findByTestId('txtBetheFirst');
 });
 
-test('where services have other names than ours, the page has no delivery day and no empty reviews', async () => {
-  need('reviews');
+test('where services have other names than ours, the page keeps its delivery day, and has no empty reviews', async () => {
+  need('reviews', 'deliveryEstimates');
   sandbox.shared.settingsOf('commerce').switches.agreedNames = 'on';
   const page = await shop.open(special.twelveReviews);
   await page.isReady();
   await allQuiet();
-  expect(page.queryByTestId('txtDeliveryInfo')).toBeNull();
+  expect((await page.findByTestId('txtDeliveryInfo')).textContent).toContain('Delivery on');
   expect(page.queryByTestId('productReviews')).toBeNull();
 });
 

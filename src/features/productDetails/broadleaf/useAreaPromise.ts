@@ -44,7 +44,7 @@ const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }
 /** The area's day holds for what is sent at once. When others come, only the promise service knows. */
 async function loadEstimate(areaCode: string, product: CatalogueProduct): Promise<DayPromise | undefined> {
   const { eligibleForStandard, isPreOrder } = product.attributes ?? {};
-  if (!flagOf(eligibleForStandard) || flagOf(isPreOrder)) return undefined;
+  if (flagOf(eligibleForStandard) === false || flagOf(isPreOrder)) return undefined;
   const estimate = (await BrowseRepository.getDeliveryEstimateForArea(areaCode, sellerQuery(product))) ?? {};
   return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
 }
