@@ -5,4 +5,4 @@ import { isVideo } from '@/utils/isVideo';
 export const galleryPictures = ({ gallaryImages }: SearchProduct): string[] =>
   gallaryImages
     .flatMap((entry) => (typeof entry === 'string' ? entry : entry.type === 'IMAGE' ? entry.url : []))
-    .filter((address) => !isVideo(address));
+    .filter((address) => address && !isVideo(address));
