@@ -52,26 +52,12 @@ test('a rail keeps a product about which only the main facts are known, and leav
   ]);
 });
 
-const lines = [{ cartEntry: { ...product, currencyISO: 'INR', quantity: 3, unitPrice: 10.1 } }];
-
-test.each([
-  [
-    'a basket',
-    RailActions.getYouMayAlsoLikeProductsForBasket(lines, 60, 'first'),
-    RailSelector.getYouMayAlsoLikeForBasket,
-    12,
-  ],
-  [
-    'a product’s page',
-    RailActions.fetchRecommendationsForPDP(product),
-    RailSelector.youMayAlsoLikeRecommendations,
-    20,
-  ],
-])('%s shows the finished rail that it gets', async (_, request, select, count) => {
+test('a basket shows the finished rail that it gets', async () => {
   const store = startStore();
-  store.dispatch(request);
-  const rail = () => select(store.getState());
-  await vi.waitFor(() => expect(rail()?.products).toHaveLength(count));
+  const lines = [{ cartEntry: { ...product, currencyISO: 'INR', quantity: 3, unitPrice: 10.1 } }];
+  store.dispatch(RailActions.getYouMayAlsoLikeProductsForBasket(lines, 60, 'first'));
+  const rail = () => RailSelector.getYouMayAlsoLikeForBasket(store.getState());
+  await vi.waitFor(() => expect(rail()?.products).toHaveLength(12));
   expect(rail()?.title).toBe('You may also like');
 });
 

@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
@@ -170,18 +169,6 @@ export const railTable: Row[] = [
     read: proofOf,
     off: () => [],
     store: (proof) => [RailActions.fetchBasketSocialProofingMessageDone(proof)],
-  }),
-  // India's engine decides nothing about a page, and is asked for the rail itself.
-  singleRail<ProductPage>({
-    request: RailActions.fetchRecommendationsForPDP,
-    name: 'You may also like, product details in India',
-    send: async ({ product }) =>
-      ConfigHelper.getStrandsConfig().isEnabled
-        ? RecommendationsService.engine.getYouMayAlsoLikeProducts('PDP', product)
-        : new MonetateResponse(),
-    title: 'youMayAlsoLike',
-    kind: YOU_MAY_ALSO_LIKE,
-    done: RailActions.getYouMayAlsoLikeProductsForPDPDone,
   }),
   engineRequest<ProductPage, ProductPageAnswer>({
     request: RailActions.fetchRecommendationsForPDP,
