@@ -172,6 +172,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const nextAnswer = () =>
       page.waitForResponse((response) => Boolean(response.request().postData()?.includes(kind)));
     await openProduct(app, root, standard);
+    // The home page has such a rail, too.
+    await expect(find(app, 'txtProductName')).toHaveText(standard.name.en);
     await expect(rail).toContainText(title);
     const tile = rail.getByTestId(/^product_/).nth(1);
     const words = await tile.innerText();

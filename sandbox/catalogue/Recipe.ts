@@ -12,6 +12,8 @@ type Stated = Pick<
   | 'item'
   | 'choices'
   | 'typeName'
+  | 'description'
+  | 'highlights'
   | 'discount'
   | 'badges'
   | 'addedDaysAgo'

@@ -182,11 +182,11 @@ export function buildProduct(recipe: Recipe, base: number): Product {
     name: text(recipe.name),
     typeName: recipe.typeName ?? type,
     brand: ownBrands.find(({ code }) => code === recipe.brand) ?? brand,
-    description: {
+    description: recipe.description ?? {
       en: `${opening.en} ${materialFacts.sentence.en}`,
       ar: `${opening.ar} ${materialFacts.sentence.ar}`,
     },
-    highlights: highlightsOf(shape),
+    highlights: recipe.highlights ?? highlightsOf(shape),
     material: materialFacts.name,
     care: group !== 'kitchen' && washedUp.includes(material) ? dusted : materialFacts.care,
     categories: steps.map((_, i) => prefix + steps.slice(0, i + 1).join('-')),

@@ -9,6 +9,7 @@ import type { Goods } from './goods/Row';
 import { voltari } from './goods/voltari';
 import { zento } from './goods/zento';
 import { findMade } from './madeProducts';
+import { sumOfPrices } from './prices';
 import { type Recipe, recipeOf, type Written } from './Recipe';
 import { asStated, type SpecialName, specialRecipes } from './special';
 import type { Colour, Language, Product, Sku } from './types';
@@ -103,11 +104,18 @@ function link(special: Record<string, Product>) {
   for (const [name, recipe] of Object.entries<Written>(specialRecipes)) {
     const product = special[name];
     product.references = (recipe.references ?? []).map(({ kind, to }) => ({ kind, products: to.map(idOf) }));
-    if (recipe.parts)
-      product.package = {
-        sumsUp: recipe.parts.sumsUp,
-        parts: recipe.parts.of.map(({ product: part, quantity }) => ({ product: idOf(part), quantity })),
-      };
+    if (!recipe.parts) continue;
+    const { sumsUp, of: parts } = recipe.parts;
+    product.package = {
+      sumsUp,
+      parts: parts.map(({ product: part, quantity }) => ({ product: idOf(part), quantity })),
+    };
+    if (!sumsUp) continue;
+    product.prices = sumOfPrices(
+      parts.map(({ product: part, quantity }) => ({ prices: special[part].prices, quantity })),
+    );
+    const { now, was } = product.prices.ae;
+    product.discount = Math.round((1 - now / was) * 100);
   }
 }
 

@@ -84,3 +84,12 @@ export const giftCardPrices = (dirhams: number): Prices =>
       return [country, { now: worth, was: worth, employee: 0 }];
     }),
   ) as Prices;
+
+export const sumOfPrices = (parts: readonly { prices: Prices; quantity: number }[]): Prices =>
+  Object.fromEntries(
+    countryCodes.map((country) => {
+      const sum = (kind: 'now' | 'was') =>
+        clean(parts.reduce((total, { prices, quantity }) => total + quantity * prices[country][kind], 0));
+      return [country, { now: sum('now'), was: sum('was'), employee: 0 }];
+    }),
+  ) as Prices;

@@ -31,7 +31,7 @@ export const monetate: Contract = {
     Settings:
       'promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link, promo_html_en, promo_html_ar, banner_url_en, banner_url_ar, banner_info_en, banner_info_ar, text, text_ar, color, backgroundColor, font, filter?, filter_ar?, sort?, sort_ar?, lines?, position?, type?, relevanceSuffix?, slotId, contentTypes[] Component',
     Recommended:
-      'id, productContextId, itemGroupId, nameEn, nameAr, link, urlAr, brand, brandAr, typeEn, typeAr, colorVariantCode, imageLink, galleryImages, concept, categories[]?, price?, salePrice?, employeePrice?, badge*',
+      'id, productContextId, itemGroupId, nameEn, nameAr, link, urlAr, brand, brandAr, typeEn, typeAr, colorVariantCode, imageLink|colorVariantCodeImage, galleryImages, concept, categories[]?, price?, salePrice?, employeePrice?, badge*',
   },
 };
 

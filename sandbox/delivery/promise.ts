@@ -52,6 +52,15 @@ export const releasedOn = ({ delivery }: Found['product']): string =>
 
 const COLLECT: Text = { en: 'Ready to collect tomorrow', ar: 'جاهز للاستلام غدًا' };
 
+/** The promise as a service says it that names days: "Delivery on Mon, 4 January". */
+export function nameDay({ message, date }: Promised, language: Language): string {
+  if (Date.parse(date) - Date.now() < DAY) return message;
+  const locale = language === 'ar' ? 'ar-AE-u-nu-latn' : 'en-AE';
+  const names = { weekday: 'short', day: 'numeric', month: 'long', timeZone: 'UTC' } as const;
+  const day = new Date(date).toLocaleDateString(locale, names);
+  return language === 'ar' ? `التوصيل يوم ${day}` : `Delivery on ${day}`;
+}
+
 /** Day on which the whole order has arrived, without goods that come by appointment. */
 export function promiseForAll(goods: Found[], language: Language, mode: DeliveryMode, area?: Area): Promised {
   const hasOwnDay = (article: Found): boolean =>
@@ -68,9 +77,11 @@ export const promiseBy = (by: Carrier, language: Language, area?: Area): Promise
   ...(by === 'pickUp' && { message: COLLECT[language] }),
 });
 
+export const CUTOFF_HOUR = 16;
+
 /** Minutes until four in the afternoon. Later orders leave a day later. */
 export function minutesToCutoff(now = new Date()): number {
-  const cutoff = new Date(now).setHours(16, 0, 0, 0);
+  const cutoff = new Date(now).setHours(CUTOFF_HOUR, 0, 0, 0);
   return Math.floor(
     (cutoff > now.getTime() ? cutoff - now.getTime() : cutoff + DAY - now.getTime()) / 60_000,
   );

@@ -23,8 +23,9 @@ export const liveStock = service(
       return c.json({
         lines: lines
           .map(({ lineId, itemId = '' }) => {
-            const item = find(itemId);
-            const isArticle = item && [item.sku.sku, item.sku.barcode].some((code) => itemId.endsWith(code));
+            // It counts for several shops, and knows no code with a shop's letters.
+            const item = /^\d+$/.test(itemId) ? find(itemId) : undefined;
+            const isArticle = item && [item.sku.sku, item.sku.barcode].includes(itemId);
             const articles = isArticle ? [item.sku] : (item?.colour.skus ?? []);
             const pieces = articles.reduce((sum, { sku }) => sum + stockOf(c.var.world, sku), 0);
             return { lineId, networkAvailabilities: [{ totalAvailableQuantity: Math.min(pieces, most) }] };

@@ -19,8 +19,8 @@ function piece(film: Uint8Array<ArrayBuffer>, range: string | undefined): Respon
 
 /** Short silent films: one for the launch, and one for all other places. */
 export const video = service('video', 'Videos', [], (app) => {
-  app.get('/:file{.+\\.mp4}', async (c) => {
-    const name = c.req.param('file').replace('.mp4', '');
+  app.get('/:file{v/.+|.+\\.mp4}', async (c) => {
+    const name = c.req.param('file').replace(/^v\/|\.mp4$/g, '');
     // A product's film bears the name of its first picture.
     const film = films.find((known) => known === name) ?? (parsePictureName(name) && 'banner');
     if (!film) return c.notFound();

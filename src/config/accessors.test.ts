@@ -87,12 +87,12 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
   ],
   [
     'a design replaces defaults and may add settings',
-    { designToken: { isEnabled: true, pdp: { productBadges: 'Below', PDPNavBarTransparentBg: 'plane' } } },
+    { designToken: { isEnabled: true, pdp: { productBadges: 'Below', swapDeliveryPromotion: true } } },
     () => {
-      const { productBadges, colorVariantMode, PDPNavBarTransparentBg } = ConfigHelper.fetchPDPBehaviour();
-      return [productBadges, colorVariantMode, PDPNavBarTransparentBg];
+      const { productBadges, colorVariantMode, swapDeliveryPromotion } = ConfigHelper.fetchPDPBehaviour();
+      return [productBadges, colorVariantMode, swapDeliveryPromotion];
     },
-    ['Below', 'Circle', 'plane'],
+    ['Below', 'Circle', true],
   ],
   [
     'search suggestions come from the index of the country',

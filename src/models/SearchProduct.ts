@@ -1,4 +1,3 @@
-import { isHybris } from '@/root';
 import type { SearchBadge } from './Badge';
 import { any, flag, model, number, text, texts, values } from './model';
 
@@ -19,6 +18,8 @@ interface SizeEntry {
 export class SearchProduct extends model('SearchProduct', {
   /** The search index's own id. */
   id: text(),
+  /** Id of the colour; at Broadleaf empty for products that come without a choice of colours. */
+  colorVariantCode: text(),
   name: text(),
   concept: text(),
   manufacturer: text(),
@@ -68,10 +69,6 @@ export class SearchProduct extends model('SearchProduct', {
 }) {
   get productCode(): string {
     return this.productId || this.id;
-  }
-  /** Id of the colour; at Broadleaf empty for products that come without a choice of colours. */
-  get colorVariantCode(): string {
-    return isHybris || this.productOption.Color ? this.id : '';
   }
   get priceValue(): number {
     return this.price;

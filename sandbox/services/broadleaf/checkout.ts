@@ -7,7 +7,7 @@ import { chooseDelivery } from '../../delivery/chooseDelivery';
 import { howLargeItemsCome } from '../../delivery/deliverySwitches';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { carrierOf } from '../../delivery/parcelPlan';
-import { minutesToCutoff, promiseBy, promiseForAll } from '../../delivery/promise';
+import { minutesToCutoff, nameDay, promiseBy, promiseForAll } from '../../delivery/promise';
 import { reaches } from '../../delivery/reach';
 import { daysFor, daysWithoutOwn } from '../../delivery/slots';
 import { pricedFor } from '../../payment/tenders';
@@ -110,8 +110,9 @@ export function checkoutRoutes(app: Hono<SandboxEnv>): void {
     const isFromStore = goods.some((article) => carrierOf(article, area) === 'store');
     const deliveryEstimateMessage = promiseBy('store', language, area).message;
     const ffsDelivery = inSecondForm(c.var.world) ? deliveryEstimateMessage : { deliveryEstimateMessage };
+    const promise = promiseForAll(goods, language, mode, area);
     return c.json({
-      deliveryEstimateMessage: promiseForAll(goods, language, mode, area).message,
+      deliveryEstimateMessage: mode === 'home' ? nameDay(promise, language) : promise.message,
       remainingCutoffTimeInMinutes: minutesToCutoff(),
       ffsDelivery: isFromStore ? ffsDelivery : undefined,
     });

@@ -3,6 +3,7 @@ import { measuresIn } from '../../catalogue/measures';
 import { hasMembers } from '../../catalogue/prices';
 import { specificationOf } from '../../catalogue/specification';
 import type { Colour, Product, Sku } from '../../catalogue/types';
+import { tagsOf } from '../search/hits';
 import { money, ownSku, priceInfoOf, priceOf, type Shop } from './productsShop';
 
 /** Specification and description of one article. */
@@ -29,7 +30,7 @@ export const isBarredFromCash = ({ delivery }: Product): boolean =>
 /** Facts about a product in all its colours. */
 export function productFacts(product: Product, { language, isSecondForm }: Shop) {
   const measures = product.delivery.largeItem ? measuresIn(product.shape, language) : [];
-  const { delivery, warrantyYears, care, brand, categories, badges } = product;
+  const { delivery, warrantyYears, care, brand, categories } = product;
   const { vendor } = delivery;
   const isInPieces = delivery.largeItem && warrantyYears === 0;
   const [conceptGroup, conceptDepartment, conceptClass] = categories.map(
@@ -63,9 +64,12 @@ export function productFacts(product: Product, { language, isSecondForm }: Shop)
     },
     // Makers of devices write pages about them.
     dynamicContentSupplier: warrantyYears > 0 ? 'FLEXMEDIA' : undefined,
-    advancedTags: badges
-      .filter(({ visible }) => visible)
-      .map(({ code, title }) => ({ code, name: title[language] })),
+    advancedTags: tagsOf(product, language).map(({ code, name, badgeMessage, searchableByName }) => ({
+      code,
+      name,
+      badgeMessage,
+      searchableByName,
+    })),
   };
 }
 

@@ -1,5 +1,6 @@
 import { find } from '../../catalogue/catalogue';
 import type { Colour, Language, Product, Sku } from '../../catalogue/types';
+import { mediumAddress } from '../../pictures/mediumAddress';
 import { swatchName } from '../../pictures/pictureName';
 import { articleFacts, coversOf, isBarredFromCash, productFacts } from './productsFacts';
 import { money, ownSku, priceInfoOf, priceOf, type Shop } from './productsShop';
@@ -96,10 +97,10 @@ const tagsOf = ({ choices }: Product, { id }: Colour) => [
 
 const assetsOf = (product: Product, { address }: Shop) => [
   ...product.colours.flatMap((colour) =>
-    colour.media.map(({ type, picture }) => {
-      const isVideo = type === 'video';
-      const url = isVideo ? `${address(picture).replace('/images/', '/video/')}.mp4` : address(picture);
-      return { type: isVideo ? 'VIDEO' : 'IMAGE', url, contentUrl: url, tags: tagsOf(product, colour) };
+    colour.media.map((medium) => {
+      const type = medium.type === 'video' ? 'VIDEO' : 'IMAGE';
+      const url = mediumAddress(medium, product, address);
+      return { type, url, contentUrl: url, tags: tagsOf(product, colour) };
     }),
   ),
   ...product.colours.map((colour) => {

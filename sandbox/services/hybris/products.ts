@@ -1,6 +1,6 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { type Found, find } from '../../catalogue/catalogue';
-import { minutesToCutoff } from '../../delivery/promise';
+import { CUTOFF_HOUR, minutesToCutoff } from '../../delivery/promise';
 import { noteViewed, viewedBy } from '../../lists/viewedProducts';
 import { productEarnings } from '../../loyalty/productEarnings';
 import { sendMessage } from '../../messages/messages';
@@ -139,8 +139,11 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
       const isArabic = c.req.param('language') === 'ar';
       const isToday = countryOf(c) === 'ae' && product.delivery.storeFulfilled;
       const minutes = minutesToCutoff();
+      // After the cutoff, the time runs for the orders of tomorrow.
+      const isLate = minutes > CUTOFF_HOUR * 60;
+      const day = isArabic ? (isLate ? 'غدًا' : 'اليوم') : isLate ? 'tomorrow' : 'today';
       return {
-        message: isToday ? (isArabic ? 'يصلك اليوم <BR /> مجانًا' : 'Get it today <BR /> for free') : '',
+        message: isToday ? (isArabic ? `يصلك ${day} <BR /> مجانًا` : `Get it ${day} <BR /> for free`) : '',
         tooltip: isArabic ? 'في دبي والشارقة' : 'In Dubai and Sharjah',
         cutoffHours: String(Math.floor(minutes / 60)),
         cutoffMinutes: String(minutes % 60),

@@ -15,6 +15,7 @@ import type {
 import { promiseFor } from '../../delivery/promise';
 import { pointsFor } from '../../loyalty/points';
 import { pagesAt } from '../../pages/address';
+import { mediumAddress } from '../../pictures/mediumAddress';
 import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
 import { estimateRecord } from './estimateRecord';
@@ -56,21 +57,21 @@ export const badgeRecord = (
   badges: { code, cssStyle: style, title: title[language] },
 });
 
-const galleryOf = (product: Product, { media }: Colour, { address, origin }: Place) =>
-  media.map(({ type, picture }, index) => ({
+const galleryOf = (product: Product, { media }: Colour, { address }: Place) =>
+  media.map((medium, index) => ({
     index,
     images:
-      type === 'video'
+      medium.type === 'video'
         ? [
             {
               format: 'VIDEO',
-              url: `${origin}/svc/video/${picture}.mp4`,
-              thumbnail: address(picture, 120, 180),
+              url: mediumAddress(medium, product, address),
+              thumbnail: address(medium.picture, 120, 180),
             },
           ]
         : RENDITIONS.map(([format, width]) => ({
             format,
-            url: address(picture, width, width * HEIGHTS[imageFormatOf(product)]),
+            url: address(medium.picture, width, width * HEIGHTS[imageFormatOf(product)]),
           })),
   }));
 

@@ -1,5 +1,6 @@
 import type { CountryCode } from '../../catalogue/concepts';
 import type { Badge, Language, Product } from '../../catalogue/types';
+import { mediumAddress } from '../../pictures/mediumAddress';
 import type { PictureAddress } from '../search/hits';
 
 const POSITIONS = { topLeft: '1', topRight: '2', bottomLeft: '3', bottomRight: '4' } as const;
@@ -36,13 +37,18 @@ interface Place {
 export function recommendedItem(product: Product, index: number, { country, isBroadleaf, address }: Place) {
   const [colour] = product.colours;
   const price = product.prices[country];
-  const [main, ...gallery] = colour.media.map(({ type, picture }) =>
-    type === 'video' ? `${address(picture)}.mp4` : address(picture),
-  );
+  const [main, ...gallery] = colour.media.map((medium) => mediumAddress(medium, product, address));
   const hasNoType = index % 9 === 8;
   return {
-    id: isBroadleaf ? (colour.skus[0]?.sku ?? colour.id) : colour.id,
-    productContextId: product.id,
+    ...(isBroadleaf
+      ? {
+          id: colour.skus[0]?.sku ?? colour.id,
+          productContextId: product.id,
+          imageLink: main ?? '',
+          galleryImages: gallery.join(index % 2 ? ',' : '|'),
+        }
+      : { id: colour.id }),
+    colorVariantCodeImage: address(colour.media.find(({ type }) => type !== 'video')?.picture ?? ''),
     itemGroupId: product.id,
     nameEn: product.name.en,
     nameAr: product.name.ar,
@@ -52,9 +58,7 @@ export function recommendedItem(product: Product, index: number, { country, isBr
     brandAr: product.brand.name.ar,
     typeEn: hasNoType ? 'null' : product.typeName.en,
     typeAr: hasNoType ? '' : product.typeName.ar,
-    colorVariantCode: colour.id,
-    imageLink: main ?? '',
-    galleryImages: gallery.join(index % 2 ? ',' : '|'),
+    colorVariantCode: isBroadleaf && !product.choices.includes('Color') ? '' : colour.id,
     concept: product.concept,
     categories: product.categories,
     price: price.was,

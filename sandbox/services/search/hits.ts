@@ -4,6 +4,7 @@ import { partOfSet } from '../../cart/productSets';
 import { catalogue, imageFormatOf } from '../../catalogue/catalogue';
 import { concepts } from '../../catalogue/concepts';
 import type { Badge, Colour, Language, Product, Sku, Text } from '../../catalogue/types';
+import { mediumAddress } from '../../pictures/mediumAddress';
 import { pictureName, swatchName, views } from '../../pictures/pictureName';
 import type { Entry } from './entries';
 
@@ -88,9 +89,7 @@ function hybrisKeys(entry: Entry, address: PictureAddress) {
     '505WX316H': address(face, 758, 474),
     '410WX554H': address(face, 615, 831),
     '296WX400H': address(face, 592, 800),
-    gallaryImages: colour.media.map(({ type, picture }) =>
-      type === 'video' ? `${address(picture)}.mp4` : address(picture),
-    ),
+    gallaryImages: colour.media.map((medium) => mediumAddress(medium, product, address)),
     badge: product.badges.map((badge) => ({
       ...badgeRecord(badge),
       title: badge.title,
@@ -153,9 +152,9 @@ function broadleafKeys(entry: Entry, address: PictureAddress, isOther: boolean) 
     sku: colour.skus[0]?.sku ?? colour.id,
     skuList: colour.skus.map(({ sku }) => sku),
     productType: product.type,
-    galleryImages: colour.media.map(({ type, picture }) => {
-      const url = type === 'video' ? `${address(picture)}.mp4` : address(picture);
-      return isOther ? url : { type: type.toUpperCase(), url };
+    galleryImages: colour.media.map((medium) => {
+      const url = mediumAddress(medium, product, address);
+      return isOther ? url : { type: medium.type.toUpperCase(), url };
     }),
     primaryAssetContentUrl: address(faceOf(entry, colour)),
     productOptions: product.choices.includes('Color') ? { Color: colour.name.en } : {},

@@ -7,7 +7,6 @@ export interface PDPBehaviour {
   productBadges: string;
   swapDeliveryPromotion?: boolean;
   productDetails?: unknown;
-  PDPNavBarTransparentBg?: string;
 }
 
 const DEFAULT_BEHAVIOUR: PDPBehaviour = {

@@ -5,8 +5,10 @@ import { createListFacts } from '@/features/listing/reports/createListFacts';
 import { listingTracker } from '@/features/listing/reports/listingTracker';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
+import { foundTileOf } from '@/features/recommendations/components/railTile';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { copyWith } from '@/models/model';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
 import { getKitCalls, waitForKitEvents, waitForSales } from '@/testing/kits';
@@ -29,41 +31,45 @@ async function waitForEvent(name: string): Promise<EventFacts> {
 beforeEach(() => phone.begin());
 
 test.each([
-  ['has a choice of colours', special.promotion],
-  ['has none', special.standard],
-])('a product that %s is reported under the same names from the list to the checkout', async (_, product) => {
-  const { products } = await AlgoliaService.getSearchResults({ query: product.name.en });
-  const hit = products.find(({ name }) => name === product.name.en)!;
-  listingTracker.itemsSeen(createListFacts('home', 'Home', '', []), [hit]);
-  AnalyticsServiceHelper.trackProductClicked({ product: hit });
-  AnalyticsServiceHelper.trackAddToWishlist({ product: hit });
-  const sku = phone.skuOf(product);
-  const choice = (await loadChoice(sku))!;
-  const { colorVariantCode } = hit;
-  AnalyticsServiceHelper.trackProductView({ product: { ...choice.productData, sku, colorVariantCode } });
-  await addToBasket(buildArticleToAdd(choice, {})!);
-  AnalyticsServiceHelper.trackInitiateCheckout({ cart: phone.basket() });
-  AnalyticsServiceHelper.trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
-  const [addedItem] = (await waitForEvent('add_to_cart')).items;
-  const [orderedItem] = (await waitForEvent('begin_checkout')).items;
-  const names = Object.entries(addedItem).filter(([name]) => /^(sku|item_(?!list|location))/.test(name));
-  expect(orderedItem).toMatchObject(Object.fromEntries(names));
-  const { sku: productId, item_id } = orderedItem;
-  for (const event of ['view_item_list', 'select_item'])
-    expect((await waitForEvent(event)).items, event).toMatchObject([{ sku: productId, item_id }]);
-  const reports = JSON.stringify(await waitForKitEvents('TagManager'));
-  const tagIds = [...reports.matchAll(/"products":\[{"id":"(.+?)"/g)].map(([, id]) => id);
-  expect(tagIds, 'pressed, viewed, added, ordered').toEqual(Array(4).fill(product.id));
-  const messages = JSON.stringify(getKitCalls('MoEngage'));
-  const messageIds = [...messages.matchAll(/"(?:mo_prod_id|Product ID)":\[?"(.+?)"/g)].map(([, id]) => id);
-  expect(messageIds, 'liked, viewed, added, ordered').toEqual(Array(4).fill(messageIds[0]));
-  const named = {
-    item_category: expect.any(String),
-    item_category1: expect.any(String),
-    item_category3: 'uda',
-  };
-  expect(orderedItem).toMatchObject(named);
-});
+  ['has a choice of colours', 'a listing', special.promotion, (found: SearchProduct) => found],
+  ['has a choice of colours', 'an editors’ rail', special.promotion, foundTileOf],
+  ['has none', 'a listing', special.standard, (found: SearchProduct) => found],
+])(
+  'a product that %s is reported under the same names from %s to the checkout',
+  async (_, _list, product, tileOf) => {
+    const { products } = await AlgoliaService.getSearchResults({ query: product.name.en });
+    const hit = tileOf(products.find(({ name }) => name === product.name.en)!);
+    listingTracker.itemsSeen(createListFacts('home', 'Home', '', []), [hit]);
+    AnalyticsServiceHelper.trackProductClicked({ product: hit });
+    AnalyticsServiceHelper.trackAddToWishlist({ product: hit });
+    const sku = phone.skuOf(product);
+    const choice = (await loadChoice(sku))!;
+    const { colorVariantCode } = hit;
+    AnalyticsServiceHelper.trackProductView({ product: { ...choice.productData, sku, colorVariantCode } });
+    await addToBasket(buildArticleToAdd(choice, {})!);
+    AnalyticsServiceHelper.trackInitiateCheckout({ cart: phone.basket() });
+    AnalyticsServiceHelper.trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
+    const [addedItem] = (await waitForEvent('add_to_cart')).items;
+    const [orderedItem] = (await waitForEvent('begin_checkout')).items;
+    const names = Object.entries(addedItem).filter(([name]) => /^(sku|item_(?!list|location))/.test(name));
+    expect(orderedItem).toMatchObject(Object.fromEntries(names));
+    const { sku: productId, item_id } = orderedItem;
+    for (const event of ['view_item_list', 'select_item'])
+      expect((await waitForEvent(event)).items, event).toMatchObject([{ sku: productId, item_id }]);
+    const reports = JSON.stringify(await waitForKitEvents('TagManager'));
+    const tagIds = [...reports.matchAll(/"products":\[{"id":"(.+?)"/g)].map(([, id]) => id);
+    expect(tagIds, 'pressed, viewed, added, ordered').toEqual(Array(4).fill(product.id));
+    const messages = JSON.stringify(getKitCalls('MoEngage'));
+    const messageIds = [...messages.matchAll(/"(?:mo_prod_id|Product ID)":\[?"(.+?)"/g)].map(([, id]) => id);
+    expect(messageIds, 'liked, viewed, added, ordered').toEqual(Array(4).fill(messageIds[0]));
+    const named = {
+      item_category: expect.any(String),
+      item_category1: expect.any(String),
+      item_category3: 'uda',
+    };
+    expect(orderedItem).toMatchObject(named);
+  },
+);
 
 test('an added size is reported with its own price', async () => {
   const [{ skus }] = special.householdPriceRange.colours;

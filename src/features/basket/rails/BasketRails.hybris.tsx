@@ -19,7 +19,7 @@ import { basketList, openRecommendedProduct, youMayAlsoLikeEvents } from './rail
 import { useRailRequest } from './useRailRequest';
 
 const freeShippingEvents = {
-  ...youMayAlsoLikeEvents,
+  listType: youMayAlsoLikeEvents.listType,
   seen: PageTypeEvents.IMPRESSION_EVENT_Cart_free_shipping_monetate,
   pressed: PageTypeEvents.CLICK_EVENT_Cart_free_shipping_monetate,
 };

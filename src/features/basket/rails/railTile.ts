@@ -9,6 +9,7 @@ export const youMayAlsoLikeEvents = {
   ...(isHybris && {
     seen: PageTypeEvents.IMPRESSION_EVENT_Cart_youmaylike_monetate,
     pressed: PageTypeEvents.CLICK_EVENT_Cart_youmaylike_monetate,
+    reco: { name: 'you_may_also_like', recoPage: 'Cart' },
   }),
   listType: 'cart_reco',
 };

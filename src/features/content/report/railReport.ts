@@ -30,9 +30,9 @@ const railOf = (title: string, products: readonly SearchProduct[]) => ({
   item_list_name: title.toLowerCase(),
   discovery_source: 'bloomreach',
   page_name: `${AnalyticsUtils.getSelectedDepartment()}-department-page`,
-  items: products.map(({ productId, sku, name, color, price }, index) => ({
+  items: products.map(({ productId, colorVariantCode, sku, name, color, price }, index) => ({
     sku: productId,
-    item_id: sku,
+    item_id: colorVariantCode || sku,
     item_name: name.toLowerCase(),
     item_variant: color.toLowerCase(),
     item_category5: AnalyticsUtils.getPromotionId(),

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { any, type Field, model, text, texts } from '@/models/model';
 import type { BackEndBadge } from '@/models/RailProduct';
 import { isHybris } from '@/root';
+import { isVideo } from '@/utils/isVideo';
 import { type Amount, priceWithIsoCode, readAmount } from '@/utils/money';
 
 const SLOTS = [1, 2, 3, 4] as const;
@@ -40,7 +41,8 @@ export class MonetateProduct extends model('MonetateProduct', {
   typeEn: text(),
   typeAr: text(),
   colorVariantCode: text(),
-  imageLink: text(),
+  /** Hybris has only the colour's picture. */
+  imageLink: text().or('colorVariantCodeImage'),
   /** Addresses in one text. */
   galleryImages: text(),
   concept: text(),
@@ -69,7 +71,7 @@ export class MonetateProduct extends model('MonetateProduct', {
   get images(): { url: string }[] {
     return [this.imageLink, ...this.galleryImages.split(/[|,]/)]
       .map((url) => url.trim())
-      .filter((url) => url && !url.includes('mp4'))
+      .filter((url) => url && !isVideo(url))
       .map((url) => ({ url }));
   }
 

@@ -9,9 +9,11 @@ beforeEach(() => I18nService.init());
 
 const read = (item: object) => readModel(MonetateProduct, item);
 
-test('a recommended product has its pictures, but no videos', () => {
-  const { images } = read({ imageLink: 'a.mp4', galleryImages: 'b.jpg|c.jpg,d.mp4,, e.jpg' });
-  expect(images.map(({ url }) => url)).toEqual(['b.jpg', 'c.jpg', 'e.jpg']);
+test.each([
+  [{ imageLink: 'a.mp4', galleryImages: 'b.jpg|c.jpg,d.mp4,, e.jpg' }, ['b.jpg', 'c.jpg', 'e.jpg']],
+  [{ colorVariantCodeImage: 'a.jpg' }, ['a.jpg']],
+])('a recommended product has its pictures, but no videos: %j', (product, pictures) => {
+  expect(read(product).images.map(({ url }) => url)).toEqual(pictures);
 });
 
 test.each([

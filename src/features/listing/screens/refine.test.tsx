@@ -122,11 +122,16 @@ test.each(screens)('choosing sizes of two systems finds products with either (%o
   expect(await choose(/^(3|4)\dSizeFilterElements/)).toBeGreaterThanOrEqual(one);
 });
 
-test.each(screens)('a chosen discount can be removed by its name (%o)', async (Screen) => {
+test.each(
+  screens.flatMap((Screen) => [
+    ['Discount', /^Remove “.*% off/, Screen] as const,
+    ['Price', /^Remove “Under/, Screen] as const,
+  ]),
+)('%s: a choice can be removed by its name (%o, %o)', async (filter, name, Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
-  fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === 'Discount')!);
-  fireEvent.click(view.getAllByRole('radio')[0]);
-  fireEvent.click(await view.findByRole('button', { name: /^Remove “.*% off/ }));
+  fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === filter)!);
+  fireEvent.click([...view.queryAllByRole('radio'), ...view.queryAllByRole('checkbox')][0]);
+  fireEvent.click(await view.findByRole('button', { name }));
   await waitFor(() => expect(view.isCounted()).toBe(true));
   expect(view.queryByTestId('chosenFilters')).toBeNull();
 });

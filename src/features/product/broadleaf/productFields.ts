@@ -27,10 +27,6 @@ interface Breadcrumb {
   uri?: string;
 }
 
-interface Badge {
-  name: string;
-}
-
 /** Fields that a variant may have, too. */
 export interface ArticleFields {
   description?: string;
@@ -59,7 +55,8 @@ export interface ProductFields extends ArticleFields {
   codCategoryRestricted?: boolean;
   ProductUSPMessage?: { assemblyProvided?: boolean; warranty?: string };
   dynamicContentSupplier?: string;
-  advancedTags?: Badge[];
+  /** Labels, read by `readTags`. */
+  advancedTags?: unknown;
   sizeGuideTemplateId?: string;
   attributes?: Partial<Record<string, { value?: unknown }>>;
 }

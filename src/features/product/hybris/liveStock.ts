@@ -2,7 +2,7 @@ import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { stockId } from './stockId';
+import { numberInCode } from '@/utils/productCodes';
 
 export interface StockLevel {
   /** A product's or variant's code without its brand part. */
@@ -19,7 +19,7 @@ const stockLines = ({ code, variants, distributionGroup }: ProductDetail) =>
   [code, ...variants.map((variant) => variant.code)].map((id, at) => ({
     deliveryMethod: 'SHP',
     distributionGroupId: distributionGroup,
-    itemId: stockId(id),
+    itemId: numberInCode(id),
     lineId: String(at + 1),
     productClass: 'GOOD',
     unitOfMeasure: 'EA',

@@ -1,5 +1,5 @@
+import { numberInCode } from '@/utils/productCodes';
 import type { StockLevel } from './liveStock';
-import { stockId } from './stockId';
 
 interface StockItem {
   code?: string;
@@ -11,7 +11,7 @@ interface StockItem {
 function itemsOf(lists: StockItem[][], itemId: string): StockItem[] {
   const firstOfEach = (isMeant: (code: string) => boolean) =>
     lists.flatMap((list) => list.find(({ code = '' }) => isMeant(code)) ?? []);
-  const same = firstOfEach((code) => stockId(code) === itemId || code === itemId);
+  const same = firstOfEach((code) => numberInCode(code) === itemId);
   return same.length > 0 ? same : firstOfEach((code) => code.includes(itemId));
 }
 

@@ -109,31 +109,33 @@ test('the delivery day is that of the product, whatever is in the basket', async
     const page = await shop.open(product);
     await page.isReady();
     await allQuiet();
-    const day = page.queryByTestId('txtDeliveryInfo')?.textContent;
+    const [day] =
+      /Delivery on [^,]+, \d+/.exec(page.queryByTestId('txtDeliveryInfo')?.textContent ?? '') ?? [];
     page.unmount();
     return day;
   };
-  expect(await dayOf(standard)).toContain('Delivery on');
+  const usualDay = await dayOf(standard);
+  expect(usualDay).toBeTruthy();
   // Without a basket, the day of a pre-order is unknown.
   expect(await dayOf(special.preOrder)).toBeUndefined();
   await shop.addBefore(special.preOrder);
   expect(await shop.basket()).toHaveLength(1);
-  expect(await dayOf(standard)).toContain('Delivery in 2 days');
-  expect(await dayOf(special.preOrder)).toContain('Delivery in 23 days');
+  expect(await dayOf(standard)).toBe(usualDay);
+  expect([undefined, usualDay]).not.toContain(await dayOf(special.preOrder));
 });
 
-test('the page opens in spite of badges without a name and categories without an address', async () => {
+test('the page shows the badges that the shop wants seen, in its own words, and opens without some details', async () => {
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));
     const text = (await answer.text())
-      .replaceAll('"name":"Limited Edition"', '"name":null')
+      .replaceAll(/"name":{"en":"Limited Edition"[^}]*}/g, '"name":null')
       .replaceAll(/("label":"[^"]*","uri":)"[^"]*"/g, '$1null');
     return new Response(text, answer);
   });
   const page = await shop.open(badgesInEveryCorner);
   await page.isReady();
-  expect(page.getByText('Organic Cotton')).toBeTruthy();
-  expect(page.queryByText('Limited Edition')).toBeNull();
+  const badges = [...page.getByTestId('badges').querySelectorAll('[dir]')].map((each) => each.textContent);
+  expect(badges).toEqual(['New', 'Organic Cotton', 'Express Delivery', 'Going fast']);
 });
 
 const covers = () =>
@@ -367,13 +369,13 @@ test('a product is called unreviewed only if the shop says so; its first review 
   await page.findByTestId('txtBetheFirst');
 });
 
-test('where services have other names than ours, the page has no delivery day and no empty reviews', async () => {
-  need('reviews');
+test('where services have other names than ours, the page keeps its delivery day, and has no empty reviews', async () => {
+  need('reviews', 'deliveryEstimates');
   sandbox.shared.settingsOf('commerce').switches.agreedNames = 'on';
   const page = await shop.open(special.twelveReviews);
   await page.isReady();
   await allQuiet();
-  expect(page.queryByTestId('txtDeliveryInfo')).toBeNull();
+  expect((await page.findByTestId('txtDeliveryInfo')).textContent).toContain('Delivery on');
   expect(page.queryByTestId('productReviews')).toBeNull();
 });
 

@@ -10,14 +10,12 @@ interface Props {
   onPress: (code: string) => void;
 }
 
-const MAX_COLOURS = 4;
-
-/** Other colours of a piece, small enough for a row. */
+/** Other colours of a piece. */
 export function PieceColours({ colours, isBusy, onPress }: Props) {
   if (colours.length === 0) return null;
   return (
     <View style={styles.colours}>
-      {colours.slice(0, MAX_COLOURS).map(({ code, name, picture }) => (
+      {colours.map(({ code, name, picture }) => (
         <Touchable
           key={code}
           hitSlop={4}
@@ -34,6 +32,6 @@ export function PieceColours({ colours, isBusy, onPress }: Props) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  colours: { flexDirection: 'row', gap: 8, marginVertical: 6 },
+  colours: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 6 },
   colour: { width: 28, height: 28, borderRadius: 14, backgroundColor: colors.whiteSmoke },
 }));

@@ -58,9 +58,9 @@ export function ProductPage({
     <View style={styles.screen}>
       <StatusBarColor />
       <BackPressHandler navigation={navigation} onBack={onBackPress} />
-      <View style={styles.content}>
-        <InlineLoadingOverlay visible={isLocked} style={styles.whole}>
-          <AboveKeyboard>
+      <AboveKeyboard>
+        <View style={styles.content}>
+          <InlineLoadingOverlay visible={isLocked} style={styles.whole}>
             <ViewportTracker>
               <CollapsibleToolBar
                 ref={list.ref}
@@ -72,25 +72,25 @@ export function ProductPage({
                 {rails}
               </CollapsibleToolBar>
             </ViewportTracker>
-          </AboveKeyboard>
-        </InlineLoadingOverlay>
-        <View style={styles.bar}>
-          {hasBar ? (
-            <CustomNavToolbar
-              title={hasTitle ? brand || name : ''}
-              subTitle={hasTitle && brand ? name : ''}
-              onBackPress={onBackPress}
-              renderRight={renderRight(false)}
-            />
-          ) : (
-            <View style={styles.floating}>
-              <BackArrow onBackPress={onBackPress} style={styles.round} />
-              {renderRight(true)}
-            </View>
-          )}
+          </InlineLoadingOverlay>
+          <View style={styles.bar}>
+            {hasBar ? (
+              <CustomNavToolbar
+                title={hasTitle ? brand || name : ''}
+                subTitle={hasTitle && brand ? name : ''}
+                onBackPress={onBackPress}
+                renderRight={renderRight(false)}
+              />
+            ) : (
+              <View style={styles.floating}>
+                <BackArrow onBackPress={onBackPress} style={styles.round} />
+                {renderRight(true)}
+              </View>
+            )}
+          </View>
         </View>
-      </View>
-      {footer}
+        {footer}
+      </AboveKeyboard>
     </View>
   );
 }

@@ -14,12 +14,13 @@ interface Estimate {
 const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate }: Estimate = {}): string =>
   dayInWords(deliveryEstimateMessage, formattedDeliveryDate);
 
-/** Delivery date of the chosen article for the shopper's area, or the usual date without one. */
-export function useAreaPromise(product: ProductDetail, article: string): { message: string; until: string } {
+/** Delivery date of the product for the shopper's area, or the usual date without one. */
+export function useAreaPromise(product: ProductDetail): { message: string; until: string } {
   const areaCode = useSelector(AreaSelectionSelector.getAreaCode);
   const isKnown = product.isPDPDataFetchComplete && areaCode !== '';
-  const { message, until } = useDayPromise(isKnown ? `${areaCode} ${article}` : '', async () => {
-    const estimate: Estimate = await ProductDetailService.getDeliveryEstimate(areaCode, article);
+  const { productCode } = product;
+  const { message, until } = useDayPromise(isKnown ? `${areaCode} ${productCode}` : '', async () => {
+    const estimate: Estimate = await ProductDetailService.getDeliveryEstimate(areaCode, productCode);
     return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
   });
   return { message: message || inWords(product.deliveryEstimateData), until };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { VariantAttribute } from '@/utils/constants/catalogue';
 import { isCityNeeded } from '../delivery/useCity';
 import { AddAtOnce } from './hybris/AddAtOnce';
 import { QuickAddSheet } from './hybris/QuickAddSheet';
@@ -11,14 +12,17 @@ const hasChoice = ({ siblings, size, isLargeItem }: SearchProduct): boolean =>
 
 /** Adds a listed product to the basket. The sheet may exchange it for another product. */
 export function AddToBasketModal(props: QuickAddProps) {
-  const [{ product, size }, setShown] = useState<{ product: SearchProduct; size?: string }>(props);
+  const [{ product, size }, setShown] = useState<{ product: SearchProduct; size?: string }>({
+    product: props.product,
+    size: props.preferredOptions?.[VariantAttribute.Size],
+  });
   if (!hasChoice(props.product)) return <AddAtOnce {...props} />;
   return (
     <QuickAddSheet
       key={product.id}
       {...props}
       product={product}
-      pressedSize={size}
+      preferredSize={size}
       onExchange={(other, pressedSize) => setShown({ product: other, size: pressedSize })}
     />
   );

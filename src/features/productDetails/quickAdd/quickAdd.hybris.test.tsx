@@ -27,10 +27,24 @@ const list = { listId: '', listName: '', listType: '', listQuery: '' };
 const onAdded = vi.fn();
 
 function Tile() {
-  const { product, listType = '' } = useTestParams<{ product: SearchProduct; listType?: string }>();
+  const {
+    product,
+    listType = '',
+    size: Size,
+  } = useTestParams<{
+    product: SearchProduct;
+    listType?: string;
+    size?: string;
+  }>();
   return (
     product && (
-      <AddToBasketModal product={product} list={{ ...list, listType }} onAdded={onAdded} onClose={() => {}} />
+      <AddToBasketModal
+        product={product}
+        list={{ ...list, listType }}
+        preferredOptions={Size ? { Size } : undefined}
+        onAdded={onAdded}
+        onClose={() => {}}
+      />
     )
   );
 }
@@ -246,4 +260,12 @@ test('an add from a rail of the basket is not reported as one from a listing', a
   expect(await waitForKitEvents('TagManager')).not.toContainEqual(ofListing);
   await renderScreen(Tile, { store, params: { product } });
   expect(await waitForKitEvents('TagManager')).toContainEqual(ofListing);
+});
+
+test('the sheet opens with the size by which the listing is filtered', async () => {
+  const { store } = await enterShop();
+  const facetFilters = [`objectID:${special.coloursAndSizes.colours[0].id}`];
+  const [product] = (await AlgoliaService.getProductsById({ facetFilters })).products;
+  await renderScreen(Tile, { store, params: { product, size: 'M' } });
+  expect((await screen.findByTestId('btnSizeVariant_M')).getAttribute('aria-checked')).toBe('true');
 });

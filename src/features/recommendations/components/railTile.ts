@@ -34,11 +34,13 @@ export const foundTileOf = (product: SearchProduct): SearchProduct =>
 
 /** A recommended product as the shared tile draws it, with the id that the root's product page needs. */
 export function tileOf(product: RailProduct, isEmployee = false) {
-  const { code, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } = product;
+  const { code, colorVariantCode, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } =
+    product;
   const usual = { price: priceValue, wasPrice: basePrice?.value ?? 0, employeePrice: employeePrice?.value };
   const { price, wasPrice } = pricesFor(usual, isEmployee);
   return new SearchProduct({
     id: isHybris ? code : sku,
+    colorVariantCode,
     // Lists at Broadleaf refuse products without their id.
     ...(!isHybris && { productId: code }),
     sku,

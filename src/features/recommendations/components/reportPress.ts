@@ -8,6 +8,8 @@ interface Rail {
   page: string;
   /** The engine's name for the rail, where reports use it in place of the title. */
   name?: string;
+  /** The page's name there, where its list is called otherwise. */
+  recoPage?: string;
   /** The list that the opened page names as its origin. */
   list?: { listId?: string; listName?: string; listType?: string };
 }
@@ -16,7 +18,7 @@ interface Rail {
 export function reportPress(
   product: SearchProduct,
   index: number,
-  { title, page, name = title, list = { listName: title, listType: page } }: Rail,
+  { title, page, name = title, recoPage = page, list = { listName: title, listType: page } }: Rail,
 ): void {
   const place = String(index + 1);
   AnalyticsServiceHelper.trackProductClicked({
@@ -30,7 +32,7 @@ export function reportPress(
   });
   AnalyticsServiceHelper.trackGa4CustomEvent('select_reco', {
     reco_name: name,
-    reco_page: page,
+    reco_page: recoPage,
     item_id: product.id,
     item_name: product.name,
     index: place,

@@ -19,6 +19,8 @@ export interface RailEvents {
   pressed?: string;
   /** Name of the page's rails in analytics. Without it the page reports its presses itself. */
   listType?: string;
+  /** Other names for the rail and its page in the report of a press. */
+  reco?: { name: string; recoPage: string };
 }
 
 interface Shown {
@@ -29,7 +31,7 @@ interface Shown {
 /** Reports seen recommendations to the engine and analytics. Returns the function that reports a press. */
 export function useRailReports(
   rail: ProductRecommendations | null | undefined,
-  { seen, pressed, listType }: RailEvents,
+  { seen, pressed, listType, reco }: RailEvents,
   { title, isSeen }: Shown,
 ) {
   /** Only rails with an `actionId` are reported product by product. */
@@ -57,7 +59,7 @@ export function useRailReports(
     const endcap = endcapOf(index, index + 1);
     if (endcap) RecommendationsService.engine.sendEndcapClicks(endcap);
     if (pressed) RecommendationsService.trackMonetateABTest(pressed);
-    if (rail && listType) reportPress(product, index, { title, page: listType });
+    if (rail && listType) reportPress(product, index, { title, page: listType, ...reco });
     if (rail && ConfigHelper.getStrandsConfig().isEnabled) {
       const { code, baseProductPK } = rail.products[index];
       const { template } = rail;

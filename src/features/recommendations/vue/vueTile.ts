@@ -11,8 +11,10 @@ export function vueTile(product: VueProduct, isEmployee: boolean): SearchProduct
     { price: sale_price || full, wasPrice: full, employeePrice },
     isEmployee,
   );
+  const id = product.colorVariantCode || product.code || product.id;
   return new SearchProduct({
-    id: product.colorVariantCode || product.code || product.id,
+    id,
+    colorVariantCode: id,
     name: product.title,
     manufacturer: product.brand,
     concept: product.concept,

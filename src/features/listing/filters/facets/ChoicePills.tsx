@@ -4,7 +4,7 @@ import { PillRow } from '@/components/button/PillRow';
 import { FontIcon } from '@/components/text/FontIcon';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { facetsOf } from '@/features/search/services/facetChoices';
-import { getTypeForFilter, isShownChoice, nameOfChoice } from '@/features/search/services/filterKinds';
+import { isShownChoice, nameOfChoice } from '@/features/search/services/filterKinds';
 import { titlesOfChoices } from '@/features/search/services/titlesOfChoices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
@@ -13,10 +13,7 @@ import { capitalizeFirstLetter } from '@/utils/capitals';
 import type { FilterChange } from '../useRefineSession';
 
 function textOf(facet: ActiveFacet, facets: readonly AnyFilter[]): string {
-  const [title] =
-    getTypeForFilter(facet.key) === FilterType.Range
-      ? []
-      : facets.flatMap((filter) => titlesOfChoices(filter, [facet]));
+  const [title] = facets.flatMap((filter) => titlesOfChoices(filter, [facet]));
   return capitalizeFirstLetter(title ?? nameOfChoice(facet));
 }
 

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { readTags } from '@/features/search/broadleaf/readTags';
 import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
@@ -9,11 +10,12 @@ import type { HeadingFacts } from '../pageFacts';
 /** "20% off", but not "100% Cotton". */
 const SAVING = /^\W*(save|خصم|وفر)?\W*\d+\s*[%٪]\W*(off|خصم)?\W*$/i;
 
-/** Leaves out badges that repeat the price, and empty ones. */
+/** Leaves out badges that repeat the price, and hidden or empty ones. */
 const badgesOf = ({ page: { choice } }: HeadingFacts): string[] =>
-  (choice ? (choice.productData.advancedTags ?? []) : []).flatMap(({ name }) =>
-    name && !SAVING.test(name) ? name : [],
-  );
+  readTags(choice?.productData.advancedTags).flatMap(({ visibility, badgeMessage, title = '' }) => {
+    const text = badgeMessage || title;
+    return visibility && text && !SAVING.test(text) ? text : [];
+  });
 
 /** Some shops draw the badges over the pictures. */
 const areOverPictures = (): boolean => ConfigHelper.fetchPDPBehaviour().productBadges === 'Overlay';

@@ -14,14 +14,13 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { appendQuery } from '../gallery/galleryPages';
+import { appendQuery, type GalleryPage } from '../gallery/galleryPages';
 import { PlaySign } from './PlaySign';
 import { ZoomStage } from './ZoomStage';
 
 interface Props {
   isVisible: boolean;
-  /** Addresses of pictures and films. */
-  addresses: readonly string[];
+  pages: readonly GalleryPage[];
   /** Index of the pressed picture. */
   firstIndex: number;
   /** Name of the product, read out for the pictures. */
@@ -31,7 +30,6 @@ interface Props {
 
 const THUMB = 'h=180&w=180&q=default';
 
-const isFilm = (address: string): boolean => address.includes('mp4');
 const thumbOf = (address: string): string => appendQuery(address, THUMB);
 
 /** The hint on zooming is shown only once. */
@@ -76,13 +74,13 @@ function Film({ address, label }: { address: string; label: string }) {
 }
 
 /** A product's pictures and films, one at a time over the whole screen. */
-export function ProductZoomModal({ isVisible, addresses, firstIndex, name, onCloseModal }: Props) {
+export function ProductZoomModal({ isVisible, pages, firstIndex, name, onCloseModal }: Props) {
   const { t } = useTranslation();
   const { top } = useInsets();
   const [at, setAt] = useState(firstIndex);
   const hint = useHint();
-  const address = addresses[at] ?? '';
-  const count = addresses.length;
+  const { url, isVideo } = pages[at];
+  const count = pages.length;
   const turn = (by: number) => setAt((now) => Math.max(0, Math.min(count - 1, now + by)));
   const label = t('discovery:mediumOf', { name, place: at + 1, count });
   const { isProgressiveImageLoadingEnabled } = ConfigHelper.getPDPZoomModalOptimizationConfig();
@@ -90,14 +88,14 @@ export function ProductZoomModal({ isVisible, addresses, firstIndex, name, onClo
   return (
     <PopUp visible={isVisible} onClose={onCloseModal} aria-label={name} testID="productZoom">
       <View style={[styles.screen, { paddingTop: top }]}>
-        {isFilm(address) ? (
-          <Film key={address} address={address} label={label} />
+        {isVideo ? (
+          <Film key={url} address={url} label={label} />
         ) : (
-          <ZoomStage key={address} label={label} onTurn={turn} testID="zoomStage">
+          <ZoomStage key={url} label={label} onTurn={turn} testID="zoomStage">
             {isProgressiveImageLoadingEnabled && (
-              <Picture source={thumbOf(address)} resizeMode="contain" style={styles.picture} />
+              <Picture source={thumbOf(url)} resizeMode="contain" style={styles.picture} />
             )}
-            <Picture source={address} resizeMode="contain" priority="high" style={styles.picture} />
+            <Picture source={url} resizeMode="contain" priority="high" style={styles.picture} />
           </ZoomStage>
         )}
         {count > 1 && (
@@ -107,11 +105,11 @@ export function ProductZoomModal({ isVisible, addresses, firstIndex, name, onClo
             style={styles.strip}
             contentContainerStyle={styles.thumbs}
           >
-            {addresses.map((each, place) => (
+            {pages.map((page, place) => (
               <Touchable
-                key={each}
+                key={page.url}
                 onPress={() => setAt(place)}
-                aria-label={t(isFilm(each) ? 'discovery:videoOf' : 'discovery:pictureOf', {
+                aria-label={t(page.isVideo ? 'discovery:videoOf' : 'discovery:pictureOf', {
                   name,
                   place: place + 1,
                 })}
@@ -119,12 +117,12 @@ export function ProductZoomModal({ isVisible, addresses, firstIndex, name, onClo
                 style={[styles.thumb, place === at && styles.chosen]}
                 testID={`btnZoomThumb_${place}`}
               >
-                {isFilm(each) ? (
+                {page.isVideo ? (
                   <View style={styles.filmThumb}>
                     <PlaySign isPaused />
                   </View>
                 ) : (
-                  <Picture source={thumbOf(each)} style={styles.thumbPicture} />
+                  <Picture source={thumbOf(page.url)} style={styles.thumbPicture} />
                 )}
               </Touchable>
             ))}
@@ -139,7 +137,7 @@ export function ProductZoomModal({ isVisible, addresses, firstIndex, name, onClo
         >
           <Picture source={Images.closeIcon} resizeMode="contain" style={styles.cross} />
         </Touchable>
-        {hint.isShown && !isFilm(address) && (
+        {hint.isShown && !isVideo && (
           <Touchable onPress={hint.dismiss} style={styles.hint} testID="zoomTutorial">
             <Text type="medium" textType="bold" style={styles.hintText}>
               {t('discovery:zoomHint')}

@@ -28,23 +28,22 @@ export function useZoom({ pages, isSquare, name }: Settings): {
 } {
   const [isVisible, setVisible] = useState(false);
   const [openedPictures, setOpenedPictures] = useState<{
-    images: string[];
+    pages: GalleryPage[];
     startIndex: number;
     time: number;
   }>();
 
   function open(startIndex: number): void {
-    const imagesOf = (galleryPages: readonly GalleryPage[]) =>
-      galleryPages.map((page) => zoomAddress(page, isSquare));
+    const largePages = pages.map((page) => ({ ...page, url: zoomAddress(page, isSquare) }));
     if (!isOwnZoom()) {
       const { width, height } = pictureFrame(isSquare);
-      const pressed = pages[startIndex];
+      const pressed = largePages[startIndex];
       if (pressed?.isVideo) return;
-      const pictures = pages.filter(({ isVideo }) => !isVideo);
-      const opening = { images: imagesOf(pictures), startIndex: pictures.indexOf(pressed) };
+      const pictures = largePages.filter(({ isVideo }) => !isVideo);
+      const opening = { images: pictures.map(({ url }) => url), startIndex: pictures.indexOf(pressed) };
       if (ImageViewer.launch({ ...opening, language: ConfigHelper.getLanguage(), width, height })) return;
     }
-    setOpenedPictures({ images: imagesOf(pages), startIndex, time: Date.now() });
+    setOpenedPictures({ pages: largePages, startIndex, time: Date.now() });
     setVisible(true);
   }
 
@@ -55,7 +54,7 @@ export function useZoom({ pages, isSquare, name }: Settings): {
         // Each opening begins with the pressed page.
         key={openedPictures.time}
         isVisible={isVisible}
-        addresses={openedPictures.images}
+        pages={openedPictures.pages}
         firstIndex={openedPictures.startIndex}
         name={name}
         onCloseModal={() => setVisible(false)}

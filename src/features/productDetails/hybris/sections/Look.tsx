@@ -25,7 +25,7 @@ export function Look({ page, product, variant, scrollTargets, navigation }: Page
     const listType = 'pdp_reco';
     report('pdp', 'ctc_v2_click', 'product_click');
     reportPress(
-      new SearchProduct({ id, name, price, wasPrice }),
+      new SearchProduct({ id, colorVariantCode: id, name, price, wasPrice }),
       items.findIndex(({ code }) => code === id),
       { title, page: listType },
     );

@@ -34,18 +34,18 @@ import { useSheetDelivery } from './useSheetDelivery';
 import { useArticleFacts, useSheetProduct } from './useSheetProduct';
 
 interface Props extends QuickAddProps {
-  /** The size that was pressed when this product replaced another one. */
-  pressedSize?: string;
+  /** The size by which the list is filtered, or that was pressed when this product replaced another one. */
+  preferredSize?: string;
   onExchange: (product: SearchProduct, size?: string) => void;
 }
 
 /** Colour, size and city of a listed product. */
 export function QuickAddSheet(props: Props) {
-  const { product: pressed, onOpened, onClose, pressedSize, onExchange } = props;
+  const { product: pressed, onOpened, onClose, preferredSize, onExchange } = props;
   const { t } = useTranslation();
   const [colours] = useState(() => coloursOf(pressed));
   const [product, setProduct] = useState(pressed);
-  const [wantedSize, setWantedSize] = useState(() => pressed.size.find(({ size }) => size === pressedSize));
+  const [wantedSize, setWantedSize] = useState(() => pressed.size.find(({ size }) => size === preferredSize));
   const [error, setError] = useState('');
   const otherProducts = useListedProductLoader(setError);
   const singleAction = useSingleAction();

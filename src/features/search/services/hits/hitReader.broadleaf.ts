@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { SearchBadge } from '@/models/Badge';
 import { type ColourSibling, SearchProduct } from '@/models/SearchProduct';
 import { flagOf } from '@/utils/flagOf';
+import { readTags } from '../../broadleaf/readTags';
 import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import { getAlgoliaImageUrl } from '../getAlgoliaImageUrl';
@@ -16,20 +16,6 @@ import {
   toText,
   toTexts,
 } from './readers';
-
-/** Some hits have labels for each language. */
-const badgesOf = ({ advancedTags }: Hit): SearchBadge[] =>
-  toList(toRecord(advancedTags)[ConfigHelper.getLanguage()] ?? advancedTags).map((badge) => {
-    const title = toLocalText(badge.name);
-    return {
-      code: toText(badge.code),
-      cssStyle: toText(badge.cssStyle),
-      position: (badge.position as string) || '0',
-      visibility: flagOf(badge.searchableByName) === true,
-      title,
-      badgeMessage: ConfigHelper.isConceptVoltari() ? title : toText(badge.badgeMessage),
-    };
-  });
 
 const coloursOf = ({ sibling }: Hit): ColourSibling[] =>
   toList(sibling).map(({ sku, shadeColor, thumbnailImg, shadeImageUrl }) => ({
@@ -55,19 +41,21 @@ const pictureOf = (hit: Hit): string =>
 
 export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
   const picture = pictureOf(hit);
+  const productOption = toRecord(hit.productOptions);
   return new SearchProduct({
     ...sharedFacts(hit, currencyCode),
     ...pricesOfSizes(hit.variants),
     productId: toText(hit.productId),
     sku: toText(hit.sku),
     skuList: toTexts(hit.skuList),
-    productOption: toRecord(hit.productOptions),
+    productOption,
+    colorVariantCode: productOption.Color ? toText(hit.objectID) : '',
     imageSquare: getAlgoliaImageUrl(picture, 'imageSquare'),
     imageLandscape: getAlgoliaImageUrl(picture, 'imageLandscape'),
     imagePortrait: getAlgoliaImageUrl(picture, 'imagePortrait'),
     imagePortraitAlternative: getAlgoliaImageUrl(picture, 'imagePortraitAlternative'),
     gallaryImages: toList(galleryOf(hit)),
-    badges: badgesOf(hit),
+    badges: readTags(hit.advancedTags),
     siblings: coloursOf(hit),
     size: toList(toRecord(hit.childDetail).childDetails).map(({ sku, size, inStock }) => ({
       code: toText(sku),

@@ -37,6 +37,7 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
   const picture = pictureOf(hit);
   return new SearchProduct({
     ...sharedFacts(hit, currencyCode),
+    colorVariantCode: toText(hit.objectID),
     imageSquare: toText(hit['345WX345H']) || picture,
     imageLandscape: toText(hit['505WX316H']) || picture,
     imagePortrait: toText(hit['410WX554H']) || picture,

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { flagOf } from '@/utils/flagOf';
 import { isRecord } from '@/utils/isRecord';
+import { isVideo } from '@/utils/isVideo';
 import { numberOf } from '@/utils/numberOf';
 import { percentOff } from '@/utils/percentOff';
 import type { Hit } from '../../models/AlgoliaQuery';
@@ -23,16 +24,12 @@ export const toRecord = (value: unknown): Hit => (isRecord(value) ? value : {});
 
 type GalleryEntry = string | { type?: string; url?: string };
 
-const VIDEO = /\.(?:mp4|webm|ogg|mov)$/i;
-
-function isVideo(entry: GalleryEntry): boolean {
-  if (typeof entry !== 'string') return entry.type === ConfigHelper.getVideoFormat();
-  return entry.includes('/v/') || VIDEO.test(entry.split('?')[0]);
-}
+const isFilm = (entry: GalleryEntry): boolean =>
+  typeof entry === 'string' ? isVideo(entry) : entry.type === ConfigHelper.getVideoFormat();
 
 /** The first picture of a gallery. Entries are addresses or records. */
 export function extractGalleryImage(gallery: unknown): string {
-  const entry = toList<GalleryEntry>(gallery).find((item) => item && !isVideo(item));
+  const entry = toList<GalleryEntry>(gallery).find((item) => item && !isFilm(item));
   return (typeof entry === 'string' ? entry : entry?.url) ?? '';
 }
 
