@@ -5,7 +5,6 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 import { rootSecrets } from '@/storage/rootSecrets';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { changeQueue } from '@/utils/changeQueue';
 import { parseJson } from '@/utils/parseJson';
 import { cartState } from './sharedCartSelector';
 
@@ -34,12 +33,10 @@ export const orderChoicesReducer = createReducer<OrderChoices[]>([], (builder) =
   builder.addCase(choicesSaved, (_, { payload }) => payload);
 });
 
-const enqueueWrite = changeQueue();
-
 /** Stored among the secrets, because they name people and places. */
 function save(choices: OrderChoices[]): Promise<unknown> {
   dispatch(choicesSaved(choices));
-  return enqueueWrite(() => rootSecrets.orderChoices.write(JSON.stringify(choices)));
+  return rootSecrets.orderChoices.write(JSON.stringify(choices));
 }
 
 /** True for the carts of the present shopper: basket, and purchases beside it. */
@@ -64,11 +61,7 @@ export const orderChoices = {
   },
   /** Called when the goods go on in another cart. */
   move: (formerCartId: string, cartId: string): Promise<unknown> =>
-    save(
-      listOthers(cartId).map((choices) =>
-        choices.cartId === formerCartId ? { ...choices, cartId } : choices,
-      ),
-    ),
+    save(getState().orderChoices.map((one) => (one.cartId === formerCartId ? { ...one, cartId } : one))),
   forget: (cartId: string): Promise<unknown> => save(listOthers(cartId)),
   forgetAll: (): Promise<unknown> => save([]),
   /** Called when the app starts. */
