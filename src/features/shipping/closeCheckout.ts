@@ -21,12 +21,8 @@ const CHECKOUT: string[] = [
   'giftCardAddContactDetailsScreen',
 ];
 
-type Next = {
-  [Name in 'shipping' | 'orderConfirmation' | 'giftCardListScreen']: {
-    name: Name;
-    params: RouteParams[Name];
-  };
-}['shipping' | 'orderConfirmation' | 'giftCardListScreen'];
+type NextName = 'shipping' | 'orderConfirmation' | 'giftCardListScreen';
+type Next = { [Name in NextName]: { name: Name; params: RouteParams[Name] } }[NextName];
 
 /** Removes all checkout screens from their stack, and adds the next screen, if any. */
 export function closeCheckout(navigation: AppNavigation, next?: Next): void {
