@@ -16,11 +16,8 @@ export interface PageRow {
 const matchSlot = (name: string, slotId: string): boolean =>
   name === slotId || name.endsWith(`-${slotId}`) || slotId.endsWith(`-${name}`);
 
-/** "Tile18" stands between the products of a listing, after eighteen of them. */
-function placeInList(name: string): number | undefined {
-  const [, place] = /^Tile(\d+)$/.exec(name) ?? [];
-  return place ? Number(place) : undefined;
-}
+/** "Tile18" stands between the products of a listing, after eighteen of them. 0 for other slots. */
+export const placeInList = (name: string): number => Number(/^Tile(\d+)$/.exec(name)?.[1] ?? 0);
 
 const isDrawn = ({ name, slot }: PageRow): boolean => isLocalSlot(name) || (slot?.components.length ?? 0) > 0;
 
@@ -38,7 +35,7 @@ export function pageRows(page: CMSPage | undefined, slotOrder: readonly string[]
     .map(({ name, slot }, index) => ({
       key: `${name}-${index}`,
       name,
-      index: placeInList(name) ?? index,
+      index: placeInList(name) || index,
       slot,
     }))
     .filter(isDrawn);

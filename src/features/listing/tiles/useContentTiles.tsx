@@ -1,12 +1,10 @@
 import { useMemo } from 'react';
 import type { CMSPage } from '@/features/content/models/CMSPage';
+import { placeInList } from '@/features/content/renderer/pageRows';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { CategoryContent } from '../components/CategoryContent';
 import type { ListFacts } from '../reports/listingTracker';
 import type { GridInsert } from './gridRows';
-
-/** "Tile18" follows eighteen products. */
-const PLACE = /^Tile([1-9]\d*)$/;
 
 /** The editors' tiles between the products of a category. */
 export const useContentTiles = (
@@ -17,10 +15,10 @@ export const useContentTiles = (
   useMemo(
     () =>
       (page?.slots ?? []).flatMap(({ slotId }) => {
-        const [, place] = PLACE.exec(slotId) ?? [];
-        if (!place) return [];
+        const after = placeInList(slotId);
+        if (after === 0) return [];
         const content = { page, navigation, pageInfoGa4, slots: [slotId] };
-        return { id: slotId, after: Number(place), render: () => <CategoryContent {...content} /> };
+        return { id: slotId, after, render: () => <CategoryContent {...content} /> };
       }),
     [page, navigation, pageInfoGa4],
   );
