@@ -58,14 +58,8 @@ function pushRemoveFromCart({ cartItem }: FactsOf<'RemoveFromCart'>): void {
   if (!cartItem) return;
   // A removed line counts as one piece at the price of all.
   const price = roundAmount(cartItem.unitPrice * cartItem.quantity);
-  const products = [
-    productRecord(cartItem, {
-      price,
-      dimension1: '',
-      quantity: 1,
-      ...(isHybris && { brand: cartItem.concept }),
-    }),
-  ];
+  const shop = isHybris && { brand: cartItem.concept };
+  const products = [productRecord(cartItem, { price, dimension1: '', quantity: 1, ...shop })];
   push('removeFromCart', { ecommerce: { currencyCode: cartItem.currency, remove: { products } } });
 }
 
