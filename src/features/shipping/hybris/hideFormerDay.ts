@@ -6,16 +6,13 @@ import type { DeliveryChoice } from '../models/deliveryChoice';
 
 type Place = Pick<DeliveryChoice, 'mode' | 'address'>;
 
-/**
- * False for India's new addresses: they have no area, and their postal code is sent only with the payment. Until then, the
- * cart has the days of the former address.
- */
-export const isDayKnown = ({ mode, address }: Place): boolean =>
-  mode !== 'home' || hasAreas() || Boolean(address?.regionAreaCode);
+/** India's new addresses have no area. The cart gets their postal code only at the end of the step. */
+export const hasOnlyPostalCode = ({ mode, address }: Place): boolean =>
+  mode === 'home' && !hasAreas() && !address?.regionAreaCode;
 
 /** The cart without days, and without the store that sends goods today, where they are those of another address. */
 export function hideFormerDay(cart: Cart, place: Place): Cart {
-  if (isDayKnown(place)) return cart;
+  if (!hasOnlyPostalCode(place)) return cart;
   const entries = flattenEntries(cart.entries).map((line) =>
     copyWith(line, { isFulfillFromStore: false, estimatedDelivery: '' }),
   );

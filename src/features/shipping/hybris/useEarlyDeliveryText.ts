@@ -5,7 +5,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { DeliveryChoice } from '../models/deliveryChoice';
-import { isDayKnown } from './hideFormerDay';
+import { hasOnlyPostalCode } from './hideFormerDay';
 
 /** The text for areas with faster delivery. An experiment decides, again for each area. */
 export function useEarlyDeliveryText({ mode, address }: DeliveryChoice): string {
@@ -22,5 +22,5 @@ export function useEarlyDeliveryText({ mode, address }: DeliveryChoice): string 
     dispatch(ExperimentActions.getExperienceForShippingPage({ customVariables }));
   }, [earlyText, areaName, dispatch]);
   const isEarly = useSelector(ExperimentSelector.isDeliveryEarly);
-  return isEarly && mode === 'home' && isDayKnown({ mode, address }) ? earlyText : '';
+  return isEarly && mode === 'home' && !hasOnlyPostalCode({ mode, address }) ? earlyText : '';
 }
