@@ -21,10 +21,12 @@ import { tokenise } from '../../sandbox/payment/gateway';
 import { giftCardsIn } from '../../sandbox/payment/giftCards';
 import { isOutside } from '../../sandbox/payment/payments';
 import { payBy } from '../../sandbox/payment/tenders';
+import { special } from './catalogue';
 import { deliverBy } from './deliverBy';
+import { delivery } from './delivery';
 import { phone } from './phone';
 import { sandbox } from './sandbox';
-import { shoppers } from './shoppers';
+import { accountOf, shoppers } from './shoppers';
 
 /** Finishes the delivery step with the cart's address. */
 async function bill(owner: string): Promise<void> {
@@ -52,6 +54,17 @@ export async function sendCartHome(owner: string): Promise<void> {
   if (isHybris) await bill(owner);
   await phone.read();
   if (!isHybris) await bookDay(owner);
+}
+
+/** A request to place a Broadleaf guest's order. */
+export async function guestOrder(isCash: boolean): Promise<PlaceOrderRequest> {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const { code: cartId, guid } = phone.basket();
+  const [address] = accountOf(shoppers.kuwaiti).addresses;
+  const tender = isCash ? { kind: 'cash', way: 'cash' } : { kind: 'bank', way: 'knet' };
+  Object.assign(delivery.cart(), { delivery: { address }, tenders: [tender] });
+  return { cartId, guid, total: 50, paymentMode: isCash ? wayCodes.COD : wayCodes.KNET };
 }
 
 /** A request to place a member's order, paid in this way. */

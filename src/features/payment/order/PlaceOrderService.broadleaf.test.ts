@@ -1,18 +1,14 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { pause } from '@/platform/pause';
-import { special } from '@/testing/catalogue';
-import { cashOrder, ordersNow, pageOrder } from '@/testing/checkout';
-import { delivery } from '@/testing/delivery';
+import { cashOrder, guestOrder, ordersNow, pageOrder } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
-import { accountOf, shoppers } from '@/testing/shoppers';
+import { shoppers } from '@/testing/shoppers';
 import { recordTraffic } from '@/testing/traffic';
 import { PlaceOrderService } from './PlaceOrderService';
-import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 vi.mock('@/platform/pause', () => ({ pause: vi.fn(() => Promise.resolve()) }));
 
@@ -91,15 +87,6 @@ test('an order passes on no security code and no more of a new card than its gat
   ]);
 });
 
-async function guestsCashOrder(): Promise<PlaceOrderRequest> {
-  await phone.begin();
-  await phone.settled(phone.add(phone.skuOf(special.standard)));
-  const { code: cartId, guid } = (await savedGuestCart())!;
-  const [address] = accountOf(shoppers.kuwaiti).addresses;
-  Object.assign(delivery.cart(), { delivery: { address }, tenders: [{ kind: 'cash', way: 'cash' }] });
-  return { cartId, guid, total: 0, paymentMode: wayCodes.COD };
-}
-
 test.each([
   ['and has time to enter its code', 'none', 'OTP_SENT'],
   ['even if its cart gets no new token', 'lost', 'call us'],
@@ -107,7 +94,7 @@ test.each([
   const passMinutes = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
   vi.useFakeTimers({ toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
-  const request = await guestsCashOrder();
+  const request = await guestOrder(true);
   passMinutes(29);
   sandbox.shared.faults.push({ path: 'guest-token', times: 1, delay: 0, failure });
   await PlaceOrderService.place(request, {});
@@ -119,7 +106,7 @@ test.each([
 });
 
 test('a guest whose phone’s clock is ahead gets the number of a cash order, and is asked for its code', async () => {
-  const request = await guestsCashOrder();
+  const request = await guestOrder(true);
   reword('"expirationTime":"20', '"expirationTime":"19');
   await PlaceOrderService.place(request, {});
   const { order } = await PlaceOrderService.readSentCart(request, true);
