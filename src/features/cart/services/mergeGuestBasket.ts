@@ -29,8 +29,8 @@ export async function saveGuestCodes(): Promise<void> {
 }
 
 /**
- * Merges the guest's basket into the member's, with its promo codes and what was chosen for it. After a failure the guest's basket
- * stays for the next try: back ends merge it once. `merge` resolves with false if the guest's cart no longer exists.
+ * Merges the guest's basket into the member's, with its promo codes and what was chosen for it. After a failure it stays
+ * for the next try: back ends merge it once. `merge` resolves with false if the guest's cart no longer exists.
  */
 export async function mergeGuestBasket(
   { code, guid }: SavedCart,
