@@ -1,7 +1,7 @@
+import { galleryPictures } from '@/components/product/galleryPictures';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { flagOf } from '@/utils/flagOf';
 import { isRecord } from '@/utils/isRecord';
-import { isVideo } from '@/utils/isVideo';
 import { numberOf } from '@/utils/numberOf';
 import { percentOff } from '@/utils/percentOff';
 import type { Hit } from '../../models/AlgoliaQuery';
@@ -22,16 +22,9 @@ export const toList = <Item = Hit>(value: unknown): Item[] =>
 export const toTexts = (value: unknown): string[] => toList(value).map(toText);
 export const toRecord = (value: unknown): Hit => (isRecord(value) ? value : {});
 
-type GalleryEntry = string | { type?: string; url?: string };
-
-const isFilm = (entry: GalleryEntry): boolean =>
-  typeof entry === 'string' ? isVideo(entry) : entry.type === ConfigHelper.getVideoFormat();
-
-/** The first picture of a gallery. Entries are addresses or records. */
-export function extractGalleryImage(gallery: unknown): string {
-  const entry = toList<GalleryEntry>(gallery).find((item) => item && !isFilm(item));
-  return (typeof entry === 'string' ? entry : entry?.url) ?? '';
-}
+/** The first picture of a gallery. */
+export const extractGalleryImage = (gallery: unknown): string =>
+  galleryPictures({ gallaryImages: toList(gallery) })[0] ?? '';
 
 /** A name of the hit with the typed letters marked; empty when the index marked nothing. */
 function highlightedName(highlights: unknown): string {
