@@ -28,7 +28,6 @@ interface Props extends SharedProps {
   searchString?: string;
   /** Suggestions to show in turn while there is no text. */
   searchPlaceholderTexts?: SearchSuggestions;
-  /** True when the bar shares its line with other controls. Suggestions then lack their introduction. */
   isNarrow?: boolean;
   textInputStyle?: StyleProp<TextStyle>;
   onPress: () => void;

@@ -1,7 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { Animated, View } from 'react-native';
-import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { glide } from '../../motion/motion';
@@ -10,6 +8,7 @@ interface Props {
   suggestion: string;
   /** The suggestion is the last element of the bar. */
   isLast?: boolean;
+  /** Without room for quotation marks. */
   isNarrow?: boolean;
 }
 
@@ -19,7 +18,7 @@ const LINE = 20;
 const shortened = (text: string): string =>
   text.length > MOST_LETTERS ? `${text.slice(0, MOST_LETTERS)}…` : text;
 
-/** "Search for" stays, while the suggestions behind it take turns. */
+/** Suggestions that take turns in the search bar. */
 export function SuggestionView({ suggestion, isLast = false, isNarrow = false }: Props) {
   const place = useRef(new Animated.Value(0)).current;
   const isFirst = useRef(true);
@@ -37,17 +36,12 @@ export function SuggestionView({ suggestion, isLast = false, isNarrow = false }:
 
   return (
     <View aria-hidden style={[styles.overlay, isLast && styles.last]}>
-      {!isNarrow && (
-        <Text type="small" maxFontSizeMultiplier={1} style={styles.lead}>
-          {`${I18nService.t('common:searchFor')} `}
-        </Text>
-      )}
       <Animated.Text
         numberOfLines={1}
         allowFontScaling={false}
         style={[styles.suggestion, { transform: [{ translateY: place }] }]}
       >
-        {`"${shortened(suggestion)}"`}
+        {isNarrow ? shortened(suggestion) : `"${shortened(suggestion)}"`}
       </Animated.Text>
     </View>
   );
@@ -68,7 +62,6 @@ const styles = createStyles(({ colors, font }) => {
       // A press is for the field below.
       pointerEvents: 'none',
     },
-    lead: { ...line, color: colors.darkgray },
     suggestion: { ...line, flexShrink: 1, color: colors.mediumGrey2, includeFontPadding: false },
   };
 });

@@ -123,10 +123,8 @@ export function departmentLoader(host: DepartmentHost) {
     // Reports name it as its tab does.
     AnalyticsUtils.setSelectedDepartment(findButton(state.get().departmentList, url)?.type || id);
     host.onOpen?.(url, id);
-    const isShopsOwn = url === departmentUrl(ConfigHelper.getFallbackDepartment());
-    // Who can't choose follows the shop, which may later open with another one.
-    if (isShopsOwn && !ConfigHelper.isThemeSupport) LocalStorage.remove(LocalStorageKeys.defaultDepartment);
-    else LocalStorage.set(LocalStorageKeys.defaultDepartment, url);
+    // Without a menu, only the first launch chooses. Who hasn't chosen there follows the shop.
+    if (ConfigHelper.isThemeSupport) LocalStorage.set(LocalStorageKeys.defaultDepartment, url);
   }
 
   async function showDepartment(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
