@@ -73,7 +73,8 @@ export const checkOut = {
   choosePickUpdateAndTime: 'Choose a day and a time',
   choosePickUpPoint: 'Supermarkets, pharmacies and petrol stations near you keep your order for you.',
   choosePickUpTime: 'Choose a time to collect',
-  choosePlanAgain: 'Nothing has been charged. Please choose your instalments again.',
+  choosePlanAgain:
+    'Nothing has been charged. These instalments aren’t offered any more. Please choose again how to pay.',
   choosePoints: 'Choose how many points',
   chooseSpeed: 'Delivery speed',
   chooseWay: 'How would you like to pay?',
@@ -150,6 +151,7 @@ export const checkOut = {
   enterCode: 'Enter code',
   enterComments: 'Tell us more',
   enterContactDetails: 'Tell us who collects the order',
+  enterGiftCardAgain: 'Please enter your gift card again.',
   expiredCardsCount: 'Expired cards ({{count}})',
   expiredOn: 'Expired {{month}}/{{year}}',
   expires: 'Valid until {{month}}/{{year}}',

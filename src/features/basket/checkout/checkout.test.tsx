@@ -20,6 +20,8 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { find, special } from '@/testing/catalogue';
+import { giftCardsOf } from '@/testing/checkout';
+import { delivery } from '@/testing/delivery';
 import { orderToCollect } from '@/testing/orders';
 import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen, useTestParams } from '@/testing/render';
@@ -256,17 +258,21 @@ test.skipIf(isHybris).each(['voltari', 'zento'])(
   },
 );
 
-test('the shopper is told of an earlier basket even if it has the same products', async () => {
+test('the shopper is told of an earlier basket even if it has the same products, and that a gift card is lost', async () => {
   await openAs(basketOfTwo);
   const { entries } = await CartService.tryMergeAndReload({ fields: 'FULL' });
   const codes = entries.map(({ product }) => find(product?.code ?? '')!.sku.sku);
   cleanup();
   await openAs(basketOfTwo, { codes, isGuest: true });
+  const [{ number: giftCard }] = giftCardsOf(basketOfTwo.country);
+  delivery.cart().tenders.push({ kind: 'giftCard', giftCard });
+  await act(() => CartService.tryMergeAndReload({ fields: 'FULL' }));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
   await enter(basketOfTwo);
   (openedRoute.params as AuthOpener).onOutcome?.('signed in');
   await screen.findByText(/earlier basket/);
+  await screen.findByText(/gift card again/);
   expect(await names()).toHaveLength(2);
 });
 

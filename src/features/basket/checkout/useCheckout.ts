@@ -7,6 +7,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { CartValidation } from '@/features/cart/models/CartValidation';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { canMergeGuestCart } from '@/features/cart/services/mergeableGuestCart';
 import { mergeOrAskToDropGuestCart } from '@/features/cart/services/mergeOrAskToDropGuestCart';
@@ -76,6 +77,10 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const latest = useLatest(settings);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
   const countPieces = () => getCurrentLines().reduce((sum, { quantity }) => sum + quantity, 0);
+  const hasGiftCard = () => {
+    const cart = CartSelector.getBasketData(store.getState());
+    return cart !== null && getTendersAndCodes(cart).some(({ kind }) => kind === 'giftCard');
+  };
   useEffect(() => {
     fetchAhead('ShippingScreen');
     dispatch(ExperimentActions.getExperienceForUpSellScreenBasket());
@@ -166,11 +171,13 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }
   usePaymentReturnNotice(explain);
 
-  /** Merges the baskets from before and after a sign-in. The shopper is told when that has added articles. */
-  async function mergeBaskets(previousPieces = countPieces()): Promise<boolean> {
+  /** Merges the baskets from before and after a sign-in. The shopper is told what that has added or lost. */
+  async function mergeBaskets(previousPieces = countPieces(), hadGiftCard = hasGiftCard()): Promise<boolean> {
     if (!(await mergeOrAskToDropGuestCart())) return false;
     if (countPieces() > previousPieces)
       AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
+    if (hadGiftCard && !hasGiftCard())
+      AlertHelper.error({ message: I18nService.t('checkOut:enterGiftCardAgain') });
     return true;
   }
 
@@ -178,14 +185,14 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     AnalyticsServiceHelper.trackScreenName({ ga: 'Sign In', screen_class: 'BasketScreen' });
     const signInParams = { showCheckoutAsGuest: rootGates.isGuestWelcome(), fromBasket: true };
     const lineCount = getCurrentLines().length;
-    const pieces = countPieces();
+    const basketBefore = [countPieces(), hasGiftCard()] as const;
     task
       .waitForScreen(() => signInFirst('BASKET', signInParams, navigation))
       .then((outcome) => {
         if (outcome === 'closed') return;
         runStep(async () => {
           // The guest's basket is merged into the shopper's, unless that has happened already.
-          if (isSignedIn() && !(await mergeBaskets(pieces))) return;
+          if (isSignedIn() && !(await mergeBaskets(...basketBefore))) return;
           // Lines of the older basket may need another delivery, so the shopper is asked again.
           await openNextStep(true, getCurrentLines().length === lineCount ? way : undefined);
         });

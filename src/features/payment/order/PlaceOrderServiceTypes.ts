@@ -27,7 +27,7 @@ export interface PlaceOrderRequest {
   paymentMode: string;
   qrtInstallmentInfoData?: object;
   subscribeNewsLetter?: boolean;
-  /** Codes for reports. */
+  /** Promo codes, for reports, and for the next basket if the order fails. */
   appliedVouchers?: string[];
   /** Fields of the cart that its order needs, too. */
   cartFields?: Record<string, unknown>;
