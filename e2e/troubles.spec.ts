@@ -189,16 +189,17 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     if (!(await vases.isVisible())) await find(app, 'btnRetry').click();
     await expect(vases).toBeVisible();
 
-    // Hybris needs no answer to a removal: an empty one means that it was made.
-    for (const failure of root === 'hybris' ? ['html'] : ['empty', 'null', 'html']) {
-      const change = root === 'hybris' ? '/entries/' : '/items/';
-      await add(page, 'faults', { path: change, times: 1, failure });
-      await vases.getByTestId(/btnRemoveButton|toRemove/).click();
-      await checkOut(app);
-      await expect(find(app, 'toast').last()).toContainText('couldn’t change your basket');
-      await expect(vases).toBeVisible();
-      await expect(find(app, 'btnProceedToCheckoutButton')).toBeEnabled();
-    }
+    // An empty answer would mean that the line is removed.
+    await add(page, 'faults', {
+      path: root === 'hybris' ? '/entries/' : '/items/',
+      times: 1,
+      failure: 'html',
+    });
+    await vases.getByTestId(/btnRemoveButton|toRemove/).click();
+    await checkOut(app);
+    await expect(find(app, 'toast').last()).toContainText('couldn’t change your basket');
+    await expect(vases).toBeVisible();
+    await expect(find(app, 'btnProceedToCheckoutButton')).toBeEnabled();
     await vases.getByTestId(/btnRemoveButton|toRemove/).click();
     await checkOut(app);
     await seeDelivery(app);

@@ -977,7 +977,7 @@ test.each([
     await readyToPay();
     if (!plan) {
       press('btnPlaceYourOrder');
-      await screen.findByText(/choose your instalments again/, {}, { timeout: 8000 });
+      await screen.findByText(/instalments aren’t offered any more/, {}, { timeout: 8000 });
       await readyToPay();
       expect(ordersNow()).toEqual([]);
     }
