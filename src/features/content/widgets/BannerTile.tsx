@@ -12,7 +12,7 @@ import { useBannerPress, useBannerView } from '../report/bannerReport';
 import { BannerCaption } from './BannerCaption';
 import { BannerParts } from './BannerParts';
 import { BannerPicture } from './BannerPicture';
-import { SCENE_RATIO } from './bannerLayout';
+import { MIN_RATIO_UNDER_WORDS, SCENE_RATIO } from './bannerLayout';
 import { hasPicture, hasVideoBanner } from './film';
 import { hasMarks, ImageHotspots } from './ImageHotspots';
 import { loadingGround } from './inkOn';
@@ -111,7 +111,10 @@ export const BannerTile = memo(function BannerTile({
               width={width}
               height={isRound ? width : fixedHeight}
               expectedRatio={isInGrid || isFlush ? 1 : SCENE_RATIO}
-              radius={isRound ? width / 2 : isFlush ? 0 : RADIUS}
+              style={{
+                borderRadius: isRound ? width / 2 : isFlush ? 0 : RADIUS,
+                minHeight: isOnPicture && template ? width * MIN_RATIO_UNDER_WORDS : undefined,
+              }}
               groundColor={
                 isOnPicture ? loadingGround(template?.templateHeading.templateTextColor) : undefined
               }
