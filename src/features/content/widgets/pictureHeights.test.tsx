@@ -43,3 +43,12 @@ test.each([
   load(pictures()[0], 1000, 200);
   expect(ratios()).toEqual([ratio]);
 });
+
+test('a touched row stays as high as it is, although more of its pictures begin to load', async () => {
+  const trendingBanners = ['1', '2', '3', '4'].map((name) => banner(name));
+  await draw({ type: 'QRTTrendingCarouselComponent', layoutName: '1X1.25', trendingBanners });
+  expect(ratios()).toEqual([0.8, 0.8]);
+  for (const picture of pictures()) load(picture, 1000, 400);
+  fireEvent.touchStart(pictures()[0]);
+  expect(ratios()).toEqual([0.4, 0.4, 0.4, 0.4]);
+});
