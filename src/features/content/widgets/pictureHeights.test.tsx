@@ -52,3 +52,12 @@ test('a touched row stays as high as it is, although more of its pictures begin 
   fireEvent.touchStart(pictures()[0]);
   expect(ratios()).toEqual([0.4, 0.4, 0.4, 0.4]);
 });
+
+test('all slides have the height of the first', async () => {
+  const rotatingImagesData = ['first', 'second'].map((name) => banner(name));
+  await draw({ type: 'QRTRotatingImagesComponent', rotatingImagesData });
+  load(pictures()[1], 1000, 900);
+  expect(ratios()).toEqual([0.8, 0.8]);
+  load(pictures()[0], 1000, 1200);
+  expect(ratios()).toEqual([1.2, 1.2]);
+});
