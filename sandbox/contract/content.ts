@@ -8,7 +8,7 @@ export const content: Contract = {
     'the setting `amplienceConfig`. Its `isAmplienceEnabled` isn\'t read: at Hybris the lists `amplienceBrands`, `amplienceCategories` and `amplienceDepartments` name the pages that come from here ("*" means all), and the commerce back end has the others. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request has `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
   notes: [
     'The app draws the components whose `type` is in `src/features/content/renderer/widgets.ts` or `rootWidgets.*.ts`. Above a listing it uses only the slots in the setting `categoryAmplienceDataSlots`.',
-    'Pictures keep their own proportions. Until they have loaded, a large one has the room of 750 × 576, and one in a grid that of a square: other proportions move the page a little.',
+    'Pictures keep their own proportions, except that those with words on them are at least 9/16 as high as they are wide, and that all slides of a `QRTRotatingImagesComponent` are as high as the first. Until a phone has loaded a picture for the first time, a large one has the room of 750 × 576, and one in a grid that of a square: other proportions move the page a little.',
     'At Broadleaf, the search page lists the banners of a `QRTMenuNavigationComponent` on the open department’s page. `deliveryId` names the menu that a banner opens.',
   ],
   questions: [

@@ -19,6 +19,8 @@ export function HtmlPicture({ node }: { node: HtmlNode }) {
         source={pictureIn(node)}
         resizeMode="contain"
         onLoad={setSize}
+        // A broken picture leaves no gap.
+        onError={() => setSize({ width: 1000, height: 1 })}
         aria-label={node.attribs.alt}
         style={{ width: '100%', aspectRatio: size ? size.width / size.height : 16 / 9 }}
       />

@@ -6,6 +6,7 @@ import { Picture } from '@/platform/Picture';
 import type { PictureProps } from '@/platform/PictureProps';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { theme } from '@/theme/theme';
+import { keepRatio, ratioOf } from './pictureRatios';
 import { ScaledImagePlaceholder } from './ScaledImagePlaceholder';
 
 interface Props {
@@ -23,11 +24,8 @@ interface Props {
   groundColor?: string;
 }
 
-/** Proportions of the pictures that have loaded, so that nothing moves when a page is rendered again. */
-const ratios = new Map<string, number>();
-
-function sizeOf({ width = theme.viewport.width, height, expectedRatio = 9 / 16 }: Props, uri: string) {
-  return { width, height: height ?? Math.round(width * (ratios.get(uri) || expectedRatio)) };
+function sizeOf({ uri, width = theme.viewport.width, height, expectedRatio = 9 / 16 }: Props) {
+  return { width, height: height ?? Math.round(width * (ratioOf(uri) || expectedRatio)) };
 }
 
 /** Configured priority and caching. On Android, pictures are excluded by parts of their address. */
@@ -48,7 +46,7 @@ export function ScaledImage(props: Props) {
   const uri = addScheme(props.uri);
 
   return (
-    <View style={[styles.frame, style, sizeOf(props, uri)]}>
+    <View style={[styles.frame, style, sizeOf(props)]}>
       {!isLoaded && <ScaledImagePlaceholder isBanner groundColor={props.groundColor} />}
       <Picture
         {...cacheSettings(uri)}
@@ -58,7 +56,7 @@ export function ScaledImage(props: Props) {
         style={[styles.picture, { opacity: isLoaded ? 1 : 0 }]}
         onLoadStart={() => setLoaded(false)}
         onLoad={(size) => {
-          ratios.set(uri, size.height / size.width);
+          keepRatio(uri, size.height / size.width);
           setLoaded(true);
           props.startRenderCarousel?.(true);
         }}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { ScaledImage } from '@/components/image/ScaledImage';
 import { VideoBanner } from '@/components/media/VideoBanner';
@@ -14,8 +14,7 @@ interface Props {
   height?: number;
   /** Height until the picture has loaded, as part of the width. */
   expectedRatio: number;
-  /** Radius of the corners. */
-  radius: number;
+  style: StyleProp<ViewStyle>;
   /** Colour until the picture has loaded. */
   groundColor?: string;
   /** Called for presses on a film or its button. */
@@ -29,7 +28,7 @@ export function BannerPicture({
   width,
   height,
   expectedRatio,
-  radius,
+  style,
   groundColor,
   onPress,
   onLoaded,
@@ -46,14 +45,14 @@ export function BannerPicture({
         expectedRatio={expectedRatio}
         resizeMode="cover"
         groundColor={groundColor}
-        style={{ borderRadius: radius }}
+        style={style}
       />
     );
   }
   const [button] = buttons as { title?: string; linkUrlText?: string }[];
   const size = { width, height: height ?? width };
   return (
-    <View style={[styles.film, size, { borderRadius: radius }]} testID="VideoBlock">
+    <View style={[styles.film, size, style]} testID="VideoBlock">
       <VideoBanner
         videoSource={getVideoSource(medias)}
         isVideoPaused={prefersLessMotion()}

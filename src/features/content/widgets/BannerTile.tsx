@@ -1,6 +1,7 @@
 import { memo, useRef } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { ratioOf } from '@/components/image/pictureRatios';
 import { Text } from '@/components/text/Text';
 import { getFullHeightBannerAvailableHeight } from '@/navigation/tabBarHeight';
 import { createStyles } from '@/theme/createStyles';
@@ -12,8 +13,8 @@ import { useBannerPress, useBannerView } from '../report/bannerReport';
 import { BannerCaption } from './BannerCaption';
 import { BannerParts } from './BannerParts';
 import { BannerPicture } from './BannerPicture';
-import { SCENE_RATIO } from './bannerLayout';
-import { hasPicture, hasVideoBanner } from './film';
+import { MIN_RATIO_UNDER_WORDS, SCENE_RATIO } from './bannerLayout';
+import { hasPicture, hasVideoBanner, pictureOf } from './film';
 import { hasMarks, ImageHotspots } from './ImageHotspots';
 import { loadingGround } from './inkOn';
 
@@ -32,6 +33,8 @@ interface Props {
   isOpen?: boolean;
   /** Colour of the name, where the banner has none. */
   titleColor?: string;
+  /** The first one of its row, whose picture probably has the same proportions. */
+  rowStart?: Banner;
   /** Called when the picture has loaded. */
   onLoaded?: (picture: string) => void;
 }
@@ -64,6 +67,7 @@ export const BannerTile = memo(function BannerTile({
   onToggle,
   isOpen,
   titleColor,
+  rowStart = banner,
   onLoaded,
 }: Props) {
   const frame = useRef<View>(null);
@@ -110,8 +114,11 @@ export const BannerTile = memo(function BannerTile({
               banner={banner}
               width={width}
               height={isRound ? width : fixedHeight}
-              expectedRatio={isInGrid || isFlush ? 1 : SCENE_RATIO}
-              radius={isRound ? width / 2 : isFlush ? 0 : RADIUS}
+              expectedRatio={ratioOf(pictureOf(rowStart)) || (isInGrid || isFlush ? 1 : SCENE_RATIO)}
+              style={{
+                borderRadius: isRound ? width / 2 : isFlush ? 0 : RADIUS,
+                minHeight: isOnPicture && template ? width * MIN_RATIO_UNDER_WORDS : undefined,
+              }}
               groundColor={
                 isOnPicture ? loadingGround(template?.templateHeading.templateTextColor) : undefined
               }

@@ -23,11 +23,17 @@ export function BottomBannersList({ banners, slot, isAutoScrolled }: Props) {
   const frame = useRef<View>(null);
   const isVisible = useIsVisible(frame);
   const width = (usePage().width ?? theme.viewport.width) - 2 * theme.layout.screenPadding;
+  const [rowStart] = banners;
   const renderItem = useCallback(
     (banner: Banner, index: number) => (
-      <BannerTile banner={banner} place={{ kind: 'list', slot, index, row: 0 }} width={width} />
+      <BannerTile
+        banner={banner}
+        place={{ kind: 'list', slot, index, row: 0 }}
+        width={width}
+        rowStart={rowStart}
+      />
     ),
-    [slot, width],
+    [slot, width, rowStart],
   );
   if (banners.length === 0) return null;
   const isMoving =

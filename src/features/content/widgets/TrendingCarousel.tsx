@@ -57,6 +57,7 @@ export function TrendingCarousel({ component, verticalSlotIndex: slot, titleColo
       width={isWide ? (page.width ?? theme.viewport.width) : width}
       isSmall={isSmall}
       isFlush={isWide}
+      rowStart={banners[0]}
       titleColor={ink}
     />
   );

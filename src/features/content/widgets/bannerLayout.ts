@@ -7,6 +7,8 @@ import { gridOf } from '../transform/pictureTemplate';
 export const GAP = 12;
 /** The proportions in which editors are asked to design large pictures. */
 export const SCENE_RATIO = 576 / 750;
+/** On a flatter picture, words and buttons would be cut. */
+export const MIN_RATIO_UNDER_WORDS = 9 / 16;
 /** Rows of this many banners show categories rather than scenes. */
 const MIN_SMALL_COLUMNS = 4;
 /** In a narrower tile of a grid, the name would break within a word. */
