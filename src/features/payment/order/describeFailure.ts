@@ -51,6 +51,20 @@ export function describeFailure(code: string, checkout: Checkout | null, wasAtBa
   };
 }
 
+/** Codes that name no reason. */
+const GENERAL_CODES = ['', STALE_CART, 'checkout.error.authorization.failed'];
+
+/** Why an order was refused whose total has changed: that is the likely reason where the code names none. */
+export function describeRefusalAndNewTotal(
+  code: string,
+  { title, description }: Problem,
+  wasAtBank: boolean,
+): Problem {
+  if (GENERAL_CODES.includes(code) || description === t('checkOut:tryOtherWay'))
+    return basketChangedProblem(wasAtBank);
+  return { title, description: `${description} ${t('checkOut:totalHasChanged')}` };
+}
+
 /** Keys of the texts for endings without a code. */
 const REASONS: Partial<Record<Ending, 'noOrderYet' | 'notConfirmed' | 'basketGone'>> = {
   noOrder: 'noOrderYet',

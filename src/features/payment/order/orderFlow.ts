@@ -16,7 +16,7 @@ import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import type { Payment } from '../checkout/usePayment';
 import type { GatewayParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { describeEnding, type Problem } from './describeFailure';
+import { describeEnding, describeRefusalAndNewTotal, type Problem } from './describeFailure';
 import { isOrdered } from './endOfPayment';
 import { leaveToFixOrder } from './leaveToFixOrder';
 import type { EndedOrder, OpenPayment } from './orderOutcome';
@@ -185,9 +185,8 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     await payment.loadAndPreselectWay();
     const hasTotalChanged =
       getTotalWithoutCardSaving(payment.latestCheckout()) !== getTotalWithoutCardSaving(failedCheckout);
-    if (kind !== 'refused' || !hasTotalChanged) return;
-    const description = `${problem.description} ${I18nService.t('checkOut:totalHasChanged')}`;
-    updateState({ problem: { ...problem, description } });
+    if (kind === 'refused' && hasTotalChanged)
+      updateState({ problem: describeRefusalAndNewTotal(code, problem, wasAtBank) });
   }
 
   /** Moves the typed card to the selectable ones. Monthly instalments need their plan, and so the form, each time. */
