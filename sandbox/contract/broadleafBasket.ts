@@ -21,7 +21,7 @@ export const broadleafBasket: Contract = {
     'A code for gift cards counts as sent only with the `status` OTP_SENT. When a shopper’s code is checked, the body is the shopper’s record with `otp`.',
   ],
   questions: [
-    'Which `status` does a cart have once it was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT while the order isn’t certain yet. One that begins with CANCEL, CLOSED, COMPLETE or EXPIRED also opens a new basket.',
+    'Does a cart have an `orderNumber` once it was ordered? The app then opens a new basket, as for a `status` that begins with SUBMITTED, CANCEL, CLOSED, COMPLETE or EXPIRED. It goes on with a numbered cart while the `status` is IN_PROCESS, our own word for an open cart, or SUBMISSION_IN_PROGRESS or AWAITING_PAYMENT_RESULT, because the order isn’t certain yet.',
     'How is a change refused if its cart was ordered or is gone? After a 404, STALE_CART_ERROR or any CartError, the app reads the cart, and puts new articles into the next one.',
     'Does `resolve` give out only the basket? The app goes on with the cart that it knows while that is open and has goods.',
     'Is a guest’s cart given up after `transfer`, so that a repeated call changes nothing?',
