@@ -332,8 +332,11 @@ test('a heart stays on while the lists are some seconds behind', async () => {
   expect(isLit(vase)).toBe(true);
 });
 
-test.runIf(isHybris)('lists may name their products with the brand’s letters', async () => {
-  const productCode = [`zn${vase.code}`];
+test.runIf(isHybris).each([
+  'zn',
+  'ZN-',
+])('lists may name their products with the brand’s letters (%s)', async (letters) => {
+  const productCode = [letters + vase.code];
   answerWith('/getProductCodes', { productCode });
   await listCore.refresh();
   expect([vase, listedOf({ code: productCode[0] })].map(isLit)).toEqual([true, true]);
