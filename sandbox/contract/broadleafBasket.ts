@@ -21,7 +21,7 @@ export const broadleafBasket: Contract = {
     'A code for gift cards counts as sent only with the `status` OTP_SENT. When a shopper’s code is checked, the body is the shopper’s record with `otp`.',
   ],
   questions: [
-    'Which `status` does a cart have once it was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT while the order isn’t certain yet. One that begins with CANCEL, CLOSED, COMPLETE or EXPIRED also opens a new basket.',
+    'Does a cart have an `orderNumber` once it was ordered? The app then opens a new basket, as for a `status` that begins with SUBMITTED, CANCEL, CLOSED, COMPLETE or EXPIRED. It goes on with a numbered cart while the `status` is IN_PROCESS, our own word for an open cart, or SUBMISSION_IN_PROGRESS or AWAITING_PAYMENT_RESULT, because the order isn’t certain yet.',
     'How is a change refused if its cart was ordered or is gone? After a 404, STALE_CART_ERROR or any CartError, the app reads the cart, and puts new articles into the next one.',
     'Does `resolve` give out only the basket? The app goes on with the cart that it knows while that is open and has goods.',
     'Is a guest’s cart given up after `transfer`, so that a repeated call changes nothing?',
@@ -37,7 +37,7 @@ export const broadleafBasket: Contract = {
     'When does a new order get its number, and what tells whether a cash order needs a code? The app looks for the number in the cart, for at most six seconds, and asks for a code unless the order can already be read and needs none.',
     'Can an order be refused after the bank has taken the amount, for instance because goods have sold out? The app then says that the shopper gets it back.',
     'Is the time that a shopper has booked still among the free ones in `delivery-slots`? The app adds the one in the cart.',
-    'Does `shipping-details` leave out `collectionPoint` when the partner can’t take some of the goods, such as large items? The app offers collection points wherever that field is there.',
+    'Do `fulfillment-options` leave out "Collection Point" when the partner can’t take some of the goods, such as large items? The app offers collection points wherever that option is there.',
     'Which field of a cart tells whether its collection point takes cash? After a restart, the app doesn’t know that.',
     'Which field has the fee for cash on delivery before the shopper has chosen that? We read `codCharge`.',
     'Which `failureType` refuses an order whose delivery time is taken, or whose store has closed?',
@@ -112,8 +112,7 @@ export const broadleafBasket: Contract = {
     [`GET ${CART}/{cart}/shipping-details?`]: {
       about:
         'Opens the checkout. Any entry in `globalErrors` stops it. With the `statusCode` product.outofstock.error.msg or product.discontinued.error.msg, `params` names the articles',
-      reads:
-        'cart Cart, collectionPoint? { isCodAvailable? }, cartValidationResponse { globalErrors[] { statusCode, params[] } }',
+      reads: 'cart Cart, cartValidationResponse { globalErrors[] { statusCode, params[] } }',
     },
     [`POST ${CHECKOUT}/cart/{cart}/start/{reference}?`]: {
       about:
@@ -123,7 +122,7 @@ export const broadleafBasket: Contract = {
     [`GET ${CART}/{cart}/fulfillment-options?`]: {
       about:
         'The ways of delivery for the cart. The app knows each by its `name`, also in carts and orders: "Standard", "Concept Delivery Standard", "Concept Delivery Express", "Pick Up" or "Collection Point". Any other counts as home delivery',
-      reads: '[] name, description, fulfillmentPriceCalculated Money',
+      reads: '[] name, description, fulfillmentPriceCalculated Money, isCodAvailable?',
     },
     [`PATCH ${CART}/{cart}/fulfillment-groups/{reference}?`]: {
       about:

@@ -13,7 +13,7 @@ export const broadleafShopper: Contract = {
   ],
   questions: [
     'How long may it take until a change shows in the shopper’s record, the membership, and the lists of addresses, cards, favourites, newsletters and default stores? For 30 seconds, the app adds what this phone has done.',
-    'How does a page say that an e-mail address is taken, or a password too weak? The app looks for `register.error.email-in-use` and `register.error.weak-password` in it, and for `login.error.user-inactive` at the sign-in.',
+    'How does a page say that an e-mail address is taken, or a password too weak? The app looks for `register.error.email-in-use` and `register.error.weak-password` in it, and for `login.error.user-inactive` at the sign-in. Any other error in the address, or the form shown again, refuses without a reason.',
     'After the code for a membership was checked, does the answer have the member’s data, or only say whether the code was right?',
     'Does a second review of a product by the same shopper replace the first one? If not, is the newest named first?',
     'Which call and which field say what newsletters an address gets?',

@@ -45,7 +45,7 @@ export const strands: Contract = {
       about: 'A rail',
       query: 'apid, user, tpl, amount, item',
       reads:
-        'result { code, recommendations[] { itemId, metadata { name, link, picture, price, properties { brand?, baseProduct?, colorVariantCode?, wasPrice?, typeEn?, typeAr? } } } }',
+        'result { code, recommendations[] { itemId?, metadata { name, link, picture, price, properties { brand?, baseProduct?, colorVariantCode?, wasPrice?, typeEn?, typeAr? } } } }',
     },
     'GET /event/{name}': {
       about: 'Reports what was seen, put into the basket or bought',

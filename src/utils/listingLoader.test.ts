@@ -92,6 +92,17 @@ test.each([
   expect([itemText(), loader.getState().hasMore]).toEqual(['abc', false]);
 });
 
+test('an empty page ends a list without a total', async () => {
+  const { loader, requests } = start();
+  const first = loader.reload();
+  requests[0].answer({ items: ['a'], totalHits: Infinity });
+  await first;
+  loader.loadMore();
+  requests[1].answer({ items: [], totalHits: Infinity });
+  await vi.waitFor(() => expect(loader.getState().isLoadingMore).toBe(false));
+  expect([requests.length, loader.getState().hasMore]).toEqual([2, false]);
+});
+
 test('a failed page is loaded again only by a retry', async () => {
   const { loader, requests, itemText } = start();
   const first = loader.reload();

@@ -69,7 +69,8 @@ export function listingLoader<Item, Page extends ListingPage<Item> = ListingPage
       const isComplete = items.filter((item) => !isExtra(item)).length >= totalHits;
       const isRepeated = items.length === earlierItems.length;
       // Services that count from 1 may send their first page for 0, too.
-      if (isRepeated && !isComplete && page === 1) return await loadPage(2, items);
+      if (isRepeated && response.items.length > 0 && !isComplete && page === 1)
+        return await loadPage(2, items);
       // A service that ignores the page number answers the same again.
       const hasMore = !isRepeated && !isComplete;
       if (hasMore && nextPage < depth) return await loadPage(nextPage, items);

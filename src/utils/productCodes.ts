@@ -1,8 +1,8 @@
 /**
- * Back ends put the brand's letters before a product's number ("zn20391310"), which the search index may leave out.
- * Codes of any other form stay as they are.
+ * Back ends put the brand's letters before a product's number ("zn20391310", "ZN-20391310"), which the search index may
+ * leave out. Codes of any other form stay as they are.
  */
-export const numberInCode = (code: string): string => code.replace(/^[a-z]+(?=\d)/i, '');
+export const numberInCode = (code: string): string => code.replace(/^[a-z]+[-_]?(?=\d)/i, '');
 
 /**
  * Finds the code that names the same product: the same one, or one that only lacks the letters, or only adds them. Two

@@ -1,12 +1,10 @@
 import type { Hono } from 'hono';
-import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
 import { findCart, findLastUsedCart, newCart, openCart, openGiftCardCart } from '../../cart/carts';
 import { add, changeGiftCard, merge, type NewItem, remove, setQuantity, together } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { find } from '../../catalogue/catalogue';
-import { findPointsFor } from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { applyCreditVoucher, findCreditVoucher, removeCreditVoucher } from '../../payment/creditVouchers';
 import { inSecondForm } from '../../secondForms';
@@ -44,14 +42,6 @@ interface ItemRequest {
   quantity?: number;
   itemAttributeChoices?: NewItem['inscription'];
   dependentCartItems?: { sku?: string; quantity?: number; itemChoiceKey?: string }[];
-}
-
-/** Tells whether collection points take the goods, and cash. */
-function pointOffer(cart: Cart): { isCodAvailable: boolean } | undefined {
-  const points = findPointsFor(cart);
-  return points.length > 0
-    ? { isCodAvailable: points.some(({ cashOnDelivery }) => cashOnDelivery) }
-    : undefined;
 }
 
 /** Refuses an article of another product as unknown. */
@@ -217,7 +207,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
       const problem = { statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => sku) };
       if (short.length > 0) return c.json({ cartValidationResponse: { globalErrors: [problem] } });
-      return c.json({ cart: recordOf(c, cart), collectionPoint: pointOffer(cart) });
+      return c.json({ cart: recordOf(c, cart) });
     }),
   );
 }

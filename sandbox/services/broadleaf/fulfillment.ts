@@ -4,7 +4,7 @@ import { priceCart } from '../../cart/priceCart';
 import { find } from '../../catalogue/catalogue';
 import { isConceptCode } from '../../catalogue/concepts';
 import { storesOf } from '../../catalogue/places';
-import { chooseDelivery } from '../../delivery/chooseDelivery';
+import { chooseDelivery, findPointsFor } from '../../delivery/chooseDelivery';
 import { areChangesTaken } from '../../delivery/deliverySwitches';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { payBy } from '../../payment/tenders';
@@ -67,6 +67,8 @@ function optionsOf(world: World, cart: Cart) {
     fulfillmentPriceCalculated: money(amount),
   });
   if (shipments.every(({ by }) => by === 'virtual')) return [option('Virtual', 0)];
+  const points = findPointsFor(cart);
+  const isCodAvailable = points.some(({ cashOnDelivery }) => cashOnDelivery);
   return [
     option('Standard', charge(courier, 'courier')),
     option('Concept Delivery Standard', charge(fleet, 'fleet')),
@@ -76,7 +78,9 @@ function optionsOf(world: World, cart: Cart) {
       inSecondForm(world) ? 'Express' : undefined,
     ),
     option('Pick Up', 0),
-    option('Collection Point', charge(point, 'courier')),
+    ...(points.length > 0
+      ? [{ ...option('Collection Point', charge(point, 'courier')), isCodAvailable }]
+      : []),
   ];
 }
 

@@ -225,6 +225,14 @@ test('what is added after the basket was ordered on another phone is put in a ne
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
 });
 
+test.skipIf(isHybris)('a basket that gets its order’s number before it is paid stays open', async () => {
+  await fill(standard);
+  reword('"status":"IN_PROCESS"', '"status":"IN_PROCESS","orderNumber":"80000001"');
+  await read();
+  expect(pieces()).toEqual([[standard.name.en, 1]]);
+  expect(await phone.askForDelivery()).toMatchObject({ status: true });
+});
+
 test('a guest whose basket was ordered can go on, though the phone has forgotten the order', async () => {
   await fill(standard);
   phone.storedCart().order = '80000001';

@@ -1,5 +1,6 @@
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
 import { getCheckoutCart, getCurrentCart } from './broadleaf/cartInStore';
+import { isPaymentAwaited } from './isPaymentAwaited';
 import { savedOwnCart } from './services/savedCarts';
 
 /** The cart's id in the store, else the one saved in the last run. */
@@ -11,6 +12,11 @@ export async function findBasketId(): Promise<string> {
 
 export const findCartIdToPay = async (): Promise<string> => getCheckoutCart()?.id || findBasketId();
 
-/** True for a cart that was ordered, or that the shop has given up: it can be read, but not changed. */
-export const isClosed = ({ status }: BroadleafCart): boolean =>
-  /^(SUBMITTED|CANCEL|CLOSED|COMPLETE|EXPIRED)/.test(String(status));
+/**
+ * True for a cart that was ordered, or that the shop has given up: it can be read, but not changed. Some shops number an
+ * order before it is paid, while its cart is still open.
+ */
+export function isClosed({ status, orderNumber }: BroadleafCart): boolean {
+  if (status === 'IN_PROCESS' || isPaymentAwaited({ status })) return false;
+  return Boolean(orderNumber) || /^(SUBMITTED|CANCEL|CLOSED|COMPLETE|EXPIRED)/.test(String(status));
+}

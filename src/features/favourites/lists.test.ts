@@ -332,16 +332,19 @@ test('a heart stays on while the lists are some seconds behind', async () => {
   expect(isLit(vase)).toBe(true);
 });
 
-test.runIf(isHybris)('lists may name their products with the brand’s letters', async () => {
-  const productCode = [`zn${vase.code}`];
-  answerWith('/getProductCodes', { productCode });
-  await listCore.refresh();
-  expect([vase, listedOf({ code: productCode[0] })].map(isLit)).toEqual([true, true]);
-  const { productIds } = await ListService.openFavourites();
-  expect((await loadListedProducts(productIds, 0)).items).toMatchObject([{ id: vase.code }]);
-  await listCore.setFavourite(vase, false);
-  expect(isLit(vase)).toBe(false);
-});
+test.runIf(isHybris).each(['zn', 'ZN-'])(
+  'lists may name their products with the brand’s letters (%s)',
+  async (letters) => {
+    const productCode = [letters + vase.code];
+    answerWith('/getProductCodes', { productCode });
+    await listCore.refresh();
+    expect([vase, listedOf({ code: productCode[0] })].map(isLit)).toEqual([true, true]);
+    const { productIds } = await ListService.openFavourites();
+    expect((await loadListedProducts(productIds, 0)).items).toMatchObject([{ id: vase.code }]);
+    await listCore.setFavourite(vase, false);
+    expect(isLit(vase)).toBe(false);
+  },
+);
 
 test.runIf(isHybris).each([
   ['MUG-7', 'CUP-7'],

@@ -148,7 +148,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
   return {
     id: cart.guid,
     version: cart.version,
-    status: cart.order ? 'SUBMITTED' : 'IN_PROCESS',
+    status: cart.order ? 'ORDERED' : 'IN_PROCESS',
     cartItems: lines
       .filter(({ line }) => !line.parent)
       .map((line) => ({ ...itemRecord(line, cart, place), dependentCartItems: partsOf(line) })),

@@ -106,10 +106,10 @@ export const BLCartRepository = {
       options,
       names.changeDeliveryMode,
     ),
-  getFulfillmentOptionsForCart: (cartId: string) =>
+  getFulfillmentOptions: (cartId: string) =>
     call<FulfillmentOption[]>(cartId, { method: 'get', url: '/fulfillment-options', expects: 'list' }),
 
-  /** Opens the checkout: the back end checks the cart, and says whether it can be sent to a collection point. */
+  /** Opens the checkout: the back end checks the cart. */
   getShippingDetails: (cartId: string) =>
     timed(PerfAPIBreakPoints.API_GET_SHIPPING_DETAILS, () =>
       call<{ cart?: BroadleafCart }>(

@@ -52,6 +52,8 @@ export interface FulfillmentOption {
   name: string;
   description?: string;
   fulfillmentPriceCalculated?: Money;
+  /** Tells whether collection points take cash. */
+  isCodAvailable?: boolean;
 }
 
 export interface FulfillmentGroup {

@@ -47,7 +47,6 @@ export const CartActions = {
   saveCartDelivery: createAction(`${PREFIX}SAVE_DELIVERY`, (cart: object) => ({
     payload: responseJson(cart) as Json,
   })),
-  getFulfillmentOptionsForCart: createCartRequest<CartIds, { name: string }[]>('FULFILLMENT_OPTIONS'),
   getArticlesFromAbroad: createCartRequest<CartIds>('ARTICLES_FROM_ABROAD'),
 
   getCartOvantiPoints: createCartRequest<CartIds>('OVANTI_POINTS'),

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
-import type { BroadleafCart, FulfillmentGroup } from '../broadleaf/BroadleafCart';
+import type { BroadleafCart, FulfillmentGroup, FulfillmentOption } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, countPieces } from '../broadleaf/convertBLCartToCart';
 import { canBeCollected, hasParcel, undeliverableLines } from '../broadleaf/itemDelivery';
 import type { CartLine } from '../models/CartLine';
@@ -69,6 +69,8 @@ const sumOf = (amounts: unknown[]): number =>
 const sumLines = (lines: readonly CartLine[]): number =>
   sumOf(lines.map(({ totalPrice }) => totalPrice?.value));
 
+const NO_OPTIONS: readonly FulfillmentOption[] = [];
+
 export const CartSelector = {
   ...sharedCartSelector,
   /** The shopper's cart in the app's own form. */
@@ -113,9 +115,9 @@ export const CartSelector = {
 
   getMarketingMessages: selectField('marketingMessages'),
   getFunnelMessage: selectField('funnelMessage'),
-  /** What the partner offers for this cart at collection points; nothing when it can't be sent there. */
-  getCollectionPointEligibility: (state: State) =>
-    (cartState(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
+  /** The ways of delivery that the service names for the cart. Empty if they didn't load. */
+  getFulfillmentOptions: (state: State) =>
+    (cartState(state).shippingDetails?.fulfillmentOptions ?? NO_OPTIONS) as readonly FulfillmentOption[],
   canBeCollected: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
   canBeBroughtHome(state: State): boolean {
     const { cartItems } = getBlCart(state) ?? {};

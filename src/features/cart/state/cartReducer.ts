@@ -21,7 +21,6 @@ export interface CartState {
   shippingDetails: Json | null;
   articlesFromAbroad: unknown;
   funnelMessage: Json | null;
-  fulfillmentOptions: { name: string }[];
   /** Separate delivery details, for purchases beside the basket. */
   buyNow: { qrtBillingPageData?: Json } | null;
   refusedArticles: RefusedArticles;
@@ -40,7 +39,6 @@ export const initialCartState: CartState = {
   shippingDetails: null,
   articlesFromAbroad: null,
   funnelMessage: null,
-  fulfillmentOptions: [],
   buyNow: null,
   refusedArticles: {},
   marketingMessages: null,
@@ -102,7 +100,6 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
   keepResponses(builder, {
     shippingDetails: CartActions.getShippingDetails,
     articlesFromAbroad: CartActions.getArticlesFromAbroad,
-    fulfillmentOptions: CartActions.getFulfillmentOptionsForCart,
     funnelMessage: CartActions.fetchFunnelMessage,
     buyNow: CartActions.buyNow,
   });

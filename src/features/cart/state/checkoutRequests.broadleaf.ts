@@ -3,6 +3,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { request } from '@/store/request';
+import { withExtra } from '@/utils/withExtra';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import { toCartLines } from '../broadleaf/cartEntries';
 import { reopenUnpaidCart } from '../broadleaf/reopenUnpaidCart';
@@ -25,13 +26,13 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     changeCart({
       fallbackText: 'checkOut:checkoutNotOpened',
       async send() {
-        const details = await reportIfFails(
-          'getShippingDetails',
-          BLCartRepository.getShippingDetails(cartId),
+        const [details, fulfillmentOptions] = await withExtra(
+          reportIfFails('getShippingDetails', BLCartRepository.getShippingDetails(cartId)),
+          BLCartRepository.getFulfillmentOptions(cartId),
         );
         const cart = details.cart && (await reopenUnpaidCart(details.cart));
         if (cart && isClosed(cart)) throw new ApiClientError(I18nService.t('checkOut:basketGone'));
-        return { ...details, cart };
+        return { ...details, cart, fulfillmentOptions };
       },
     }),
   after(details, { cart }) {
@@ -43,14 +44,9 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
   resultData: readRequestResult,
 });
 
-const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, {
-  call: ({ cartId = '' }) => BLCartRepository.getFulfillmentOptionsForCart(cartId),
-});
-
 export function* watchCheckoutRequests(): Generator {
   // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.getArticlesFromAbroad, getArticlesFromAbroad);
   yield takeEvery(CartActions.fetchFunnelMessage, getFunnelMessage);
   yield takeEvery(CartActions.getShippingDetails, getShippingDetails);
-  yield takeEvery(CartActions.getFulfillmentOptionsForCart, getFulfillmentOptions);
 }

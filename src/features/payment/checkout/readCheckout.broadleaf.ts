@@ -10,7 +10,7 @@ import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes } from '@/features/orders/waysToPay';
-import { readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { readDeliveryMode, selectPointOption } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import {
   readBookedSlot,
   readCollectionPoint,
@@ -77,10 +77,10 @@ export const readCheckout = createSelector(
     CartSelector.getFreeDelivery,
     CartSelector.hasLargeItems,
     selectPromiseByMode,
-    CartSelector.getCollectionPointEligibility,
+    selectPointOption,
     LoyaltySelector.loyalty,
   ],
-  (blCart, cart, json, freeDelivery, hasLargeItems, promiseFor, collectionPoint, member): Checkout | null => {
+  (blCart, cart, json, freeDelivery, hasLargeItems, promiseFor, pointOption, member): Checkout | null => {
     const details = json as unknown as Details | null;
     if (!blCart || !cart || !details?.options) return null;
     const attributes = blCart.attributes ?? {};
@@ -98,8 +98,7 @@ export const readCheckout = createSelector(
     const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
     const isCashlessPoint =
       deliveryMode === 'point' &&
-      (flagOf(collectionPoint?.isCodAvailable) === false ||
-        readCollectionPoint(blCart)?.isCodSupport === false);
+      (flagOf(pointOption?.isCodAvailable) === false || readCollectionPoint(blCart)?.isCodSupport === false);
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
     const offersWithoutCode = (blCart.adjustments ?? []).filter(({ codeUsed }) => !codeUsed);
     const { paymentCardBins = getPricedBin(blCart) } = blCart.internalAttributes ?? {};

@@ -18,7 +18,6 @@ test('a cart with an unknown status has been ordered if its order exists', async
   expect((await PlaceOrderService.readSentCart(request, false)).state).toBe('open');
   end();
   await PlaceOrderService.place(request, {});
-  reword('"SUBMITTED"', '"COMPLETED"');
   // The order service needs a moment until it can read the order.
   expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state: 'unreadable' });
   expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({

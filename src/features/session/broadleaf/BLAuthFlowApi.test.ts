@@ -169,6 +169,18 @@ test.each([
   await expect(register()).rejects.toThrow(AuthError[reason]);
 });
 
+test.each([
+  ['an error in its address', 'register?error=taken', '<form></form>'],
+  ['the form, shown again', 'register', '<form><input type="password"></form>'],
+])('a registration is refused by %s, without words that the app knows', async (_, page, body) => {
+  const server = 'http://localhost/svc/broadleaf/auth';
+  changeResponse('/auth/register', ({ location }) =>
+    location ? { location: `${server}/${page}` } : { body },
+  );
+  const registering = BLAuthFlowApi.signup({ ...registration, email: layla.email });
+  await expect(registering).rejects.toThrow(AuthError.RegisterForm);
+});
+
 test('a sign-in needs an answer that names the shopper, and a renewal only the token', async () => {
   const signIn = () => openBLSession(() => BLAuthFlowApi.login(credentials));
   const nameTokenOnly = () => ({ body: '{"access_token":"next","customer_id":null}' });

@@ -1,5 +1,6 @@
 import { HttpStatusCode } from '@/api/HttpStatusCode';
 import { isOffline } from '@/api/isOffline';
+import { isSignInRefused } from '@/api/sessionRefusals';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import type { AppleIdentity, FacebookIdentity } from '@/platform/SocialSignInTypes';
@@ -138,21 +139,23 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
     : Url.registerSubmit;
   const form = registrationForm(registration, host);
   const submitResponse = await exchangeOrThrow(`${host}/${submitPath}`, { form, withCookies: true });
-  if (!submitResponse.location) fail('Unknown');
-  if (submitResponse.location.includes(Url.login)) {
-    return hasErrorParameter(submitResponse.location) ? fail('RegisterForm') : submitResponse;
+  const { location } = submitResponse;
+  if (!location) return fail('Unknown');
+  if (location.includes(Url.login)) {
+    return hasErrorParameter(location) ? fail('RegisterForm') : submitResponse;
   }
 
-  const page = await exchangeOrThrow(submitResponse.location, { withCookies: true });
+  const page = await exchangeOrThrow(location, { withCookies: true });
   // Servers tell the reason on the page or in its address.
-  const isRefused = (reason = '') =>
-    `${submitResponse.location} ${page.body}`.includes(`register.error.${reason}`);
-  const isInUse = isRefused('email-in-use');
+  const isRefusedFor = (reason: string) => `${location} ${page.body}`.includes(`register.error.${reason}`);
+  const isInUse = isRefusedFor('email-in-use');
   if (isInUse) trackAuthError(AuthError.AlreadyRegistered, Url.register);
   const isRedirect = page.status === MovedPermanently || page.status === MovedTemporarily;
-  if (isRedirect || (page.status === Ok && !isRefused()))
-    return enterNewAccount(registration, submitResponse);
-  if (isRefused('weak-password')) fail('WeakPassword');
+  // A shop's front page, which follows a sign-up, may have a form for signing in.
+  const isFormAgain = location.includes(Url.register) && isSignInRefused(page);
+  const isRefused = isRefusedFor('') || hasErrorParameter(location) || isFormAgain;
+  if (isRedirect || (page.status === Ok && !isRefused)) return enterNewAccount(registration, submitResponse);
+  if (isRefusedFor('weak-password')) fail('WeakPassword');
   return fail(isInUse ? 'AlreadyRegistered' : 'RegisterForm');
 }
 

@@ -1,4 +1,6 @@
+import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
 const STANDARD = 'Standard';
@@ -29,6 +31,10 @@ export function pickOptionOrFallback(
   const standardOption = way.mode === 'home' ? (findOption(STANDARD) ?? options[0]) : undefined;
   return findOption(name) ?? standardOption ?? { name };
 }
+
+/** The option to send the cart to a collection point; nothing if the partner doesn't take its goods. */
+export const selectPointOption = (state: RootState): FulfillmentOption | undefined =>
+  CartSelector.getFulfillmentOptions(state).find(({ name }) => name === NAMES.point);
 
 /** The way of a cart's delivery by its option's name. */
 export const readDeliveryMode = (optionName = ''): DeliveryMode =>

@@ -1,16 +1,14 @@
 import type { RootState } from '@/app/store/createStore';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { hasLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { StoreModel } from '@/models/StoreModel';
 
 /** What a fulfillment request says besides the choice. */
 export const selectFulfillmentInputs = (state: RootState) => ({
-  options: cartState(state).fulfillmentOptions as FulfillmentOption[],
+  options: CartSelector.getFulfillmentOptions(state),
   // The cart's groups only show this for home delivery.
   hasLargeItems:
     CartSelector.hasLargeItems(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(hasLargeItem),

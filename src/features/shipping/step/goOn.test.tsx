@@ -168,8 +168,10 @@ test.skipIf(isHybris)(
   async () => {
     await enter();
     sandbox.shared.faults.push({ path: 'fulfillment-options', times: 1, delay: 0, failure: 'empty' });
-    await open();
+    await phone.read();
+    await phone.askForDelivery();
     expect(sandbox.shared.faults).toEqual([]);
+    await open();
     press(proceedButton);
     await screen.findByTestId('payment');
   },

@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { followAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { hasLargeOrVendorItem } from '@/features/cart/broadleaf/itemDelivery';
-import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -16,7 +15,7 @@ import type { Address } from '@/models/Address';
 import { useParams } from '@/navigation/useAppNavigation';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
-import { readDeliveryMode } from '../broadleaf/fulfillmentOptions';
+import { readDeliveryMode, selectPointOption } from '../broadleaf/fulfillmentOptions';
 import { readCartChoice, readCollectionPoint } from '../broadleaf/readCartChoice';
 import { selectFulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
@@ -47,7 +46,7 @@ export function selectOfferedModes(state: RootState): DeliveryMode[] {
     store: CartSelector.canBeCollected(state),
     home: CartSelector.canBeBroughtHome(state),
     // The back end knows what its partner takes.
-    point: ConfigHelper.isFodelEnabled() && CartSelector.getCollectionPointEligibility(state) !== null,
+    point: ConfigHelper.isFodelEnabled() && selectPointOption(state) !== undefined,
   };
   return (['store', 'home', 'point'] as const).filter((mode) => isOffered[mode]);
 }
@@ -61,7 +60,6 @@ function limitToOffered(state: RootState, choice: DeliveryChoice): DeliveryChoic
 
 /** State of the Broadleaf delivery step: the choice, the cart with its prices, and what can be chosen. */
 export function useDeliveryStep() {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { selectedShippingMode } = useParams<'shipping'>();
   const blCart = useSelector(getBlCart);
@@ -137,11 +135,6 @@ export function useDeliveryStep() {
     else if (defaultStore && !hadStore.current) choiceSync.propose({ storeCode: storeKey(defaultStore) });
   }, [defaultStore, storeCode, choiceSync]);
 
-  const cartId = blCart?.id;
-  useEffect(() => {
-    if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
-  }, [cartId, dispatch]);
-
   const bookRequest = useDeliveryData(
     () => dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback })),
     isSignedIn ? 'addresses' : '',
@@ -172,8 +165,7 @@ export function useDeliveryStep() {
     /** With live stock the service may decide by itself how a cart is delivered. */
     isModeFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,
-    isCashAtPoint:
-      flagOf(CartSelector.getCollectionPointEligibility(store.getState())?.isCodAvailable) === true,
+    isCashAtPoint: flagOf(selectPointOption(store.getState())?.isCodAvailable) === true,
     addresses,
     /** What was typed before an address could be chosen. */
     typedAddress: address ? undefined : recalled.typedAddress,

@@ -1,11 +1,8 @@
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
-import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
-import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { type CollectionPoint, isStation, ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, numberStores } from '@/features/storeLocator/storeList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { pickOptionOrFallback } from '../broadleaf/fulfillmentOptions';
+import { selectPointOption } from '../broadleaf/fulfillmentOptions';
 import { useAddressScreens } from './useAddressScreens';
 import type { DeliveryStep } from './useDeliveryStep';
 
@@ -13,10 +10,7 @@ import type { DeliveryStep } from './useDeliveryStep';
 export function usePlaceScreens(step: DeliveryStep, proceedAfterPin: () => void) {
   const navigation = useAppNavigation();
   const { stores } = step.stores;
-  const options = useSelector(
-    (state: RootState) => cartState(state).fulfillmentOptions as FulfillmentOption[],
-  );
-  const pointCharge = pickOptionOrFallback(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
+  const pointCharge = useSelector(selectPointOption)?.fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
     navigation.navigate('fodelStoresListScreen', {
