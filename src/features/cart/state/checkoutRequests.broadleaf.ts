@@ -5,7 +5,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import { toCartLines } from '../broadleaf/cartEntries';
-import { reopenUnpaidCart } from '../broadleaf/reopenUnpaidCart';
 import { reportIfFails } from '../broadleaf/reportIfFails';
 import { isClosed } from '../currentCart';
 import { changeCart } from '../services/changeCart';
@@ -29,9 +28,9 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
           'getShippingDetails',
           BLCartRepository.getShippingDetails(cartId),
         );
-        const cart = details.cart && (await reopenUnpaidCart(details.cart));
-        if (cart && isClosed(cart)) throw new ApiClientError(I18nService.t('checkOut:basketGone'));
-        return { ...details, cart };
+        if (details.cart && isClosed(details.cart))
+          throw new ApiClientError(I18nService.t('checkOut:basketGone'));
+        return details;
       },
     }),
   after(details, { cart }) {
