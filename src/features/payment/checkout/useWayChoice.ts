@@ -82,11 +82,11 @@ export function useWayChoice(
     if (isWalletGone) orderChoices.change(id, { isWalletUsed: undefined });
     const goneWay = choices.way && isWayGone(choices.way, loadedCheckout) ? choices.way : undefined;
     if (goneWay) rememberWay(undefined, id);
-    const goneName =
-      (isWalletGone && I18nService.t('ovantiPayWallet:ovantiPay')) ||
-      (goneWay?.cardKey && I18nService.t('checkOut:chosenCard')) ||
-      (goneWay && wayName(goneWay.wayCode));
-    if (goneName) explainGoneChoice(goneName);
+    const goneWayName = goneWay ? wayName(goneWay.wayCode) : '';
+    if (isWalletGone) explainGoneChoice(I18nService.t('ovantiPayWallet:ovantiPay'));
+    else if (goneWay && isWayOpen(loadedCheckout, goneWay.wayCode))
+      AlertHelper.error({ message: I18nService.t('checkOut:enterCardAgain') });
+    else if (goneWayName) explainGoneChoice(goneWayName);
     // Apple Pay is only preselected while the shopper has chosen nothing.
     if (!('way' in choices) && preSelectedApplePay && isWayOpen(loadedCheckout, wayCodes.APPLEPAY))
       rememberWay({ wayCode: wayCodes.APPLEPAY }, id);

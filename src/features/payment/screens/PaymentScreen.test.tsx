@@ -837,7 +837,7 @@ test.each([
       .getAllByTestId(/^card_/)
       .find((tile) => tile.getAttribute('aria-checked') === 'true');
     expect(selected?.dataset.testid).toBe(isSaved ? 'card_5100' : 'card_1111');
-    const message = expect.stringMatching(/^No longer available: The chosen card/);
+    const message = 'Please enter your card again.';
     expect(errorAlert.mock.calls).toEqual(isSaved ? [] : [[{ message }]]);
     await payWith('120', 'confirmation');
     const plan = isSaved ? 'NORDAN6' : undefined;
