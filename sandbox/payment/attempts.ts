@@ -93,5 +93,6 @@ export function answerAttempt(
 /** Whoever wants a cart back while its order awaits the payment has left the bank's page. */
 export function leavePages(world: World, isMeant: (attempt: Attempt) => boolean): void {
   for (const attempt of attemptsIn(world).values())
-    if (attempt.order && isMeant(attempt)) answerAttempt(world, attempt, 'cancelled');
+    if (attempt.order?.payments.some(({ state }) => state === 'on hold') && isMeant(attempt))
+      answerAttempt(world, attempt, 'cancelled');
 }

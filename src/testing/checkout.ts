@@ -1,3 +1,4 @@
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -5,6 +6,7 @@ import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '@/features/payment/checkout/CheckoutServiceTypes';
 import type { OpenPayment } from '@/features/payment/order/orderOutcome';
 import type { PlaceOrderRequest } from '@/features/payment/order/PlaceOrderServiceTypes';
+import { sentOrders } from '@/features/payment/order/sentOrders';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -58,6 +60,7 @@ export async function sendCartHome(owner: string): Promise<void> {
 
 /** A request to place a Broadleaf guest's order. */
 export async function guestOrder(isCash: boolean): Promise<PlaceOrderRequest> {
+  await LocaleService.setLocale({ country: shoppers.kuwaiti.country });
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const { code: cartId, guid } = phone.basket();
@@ -88,6 +91,15 @@ export const pageOrder = () => orderPaidBy(isHybris ? wayCodes.PAYPAL : wayCodes
 export function pageOrderOncePaid() {
   phone.switchTo('secondForms', 'off');
   return pageOrder();
+}
+
+/** Opens such a page for this order, and leaves it. The shopper was told that the payment isn't confirmed. */
+export async function leaveUnpaid(request: PlaceOrderRequest): Promise<void> {
+  const stopListening = sentOrders.listenForOutcome(request.cartId, () => {});
+  await sentOrders.send(request, {});
+  stopListening();
+  const order = await ordersAwaitingOutcome.findByCart(request.cartId);
+  await ordersAwaitingOutcome.update(order!, { told: 'notOrdered' });
 }
 
 /** The address of such a page, which may be opened by a form. */

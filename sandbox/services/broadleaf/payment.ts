@@ -200,13 +200,11 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
 
-  app.post(
-    `${CHECKOUT}/cart/:cart/tabby-pre-score`,
-    withCart((c) => {
-      const isRefused = c.var.world.settingsOf('broadleaf').switches.refuseInstalments === 'on';
-      return c.json({ tabby: { pre_score_status: isRefused ? 'REJECTED' : 'APPROVED' } });
-    }),
-  );
+  // This asks about the shopper, and leaves the cart as it is.
+  app.post(`${CHECKOUT}/cart/:cart/tabby-pre-score`, (c) => {
+    const isRefused = c.var.world.settingsOf('broadleaf').switches.refuseInstalments === 'on';
+    return c.json({ tabby: { pre_score_status: isRefused ? 'REJECTED' : 'APPROVED' } });
+  });
   app.get(
     `${CHECKOUT}/cart/:cart/card-token`,
     withCart((c) => {

@@ -1,38 +1,41 @@
 import { expect, test } from 'vitest';
-import { sentOrders } from '@/features/payment/order/sentOrders';
+import { rootGates } from '@/features/basket/checkout/rootSteps';
+import { wayCodes } from '@/features/orders/waysToPay';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
-import { dispatchAndWait } from '@/store/dispatchAndWait';
-import { guestOrder, ordersNow, pageOrder } from '@/testing/checkout';
+import { guestOrder, leaveUnpaid, ordersNow, pageOrder } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { CartService } from './services/CartService';
-import { ordersAwaitingOutcome } from './services/ordersAwaitingOutcome';
-import { CartActions } from './state/CartActions';
+
+const who = { member: pageOrder, guest: () => guestOrder(false) };
+const presses = {
+  'Pay now': CheckoutService.reloadAndRepriceCart,
+  Checkout: rootGates.reopenUnpaidBasket,
+};
 
 test.each([
-  ['member', pageOrder],
-  ['guest', () => guestOrder(false)],
-])(
-  'when the app was closed at the bank, the payment of a %s goes on until the next checkout',
-  async (_, createOrder) => {
+  ['member', 'was left', 'Pay now'],
+  ['guest', 'was left', 'Pay now'],
+  ['member', 'was closed with the app', 'Checkout'],
+  ['guest', 'was closed with the app', 'Checkout'],
+] as const)(
+  'the payment of a %s whose bank’s page %s goes on until the press of “%s”',
+  async (shopper, end, button) => {
     phone.switchTo('secondForms', 'on');
-    const request = await createOrder();
-    const leavePayment = sentOrders.listenForOutcome(request.cartId, () => {});
-    await sentOrders.send(request, {});
-    leavePayment();
-    phone.restart();
-    await AuthService.restore();
-    const order = await ordersAwaitingOutcome.findByCart(request.cartId);
-    await ordersAwaitingOutcome.update(order!, { told: 'notOrdered' });
-
-    const { entries } = await CartService.mergeOrOpen('FULL');
-    expect(entries).not.toEqual([]);
+    const request = await who[shopper]();
+    await leaveUnpaid(request);
+    await phone.read();
+    if (end === 'was left') {
+      await CheckoutService.reopenCart({ wayCode: request.paymentMode });
+      await CheckoutService.loadAndRepriceCheckout();
+      await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true);
+    } else {
+      phone.restart();
+      await AuthService.restore();
+      expect((await CartService.mergeOrOpen('FULL')).entries).not.toEqual([]);
+    }
     expect(ordersNow()).toMatchObject([{ payments: [{ state: 'on hold' }] }]);
-
-    const { cartId } = request;
-    const checkout = await dispatchAndWait((callback) =>
-      CartActions.getShippingDetails({ cartId, callback }),
-    );
-    expect(checkout).toMatchObject({ status: true });
+    await presses[button]();
     expect(ordersNow()).toMatchObject([{ payments: [] }]);
   },
 );

@@ -20,7 +20,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { find, special } from '@/testing/catalogue';
-import { giftCardsOf } from '@/testing/checkout';
+import { giftCardsOf, guestOrder, leaveUnpaid } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { orderToCollect } from '@/testing/orders';
 import { phone, putInBasket } from '@/testing/phone';
@@ -275,6 +275,21 @@ test('the shopper is told of an earlier basket even if it has the same products,
   await screen.findByText(/gift card again/);
   expect(await names()).toHaveLength(2);
 });
+
+test.skipIf(isHybris)(
+  'a guest who has left a payment keeps the goods by signing in to check out',
+  async () => {
+    phone.switchTo('secondForms', 'on');
+    await leaveUnpaid(await guestOrder(false));
+    expect(await names()).toEqual([standard.name.en]);
+    await renderScreen(Screen, { store: phone.store, others: { basketStack: Next, authStack: Next } });
+    await press('btnProceedToCheckoutButton');
+    await screen.findByText('next step');
+    await enter(cast.kw.withoutAddress);
+    (openedRoute.params as AuthOpener).onOutcome?.('signed in');
+    await waitFor(async () => expect(await names()).toEqual([standard.name.en]));
+  },
+);
 
 test.skipIf(isHybris)('after a merge with an earlier basket, the shopper chooses the delivery', async () => {
   const codes = [pickUpOnly, preOrder].map((product) => phone.skuOf(product));

@@ -6,10 +6,12 @@ import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository
 import { getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
+import { reloadAndReopenCart } from '@/features/cart/broadleaf/reloadAndReopenCart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
-import { changeCart } from '@/features/cart/services/changeCart';
+import { changeCart, queueCartStep } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import type { PaymentParams } from '@/features/payment/PaymentParams';
@@ -46,6 +48,11 @@ const TIMEOUT_MS = 3000;
 
 /** Checks before the delivery step that only Broadleaf needs. */
 export const rootGates = {
+  /** Also before a guest signs in: a closed cart can't be merged into the member's. */
+  async reopenUnpaidBasket(): Promise<void> {
+    const { id = '' } = getCurrentCart() ?? {};
+    if (await ordersAwaitingOutcome.findByCart(id)) await queueCartStep(() => reloadAndReopenCart(id));
+  },
   /** An order is either collected or delivered, and neither suits all lines. */
   isDivided: (lines: readonly CartLine[]): boolean =>
     lines.length > 1 &&

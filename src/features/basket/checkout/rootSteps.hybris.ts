@@ -12,6 +12,7 @@ import type { DeliveryWay } from './DeliveryWay';
 
 /** The Hybris back end checks stock and ways of delivery in the delivery step. */
 export const rootGates = {
+  reopenUnpaidBasket: async (): Promise<void> => {},
   isDivided: (_lines: readonly CartLine[]): boolean => false,
   findShortage: async (): Promise<{ name: string } | undefined> => undefined,
   setAsideUndeliverable: async (_way: DeliveryWay): Promise<void> => {},

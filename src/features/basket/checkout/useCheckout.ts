@@ -238,6 +238,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     () => (way?: DeliveryWay) =>
       runStep(async () => {
         task.begin();
+        await rootGates.reopenUnpaidBasket();
         await restoreSetAside();
         if (!(await pendingLines.flush())) return;
         if ((await canMergeGuestCart()) && !(await mergeBaskets())) return;

@@ -6,7 +6,6 @@ import { request } from '@/store/request';
 import { withExtra } from '@/utils/withExtra';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import { toCartLines } from '../broadleaf/cartEntries';
-import { reopenUnpaidCart } from '../broadleaf/reopenUnpaidCart';
 import { reportIfFails } from '../broadleaf/reportIfFails';
 import { isClosed } from '../currentCart';
 import { changeCart } from '../services/changeCart';
@@ -30,9 +29,9 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
           reportIfFails('getShippingDetails', BLCartRepository.getShippingDetails(cartId)),
           BLCartRepository.getFulfillmentOptions(cartId),
         );
-        const cart = details.cart && (await reopenUnpaidCart(details.cart));
-        if (cart && isClosed(cart)) throw new ApiClientError(I18nService.t('checkOut:basketGone'));
-        return { ...details, cart, fulfillmentOptions };
+        if (details.cart && isClosed(details.cart))
+          throw new ApiClientError(I18nService.t('checkOut:basketGone'));
+        return { ...details, fulfillmentOptions };
       },
     }),
   after(details, { cart }) {

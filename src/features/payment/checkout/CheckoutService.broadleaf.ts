@@ -8,7 +8,7 @@ import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getCheckoutCart, getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
-import { reopenUnpaidCart } from '@/features/cart/broadleaf/reopenUnpaidCart';
+import { reloadAndReopenCart } from '@/features/cart/broadleaf/reloadAndReopenCart';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { findCartIdToPay, isClosed } from '@/features/cart/currentCart';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
@@ -86,6 +86,9 @@ async function resendDeliveryWithWay(wayCode: string): Promise<void> {
 const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
 
 async function sendWayAndReprice(way: PaymentWay): Promise<void> {
+  const cart = getCheckoutCart();
+  // A cart that was closed for a payment takes no changes. The next payment takes it back, and sends this again.
+  if (cart && isClosed(cart)) return;
   await resendDeliveryWithWay(way.wayCode);
   await priceForBin(await findCartIdToPay(), readBin(way));
 }
@@ -151,14 +154,13 @@ export const CheckoutService: Service = {
       isUsedUp = !isBasket && isClosed(await callAndStore.getCart(cartId));
       // The service may have closed a member's basket for the order, and opened another one.
       const cart = isBasket && isSignedIn() ? await findAndStoreMemberCart(cartId) : undefined;
-      if (cart) await reopenUnpaidCart(cart);
       // A new cart has no delivery yet.
       if (cart && cart.id !== cartId && delivery) await sendAndStoreFulfillment(delivery, cart);
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     });
     return !isUsedUp && (getCheckoutCart()?.cartItems ?? []).length > 0;
   },
-  reloadAndRepriceCart: () => queueCheckoutStep((cartId) => callAndStore.getCart(cartId)),
+  reloadAndRepriceCart: () => queueCheckoutStep(reloadAndReopenCart),
   sendWayAndReprice: (way, shouldSend) =>
     queueCheckoutStep(async () => {
       if (shouldSend()) await sendWayAndReprice(way);

@@ -456,6 +456,7 @@ const leavePage = ({ cartId }: PlaceOrderRequest) => sentOrders.handleBankOutcom
 async function payAgain(lastRequest: PlaceOrderRequest, outcomes: Outcomes): Promise<void> {
   const way = { wayCode: lastRequest.paymentMode };
   await CheckoutService.reopenCart(way);
+  await CheckoutService.reloadAndRepriceCart();
   await CheckoutService.sendWayAndReprice(way, () => true);
   const request = { ...lastRequest, ...CheckoutService.read(phone.store.getState())!.ids };
   collectOutcomes(request.cartId, outcomes);

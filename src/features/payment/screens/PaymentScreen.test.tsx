@@ -21,11 +21,13 @@ import { messageOf } from '@/store/request';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import {
+  answerOn,
   chargedNow,
   giftCardsOf,
   keptCards,
   ordersNow,
   payElsewhere,
+  readPageAddress,
   replaceCartAfterPayment,
   sendCartHome,
   typedCard,
@@ -50,10 +52,12 @@ import { cardNumber } from '@/utils/cardNumber';
 import { cardGateway } from '../card/cardGateway';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
+import { readOrderOutcome } from '../order/orderOutcome';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import { sentOrders } from '../order/sentOrders';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
+import { returnPage } from '../ways/returnPage';
 
 const [oneCard, threeCards] = isHybris
   ? [shoppers.gold, shoppers.threeCards]
@@ -504,6 +508,29 @@ test('after a refused card, goods that are in a new cart keep their promo code a
   expect(chargedNow()).toBe(total);
 }, 40_000);
 
+test('after a refusal at the bank, the new cart is paid by the card that was chosen before a look at the delivery step', async () => {
+  phone.switchTo('secondForms', 'on');
+  await open(threeCards, takeOutOthers);
+  const { lastDigits } = keptCards(threeCards.email).find(({ isDefault }) => !isDefault)!;
+  press(`card_${lastDigits}`);
+  await readyToPay();
+  act(NavigationService.goBack);
+  act(() => NavigationService.navigationToScreen('payment'));
+  await readyToPay();
+  const place = vi.spyOn(PlaceOrderService, 'place');
+  type('txtCvv', '121');
+  press('btnPlaceYourOrder');
+  await waitFor(() => expect(place.mock.settledResults).toHaveLength(1), { timeout: 8000 });
+  const { value } = place.mock.settledResults[0];
+  const [{ cartId }] = place.mock.calls[0];
+  const outcome = readOrderOutcome(returnPage.readRecord(await answerOn(readPageAddress(value), 'refuse')));
+  await act(() => sentOrders.handleBankOutcome(cartId, outcome));
+  await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
+  await readyToPay();
+  expect(CheckoutService.read(phone.store.getState())!.ids.cartId).not.toBe(cartId);
+  expect(screen.getByTestId(`card_${lastDigits}`).getAttribute('aria-checked')).toBe('true');
+}, 40_000);
+
 test('gift cards whose cart is gone with a refused payment can be paid again from their list', async () => {
   await open(oneCard);
   cleanup();
@@ -810,7 +837,7 @@ test.each([
       .getAllByTestId(/^card_/)
       .find((tile) => tile.getAttribute('aria-checked') === 'true');
     expect(selected?.dataset.testid).toBe(isSaved ? 'card_5100' : 'card_1111');
-    const message = expect.stringMatching(/^No longer available: The chosen card/);
+    const message = 'Please enter your card again.';
     expect(errorAlert.mock.calls).toEqual(isSaved ? [] : [[{ message }]]);
     await payWith('120', 'confirmation');
     const plan = isSaved ? 'NORDAN6' : undefined;
