@@ -14,6 +14,7 @@ export const checkOut: Translated<typeof english> = {
   addressUpdateTitle: 'هل هذا عنوانك؟',
   addressWithoutNumber: 'لا يوجد رقم جوال في هذا العنوان. يُرجى تعديله وإضافة رقم.',
   addShippingAddress: 'إلى أين نوصل طلبك؟',
+  addTendersAgain: 'يُرجى إضافة بطاقة الهدية أو النقاط أو المحفظة من جديد.',
   addToWallet: 'إضافة إلى محفظة Apple',
   allAddresses: 'عرض جميع العناوين ({{count}})',
   almostThere: 'أوشكت على الوصول',

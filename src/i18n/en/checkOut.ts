@@ -11,6 +11,7 @@ export const checkOut = {
   addressUpdateTitle: 'Is this your address?',
   addressWithoutNumber: 'This address has no mobile number. Please edit it and add one.',
   addShippingAddress: 'Where should we deliver to?',
+  addTendersAgain: 'Please add your gift card, points or wallet again.',
   addToWallet: 'Add to Apple Wallet',
   allAddresses: 'Show all {{count}} addresses',
   almostThere: 'Almost there',

@@ -1,6 +1,7 @@
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isReadCartMissing } from '@/features/cart/missingCart';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { describeError } from '@/features/cart/services/describeError';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
@@ -51,6 +52,10 @@ export const INITIAL_STATE: OrderState = { stage: 'idle', cvvInput: { cardId: ''
 /** A refused card that has to be typed again takes its discount along, which is no change of the basket. */
 const getTotalWithoutCardSaving = (checkout: Checkout | null): number | undefined =>
   checkout ? roundAmount(checkout.total + checkout.cardSaving) : undefined;
+
+/** Number of gift cards, and of other money that pays a part. */
+const countTenders = (checkout: Checkout | null): number =>
+  checkout ? getTendersAndCodes(checkout.cart).filter(({ kind }) => kind !== 'voucher').length : 0;
 
 /**
  * The payment from the press of the button to the confirmation, or back to the step: `pay` prepares and sends the order,
@@ -185,8 +190,12 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     await payment.loadAndPreselectWay();
     const hasTotalChanged =
       getTotalWithoutCardSaving(payment.latestCheckout()) !== getTotalWithoutCardSaving(failedCheckout);
-    if (kind === 'refused' && hasTotalChanged)
-      updateState({ problem: describeRefusalAndNewTotal(code, problem, wasAtBank) });
+    if (kind !== 'refused' || !hasTotalChanged) return;
+    const { title, description } = describeRefusalAndNewTotal(code, problem, wasAtBank);
+    // A cart that replaces the unpaid one has its goods and codes only.
+    const areTendersLost = countTenders(payment.latestCheckout()) < countTenders(failedCheckout);
+    const advice = areTendersLost ? ` ${I18nService.t('checkOut:addTendersAgain')}` : '';
+    updateState({ problem: { title, description: description + advice } });
   }
 
   /** Moves the typed card to the selectable ones. Monthly instalments need their plan, and so the form, each time. */

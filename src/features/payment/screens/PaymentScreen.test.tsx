@@ -508,6 +508,16 @@ test('after a refused card, goods that are in a new cart keep their promo code a
   expect(chargedNow()).toBe(total);
 }, 40_000);
 
+test('after a refused card, the shopper learns that a gift card no longer pays a part of the goods in a new cart', async () => {
+  await open(oneCard);
+  const { number, pin } = giftCardsOf(oneCard.country)[0];
+  await act(() => CheckoutService.addGiftCard(number, pin));
+  await readyToPay();
+  replaceCartAfterPayment(oneCard.email);
+  await payWith('122', 'paymentProblem');
+  await screen.findByText(/add your gift card/, {}, { timeout: 8000 });
+}, 40_000);
+
 test('after a refusal at the bank, the new cart is paid by the card that was chosen before a look at the delivery step', async () => {
   phone.switchTo('secondForms', 'on');
   await open(threeCards, takeOutOthers);
