@@ -10,12 +10,14 @@ import { CartService } from './services/CartService';
 const who = { member: pageOrder, guest: () => guestOrder(false) };
 const presses = {
   'Pay now': CheckoutService.reloadAndRepriceCart,
+  'another way to pay': () => CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true, true),
   Checkout: rootGates.reopenUnpaidBasket,
 };
 
 test.each([
   ['member', 'was left', 'Pay now'],
   ['guest', 'was left', 'Pay now'],
+  ['member', 'was left', 'another way to pay'],
   ['member', 'was closed with the app', 'Checkout'],
   ['guest', 'was closed with the app', 'Checkout'],
 ] as const)(

@@ -87,7 +87,7 @@ const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ?
 
 async function sendWayAndReprice(way: PaymentWay): Promise<void> {
   const cart = getCheckoutCart();
-  // A cart that was closed for a payment takes no changes. The next payment takes it back, and sends this again.
+  // A cart that was closed for a payment takes no changes. The shopper's next choice or payment takes it back.
   if (cart && isClosed(cart)) return;
   await resendDeliveryWithWay(way.wayCode);
   await priceForBin(await findCartIdToPay(), readBin(way));
@@ -161,9 +161,12 @@ export const CheckoutService: Service = {
     return !isUsedUp && (getCheckoutCart()?.cartItems ?? []).length > 0;
   },
   reloadAndRepriceCart: () => queueCheckoutStep(reloadAndReopenCart),
-  sendWayAndReprice: (way, shouldSend) =>
-    queueCheckoutStep(async () => {
-      if (shouldSend()) await sendWayAndReprice(way);
+  sendWayAndReprice: (way, shouldSend, isChosenNow) =>
+    queueCheckoutStep(async (cartId) => {
+      if (!shouldSend()) return;
+      const cart = getCheckoutCart();
+      if (isChosenNow && cart && isClosed(cart)) await reloadAndReopenCart(cartId);
+      await sendWayAndReprice(way);
     }),
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
   priceForCard: (bin) => queueCheckoutStep((cartId) => priceForBin(cartId, bin)),

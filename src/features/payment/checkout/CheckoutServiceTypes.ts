@@ -49,8 +49,11 @@ export interface CheckoutService extends Codes {
    */
   reopenCart(way: PaymentWay): Promise<boolean>;
   reloadAndRepriceCart(): Promise<void>;
-  /** Changes the cart's way to pay, and with it the total, if `shouldSend` allows it when its turn comes. */
-  sendWayAndReprice(way: PaymentWay, shouldSend: () => boolean): Promise<void>;
+  /**
+   * Changes the cart's way to pay, and with it the total, if `shouldSend` allows it when its turn comes. `isChosenNow`: the
+   * shopper has just chosen it, and so given up any payment that is still open.
+   */
+  sendWayAndReprice(way: PaymentWay, shouldSend: () => boolean, isChosenNow?: boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
   isPricedFor(way: PaymentWay): boolean;
   /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */

@@ -50,13 +50,15 @@ export function useWayChoice(
     orderChoices.change(id, { way: choiceToKeep });
   }
 
-  async function applyWay(way: PaymentWay): Promise<void> {
+  async function applyWay(way: PaymentWay, isChosenNow = false): Promise<void> {
     const isLatestChoice = ignoreEarlier();
     setChoice(way);
     const getKey = () => wayAndTendersKey(CheckoutService.read(getState()));
     const keyBefore = getKey();
-    const failure = await awaitChange(CheckoutService.sendWayAndReprice(way, isLatestChoice), undefined, () =>
-      CheckoutService.isPricedFor(way),
+    const failure = await awaitChange(
+      CheckoutService.sendWayAndReprice(way, isLatestChoice, isChosenNow),
+      undefined,
+      () => CheckoutService.isPricedFor(way),
     );
     if (!isLatestChoice() || !failure) return;
     const restoredChoice = getKey() === keyBefore ? choice : undefined;
@@ -113,7 +115,7 @@ export function useWayChoice(
     preselectWay,
     chooseWay(way: PaymentWay): Promise<void> {
       rememberWay(way);
-      return applyWay(way);
+      return applyWay(way, true);
     },
     /** Selects a card whose price the cart has already. */
     selectCard(nextCard: PayingCard): void {

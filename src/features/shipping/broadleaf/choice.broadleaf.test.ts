@@ -257,13 +257,15 @@ test('a cart that writes its references as numbers keeps its store, its collecti
   });
 });
 
-test.each([
+test.each<[what: string, products: (typeof special.standard)[], modes: string[], failure?: 'error']>([
   ['everything', [special.standard], ['store', 'home', 'point']],
+  ['everything, if the options don’t load,', [special.standard], ['store', 'home', 'point'], 'error'],
   ['goods that no store hands out', [special.standard, special.preOrder], ['home', 'point']],
   ['large items', [special.largeItem], ['home']],
   ['a vendor’s goods', [special.dropShip], ['home']],
-])('%s can be delivered in these ways', async (_, products, modes) => {
+])('%s can be delivered in these ways', async (_, products, modes, failure) => {
   await phone.begin();
+  if (failure) sandbox.shared.faults.push({ path: 'fulfillment-options', times: 3, delay: 0, failure });
   await phone.settled(...products.map((product) => phone.add(phone.skuOf(product))));
   await phone.askForDelivery();
   expect(selectOfferedModes(phone.store.getState())).toEqual(modes);

@@ -42,11 +42,12 @@ const selectAddresses = createBookSelector(UserSelector.getUserAddresses);
 
 /** The delivery modes that the cart allows, in the order of their tabs. */
 export function selectOfferedModes(state: RootState): DeliveryMode[] {
+  const areOptionsKnown = CartSelector.getFulfillmentOptions(state).length > 0;
   const isOffered = {
     store: CartSelector.canBeCollected(state),
     home: CartSelector.canBeBroughtHome(state),
-    // The back end knows what its partner takes.
-    point: ConfigHelper.isFodelEnabled() && selectPointOption(state) !== undefined,
+    // The back end knows what its partner takes, but may not have said so yet.
+    point: ConfigHelper.isFodelEnabled() && (!areOptionsKnown || selectPointOption(state) !== undefined),
   };
   return (['store', 'home', 'point'] as const).filter((mode) => isOffered[mode]);
 }
