@@ -1,7 +1,7 @@
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isReadCartMissing } from '@/features/cart/missingCart';
-import { getTendersAndCodes } from '@/features/cart/models/tenders';
+import { countTenders } from '@/features/cart/models/countTenders';
 import { describeError } from '@/features/cart/services/describeError';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
@@ -52,10 +52,6 @@ export const INITIAL_STATE: OrderState = { stage: 'idle', cvvInput: { cardId: ''
 /** A refused card that has to be typed again takes its discount along, which is no change of the basket. */
 const getTotalWithoutCardSaving = (checkout: Checkout | null): number | undefined =>
   checkout ? roundAmount(checkout.total + checkout.cardSaving) : undefined;
-
-/** Number of gift cards, and of other money that pays a part. */
-const countTenders = (checkout: Checkout | null): number =>
-  checkout ? getTendersAndCodes(checkout.cart).filter(({ kind }) => kind !== 'voucher').length : 0;
 
 /**
  * The payment from the press of the button to the confirmation, or back to the step: `pay` prepares and sends the order,
@@ -193,8 +189,10 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     if (kind !== 'refused' || !hasTotalChanged) return;
     const { title, description } = describeRefusalAndNewTotal(code, problem, wasAtBank);
     // A cart that replaces the unpaid one has its goods and codes only.
-    const areTendersLost = countTenders(payment.latestCheckout()) < countTenders(failedCheckout);
-    const advice = areTendersLost ? ` ${I18nService.t('checkOut:addTendersAgain')}` : '';
+    const [count, formerCount] = [payment.latestCheckout(), failedCheckout].map((checkout) =>
+      checkout ? countTenders(checkout.cart) : 0,
+    );
+    const advice = count < formerCount ? ` ${I18nService.t('checkOut:addTendersAgain')}` : '';
     updateState({ problem: { title, description: description + advice } });
   }
 
