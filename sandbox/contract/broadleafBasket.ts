@@ -36,6 +36,7 @@ export const broadleafBasket: Contract = {
     'The response to a guest’s cash order was lost: does the ordered cart tell by `isOtpRequiredForOrder` whether the order waits for a code? Without that field, the app asks for one.',
     'When does a new order get its number, and what tells whether a cash order needs a code? The app looks for the number in the cart, for at most six seconds, and asks for a code unless the order can already be read and needs none.',
     'Can an order be refused after the bank has taken the amount, for instance because goods have sold out? The app then says that the shopper gets it back.',
+    'Which `origin_site` has each brand in `delivery-promise`? The app sends its name, such as "ZENTO". If it is another, nobody learns the day of delivery.',
     'Is the time that a shopper has booked still among the free ones in `delivery-slots`? The app adds the one in the cart.',
     'Do `fulfillment-options` leave out "Collection Point" when the partner can’t take some of the goods, such as large items? The app offers collection points wherever that option is there.',
     'Which field of a cart tells whether its collection point takes cash? After a restart, the app doesn’t know that.',

@@ -14,6 +14,7 @@ export const broadleafCatalogue: Contract = {
     'Do a product’s `attributes` have the same names for ways of delivery and pre-orders as those of an order’s lines?',
     'Can a large item, or one that a seller sends, also be collected in a store? The app offers that only if it can’t be delivered.',
     'Does a product that the brand itself sells have no `vendorRef`? Does one that its seller sends have the `vendorType` "DROPSHIP"?',
+    'Which `conceptShortCode` has each brand? The app sends its whole name, such as "zento". If it is another, the brand has no stores, and nothing can be collected.',
     'Which `type` has an entry with banners in the editors’ menus? The app expects "QRTBanner", and shows the banners of no other.',
   ],
   calls: {
