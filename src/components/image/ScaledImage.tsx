@@ -9,7 +9,7 @@ import { theme } from '@/theme/theme';
 import { keepRatio, ratioOf } from './pictureRatios';
 import { ScaledImagePlaceholder } from './ScaledImagePlaceholder';
 
-interface Props {
+export interface ScaledImageProps {
   uri: string;
   width?: number;
   /** Without it, the picture keeps its own proportions. */
@@ -18,13 +18,12 @@ interface Props {
   expectedRatio?: number;
   resizeMode?: PictureProps['resizeMode'];
   style?: StyleProp<ViewStyle>;
-  /** Tells a carousel that it can start. */
-  startRenderCarousel?: (isLoaded: boolean) => void;
+  onLoaded?: (uri: string) => void;
   /** Background while the picture loads, so that text over it can be read. */
   groundColor?: string;
 }
 
-function sizeOf({ uri, width = theme.viewport.width, height, expectedRatio = 9 / 16 }: Props) {
+function sizeOf({ uri, width = theme.viewport.width, height, expectedRatio = 9 / 16 }: ScaledImageProps) {
   return { width, height: height ?? Math.round(width * (ratioOf(uri) || expectedRatio)) };
 }
 
@@ -40,7 +39,7 @@ function cacheSettings(uri: string): Partial<PictureProps> {
 }
 
 /** A picture that editors chose. */
-export function ScaledImage(props: Props) {
+export function ScaledImage(props: ScaledImageProps) {
   const { resizeMode = 'contain', style } = props;
   const [isLoaded, setLoaded] = useState(false);
   const uri = addScheme(props.uri);
@@ -56,9 +55,9 @@ export function ScaledImage(props: Props) {
         style={[styles.picture, { opacity: isLoaded ? 1 : 0 }]}
         onLoadStart={() => setLoaded(false)}
         onLoad={(size) => {
-          keepRatio(uri, size.height / size.width);
+          keepRatio(props.uri, size.height / size.width);
           setLoaded(true);
-          props.startRenderCarousel?.(true);
+          props.onLoaded?.(props.uri);
         }}
       />
     </View>

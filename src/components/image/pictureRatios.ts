@@ -1,4 +1,3 @@
-import { addScheme } from '@/config/addScheme';
 import { keyValueStore } from '@/platform/KeyValueStore';
 import { Logger } from '@/utils/Logger';
 
@@ -10,14 +9,10 @@ const store = () => keyValueStore('pictureRatios');
 const ratios = new Map<string, number>();
 
 /** A picture's height as part of its width. 0 if it has never loaded. */
-export function ratioOf(picture: string): number {
-  const uri = addScheme(picture);
-  return ratios.get(uri) ?? (Number(store().get(uri)) || 0);
-}
+export const ratioOf = (uri: string): number => ratios.get(uri) ?? (Number(store().get(uri)) || 0);
 
-export function keepRatio(picture: string, ratio: number): void {
-  if (ratioOf(picture) === ratio) return;
-  const uri = addScheme(picture);
+export function keepRatio(uri: string, ratio: number): void {
+  if (ratioOf(uri) === ratio) return;
   ratios.set(uri, ratio);
   try {
     if (store().keys().length >= MAX_COUNT) store().clear();

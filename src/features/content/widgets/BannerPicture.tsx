@@ -1,58 +1,27 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { ScaledImage } from '@/components/image/ScaledImage';
+import { ScaledImage, type ScaledImageProps } from '@/components/image/ScaledImage';
 import { VideoBanner } from '@/components/media/VideoBanner';
 import { prefersLessMotion } from '@/components/motion/motion';
 import { createStyles } from '@/theme/createStyles';
 import type { Banner } from '../models/Banner';
 import { getVideoSource, hasVideoBanner, pictureOf } from './film';
 
-interface Props {
+interface Props extends Omit<ScaledImageProps, 'uri' | 'resizeMode'> {
   banner: Banner;
   width: number;
-  /** Without it, the picture keeps its own proportions, and a film is square. */
-  height?: number;
-  /** Height until the picture has loaded, as part of the width. */
-  expectedRatio: number;
-  style: StyleProp<ViewStyle>;
-  /** Colour until the picture has loaded. */
-  groundColor?: string;
   /** Called for presses on a film or its button. */
   onPress: (link: string) => void;
-  onLoaded?: (picture: string) => void;
 }
 
-/** A banner's picture, or its silent film, which plays while it is visible. */
-export function BannerPicture({
-  banner,
-  width,
-  height,
-  expectedRatio,
-  style,
-  groundColor,
-  onPress,
-  onLoaded,
-}: Props) {
+/** A banner's picture, or its silent film, which plays while it is visible and is square without a height. */
+export function BannerPicture({ banner, onPress, ...frame }: Props) {
   const { medias, buttons, urlLink, linkUrlText } = banner;
-  if (!hasVideoBanner(banner)) {
-    const picture = pictureOf(banner);
-    return (
-      <ScaledImage
-        uri={picture}
-        startRenderCarousel={onLoaded && (() => onLoaded(picture))}
-        width={width}
-        height={height}
-        expectedRatio={expectedRatio}
-        resizeMode="cover"
-        groundColor={groundColor}
-        style={style}
-      />
-    );
-  }
+  if (!hasVideoBanner(banner)) return <ScaledImage {...frame} uri={pictureOf(banner)} resizeMode="cover" />;
   const [button] = buttons as { title?: string; linkUrlText?: string }[];
-  const size = { width, height: height ?? width };
+  const size = { width: frame.width, height: frame.height ?? frame.width };
   return (
-    <View style={[styles.film, size, style]} testID="VideoBlock">
+    <View style={[styles.film, size, frame.style]} testID="VideoBlock">
       <VideoBanner
         videoSource={getVideoSource(medias)}
         isVideoPaused={prefersLessMotion()}
