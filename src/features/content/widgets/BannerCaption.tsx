@@ -62,7 +62,7 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
     <View
       style={[
         isOnPicture ? [styles.over, styles[side], isTight && styles.tight] : styles.below,
-        isOnPicture ? block : { alignItems: block.alignItems },
+        block,
         !isOnPicture && layoutBgColor !== '' && [styles.coloured, { backgroundColor: layoutBgColor }],
       ]}
     >
