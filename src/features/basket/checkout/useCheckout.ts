@@ -18,7 +18,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { findRefusedArticles, isBasketError } from '@/features/orders/paymentFailures';
 import type { PaymentParams } from '@/features/payment/PaymentParams';
-import { UserSelector } from '@/features/session/state/UserSelector';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { type Enter, loadCodeOrAlert } from '@/features/shipping/CheckoutStepGate';
 import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
 import type { ShippingParams } from '@/features/shipping/ShippingParams';
@@ -75,11 +75,12 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const task = useCancelOnLeave();
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
-  const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
-  const countPieces = () => getCurrentLines().reduce((sum, { quantity }) => sum + quantity, 0);
-  const hasGiftCard = () => {
+  const describeBasket = () => {
     const cart = CartSelector.getBasketData(store.getState());
-    return cart !== null && getTendersAndCodes(cart).some(({ kind }) => kind === 'giftCard');
+    return {
+      pieces: getCurrentLines().reduce((sum, { quantity }) => sum + quantity, 0),
+      hasGiftCard: cart !== null && getTendersAndCodes(cart).some(({ kind }) => kind === 'giftCard'),
+    };
   };
   useEffect(() => {
     fetchAhead('ShippingScreen');
@@ -172,11 +173,11 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   usePaymentReturnNotice(explain);
 
   /** Merges the baskets from before and after a sign-in. The shopper is told what that has added or lost. */
-  async function mergeBaskets(previousPieces = countPieces(), hadGiftCard = hasGiftCard()): Promise<boolean> {
+  async function mergeBaskets(before = describeBasket()): Promise<boolean> {
     if (!(await mergeOrAskToDropGuestCart())) return false;
-    if (countPieces() > previousPieces)
-      AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
-    if (hadGiftCard && !hasGiftCard())
+    const { pieces, hasGiftCard } = describeBasket();
+    if (pieces > before.pieces) AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
+    if (before.hasGiftCard && !hasGiftCard)
       AlertHelper.error({ message: I18nService.t('checkOut:enterGiftCardAgain') });
     return true;
   }
@@ -185,14 +186,14 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     AnalyticsServiceHelper.trackScreenName({ ga: 'Sign In', screen_class: 'BasketScreen' });
     const signInParams = { showCheckoutAsGuest: rootGates.isGuestWelcome(), fromBasket: true };
     const lineCount = getCurrentLines().length;
-    const basketBefore = [countPieces(), hasGiftCard()] as const;
+    const guestBasket = describeBasket();
     task
       .waitForScreen(() => signInFirst('BASKET', signInParams, navigation))
       .then((outcome) => {
         if (outcome === 'closed') return;
         runStep(async () => {
           // The guest's basket is merged into the shopper's, unless that has happened already.
-          if (isSignedIn() && !(await mergeBaskets(...basketBefore))) return;
+          if (isSignedIn() && !(await mergeBaskets(guestBasket))) return;
           // Lines of the older basket may need another delivery, so the shopper is asked again.
           await openNextStep(true, getCurrentLines().length === lineCount ? way : undefined);
         });
