@@ -3,8 +3,7 @@ import { Button } from '@/components/button/Button';
 import { PictureNote } from '@/components/text/PictureNote';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NavigationNode } from '@/navigation/NavigationNode';
-import { openMenuEntry } from '@/navigation/openMenuEntry';
+import { openMenuLink } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -26,15 +25,7 @@ export function GiftCardOffer() {
       <Button
         type="link"
         title={t('giftCard:chooseCard')}
-        onPress={() =>
-          openMenuEntry(
-            new NavigationNode({
-              nodeType: 'STATIC',
-              navigationData: ConfigHelper.getGiftCardNavigationData(),
-            }),
-            navigation,
-          )
-        }
+        onPress={() => openMenuLink(ConfigHelper.getGiftCardNavigationData(), navigation)}
         testIdButton="btnBuyGiftCard"
       />
     </View>
