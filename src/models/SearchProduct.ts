@@ -47,7 +47,8 @@ export class SearchProduct extends model('SearchProduct', {
   reviewAvgRating: any<{ numberOfReview: number; avgProductRating: number } | undefined>(),
   thumbnailImg: text(),
   baseProductId: text(),
-  gallaryImages: values<string | { type: string; url: string }>(),
+  /** All still pictures, the usual one first. */
+  pictures: texts(),
   flashSaleData: any<{ initialQty?: number; remainingQty?: number }>(() => ({})),
   imageFormat: text(),
   shadeImageUrl: text(),

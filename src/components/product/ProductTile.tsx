@@ -11,7 +11,6 @@ import { useLatest } from '../base/useLatest';
 import { Touchable } from '../button/Touchable';
 import { ScaledImagePlaceholder } from '../image/ScaledImagePlaceholder';
 import { Text } from '../text/Text';
-import { galleryPictures } from './galleryPictures';
 import { TileBadges } from './TileBadges';
 import { TilePictures } from './TilePictures';
 import { TilePrice } from './TilePrice';
@@ -72,7 +71,7 @@ export const ProductTile = memo(function ProductTile({
     isSponsoredProduct,
   } = product;
   const picture = product[shape.picture] || product.imagePortrait || product.imageSquare;
-  const gallery = onPictureTurned ? galleryPictures(product) : [];
+  const gallery = onPictureTurned ? product.pictures : [];
   const height = Math.round(width * shape.ratio);
   const saysPercent =
     wasPrice > price && highestPrice <= price && ConfigHelper.enableDiscountPercentageCallout();

@@ -1,6 +1,5 @@
 import { railShape } from '@/components/product/tileSize';
 import { getAlgoliaImageUrl } from '@/features/search/services/getAlgoliaImageUrl';
-import { extractGalleryImage } from '@/features/search/services/hits/readers';
 import type { SearchBadge } from '@/models/Badge';
 import { pricesFor } from '@/models/employeePrice';
 import { copyWith } from '@/models/model';
@@ -27,7 +26,7 @@ function picturesOf(address: string) {
 /** A product of the search index as a rail's tile draws it, with the id that the root's product page needs. */
 export const foundTileOf = (product: SearchProduct): SearchProduct =>
   copyWith(product, {
-    ...picturesOf(extractGalleryImage(product.gallaryImages) || product.imagePortrait),
+    ...picturesOf(product.pictures[0] ?? product.imagePortrait),
     id: isHybris ? product.id : product.sku,
     isSponsoredProduct: false,
   });

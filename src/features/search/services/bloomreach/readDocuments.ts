@@ -9,8 +9,6 @@ export function hitOfDocument(document: BloomreachDocument): Hit {
     toAmount(document.sale_price) || toAmount(document.low_sale_price) || toAmount(document.price);
   const wasPrice = toAmount(document.price) || price;
   const sku = toText(document.skuid) || toText(document.skuCode);
-  // Fields with several parts come as their JSON text.
-  const pictures = toList(parseJson(document.galleryImages));
   return {
     ...document,
     objectID: sku || toText(document.pid),
@@ -21,7 +19,8 @@ export function hitOfDocument(document: BloomreachDocument): Hit {
     wasPrice,
     primaryAssetContentUrl: document.thumb_image,
     '50WX50H': document.thumbnailImg,
-    galleryImages: pictures.length > 0 ? pictures : undefined,
+    // Fields with several parts come as their JSON text.
+    galleryImages: toList(parseJson(document.galleryImages)),
     advancedTags: toList(parseJson(document.badge)),
     sibling: toList(parseJson(document.sibling)),
     reviewAvgRating: toRecord(parseJson(document.reviewAvgRating)),

@@ -6,7 +6,7 @@ import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import { getAlgoliaImageUrl } from '../getAlgoliaImageUrl';
 import {
-  extractGalleryImage,
+  picturesIn,
   sharedFacts,
   sharedSuggestionFacts,
   toAmount,
@@ -35,9 +35,8 @@ function pricesOfSizes(variants: unknown) {
   return isRange ? { price: lowest, highestPrice: highest } : {};
 }
 
-const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
-const pictureOf = (hit: Hit): string =>
-  extractGalleryImage(galleryOf(hit)) || toText(hit.primaryAssetContentUrl);
+const picturesOf = (hit: Hit): string[] => picturesIn(hit.galleryImages ?? hit.gallaryImages);
+const pictureOf = (hit: Hit): string => picturesOf(hit)[0] ?? toText(hit.primaryAssetContentUrl);
 
 export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
   const picture = pictureOf(hit);
@@ -54,7 +53,7 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
     imageLandscape: getAlgoliaImageUrl(picture, 'imageLandscape'),
     imagePortrait: getAlgoliaImageUrl(picture, 'imagePortrait'),
     imagePortraitAlternative: getAlgoliaImageUrl(picture, 'imagePortraitAlternative'),
-    gallaryImages: toList(galleryOf(hit)),
+    pictures: picturesOf(hit),
     badges: readTags(hit.advancedTags),
     siblings: coloursOf(hit),
     size: toList(toRecord(hit.childDetail).childDetails).map(({ sku, size, inStock }) => ({

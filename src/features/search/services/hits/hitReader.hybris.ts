@@ -5,7 +5,7 @@ import { numberOf } from '@/utils/numberOf';
 import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import {
-  extractGalleryImage,
+  picturesIn,
   sharedFacts,
   sharedSuggestionFacts,
   toAmount,
@@ -30,7 +30,8 @@ const stockOf = (value: unknown): number | boolean | undefined => flagOf(value) 
 /** Any picture of the product. Some have only one shape, some only a gallery. */
 const pictureOf = (hit: Hit): string =>
   ['410WX554H', '345WX345H', '296WX400H', '505WX316H'].map((size) => toText(hit[size])).find(Boolean) ??
-  extractGalleryImage(hit.gallaryImages);
+  picturesIn(hit.gallaryImages)[0] ??
+  '';
 
 export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
   const bundle = toRecord(hit.bundleDetails);
@@ -42,7 +43,7 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
     imageLandscape: toText(hit['505WX316H']) || picture,
     imagePortrait: toText(hit['410WX554H']) || picture,
     imagePortraitAlternative: toText(hit['296WX400H']) || picture,
-    gallaryImages: toList(hit.gallaryImages),
+    pictures: picturesIn(hit.gallaryImages),
     badges: badgesOf(hit.badge),
     siblings: toList(hit.sibiling).map(({ code, color, thumbnail, shadeImage }) => ({
       code: toText(code),

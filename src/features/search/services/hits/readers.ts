@@ -1,7 +1,7 @@
-import { galleryPictures } from '@/components/product/galleryPictures';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { flagOf } from '@/utils/flagOf';
 import { isRecord } from '@/utils/isRecord';
+import { isVideo } from '@/utils/isVideo';
 import { numberOf } from '@/utils/numberOf';
 import { percentOff } from '@/utils/percentOff';
 import type { Hit } from '../../models/AlgoliaQuery';
@@ -22,9 +22,12 @@ export const toList = <Item = Hit>(value: unknown): Item[] =>
 export const toTexts = (value: unknown): string[] => toList(value).map(toText);
 export const toRecord = (value: unknown): Hit => (isRecord(value) ? value : {});
 
-/** The first picture of a gallery. */
-export const extractGalleryImage = (gallery: unknown): string =>
-  galleryPictures({ gallaryImages: toList(gallery) })[0] ?? '';
+/** The still pictures of a gallery, whose entries are addresses or records. */
+export const picturesIn = (gallery: unknown): string[] =>
+  toList<string | Hit>(gallery)
+    .map((entry) => (typeof entry === 'string' ? { url: entry } : entry))
+    .flatMap(({ type, url }) => (type === ConfigHelper.getVideoFormat() ? [] : toText(url)))
+    .filter((address) => address && !isVideo(address));
 
 /** A name of the hit with the typed letters marked; empty when the index marked nothing. */
 function highlightedName(highlights: unknown): string {
