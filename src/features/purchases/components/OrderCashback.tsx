@@ -6,17 +6,18 @@ import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { isLinkImpossible } from '@/features/loyalty/services/linkFailures';
-import { type CashbackState, cashbackState } from '@/features/orders/cashback/readCashback';
+import { type CashbackState, cashbackState, readCashback } from '@/features/orders/cashback/readCashback';
 import type { Order } from '@/features/orders/models/Order';
+import { ReturnService } from '@/features/orders/returns/ReturnService';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
-import { ContactLink } from '../components/ContactLink';
-import { useCashback } from './useCashback';
+import { ContactLink } from './ContactLink';
 
 const TEXTS: Record<CashbackState, [title: TextKey, text: TextKey]> = {
   pending: ['orderReturnRefund:cashbackPending', 'orderReturnRefund:cashbackPendingText'],
@@ -29,7 +30,12 @@ export function OrderCashback({ order }: { order: Order }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { loyalty } = useMembership();
-  const cashback = useCashback(order);
+  // Hybris sends it with the order, Broadleaf on request.
+  const { data } = usePageData(
+    async (code) => (order.source ? undefined : ReturnService.getCashback(code)),
+    order.code,
+  );
+  const cashback = readCashback(data?.cashbackInfo ?? order.cashbackInfo);
   const [isActivating, setActivating] = useState(false);
   const state = cashbackState(cashback?.statusCode);
   if (!cashback || !loyalty) return null;
@@ -37,14 +43,8 @@ export function OrderCashback({ order }: { order: Order }) {
   const [title, text] = TEXTS[state];
 
   const cannotLink = isLinkImpossible(loyalty.memberLinkingStatus);
-  const nextStep = (): [TextKey, () => void] | undefined => {
-    if (cannotLink) return undefined;
-    if (!loyalty.isLinkedToUser) return ['ovantiPayWallet:activateCTA', () => setActivating(true)];
-    return ['ovantiPayWallet:viewWallet', () => navigation.navigate('ovantiPayWalletScreen')];
-  };
-  const [buttonTitle, onPress] = nextStep() ?? [];
+  const canActivate = !cannotLink && !loyalty.isLinkedToUser;
   const isFailed = state === 'failed';
-  const hasNoWallet = buttonTitle === 'ovantiPayWallet:activateCTA' && !isFailed;
   return (
     <Card>
       <View style={styles.block} testID="CashbackContainer">
@@ -60,18 +60,18 @@ export function OrderCashback({ order }: { order: Order }) {
           <Text textType="bold">{priceText(cashback.amount)}</Text>
         </View>
         <Text type="small" isQuiet>
-          {t(hasNoWallet ? 'orderReturnRefund:cashbackForWallet' : text)}
+          {t(canActivate && !isFailed ? 'orderReturnRefund:cashbackForWallet' : text)}
         </Text>
         {cannotLink && !loyalty.isAccountCreationInProgress && (
           <ContactLink title={t('myAccount:contactUs')} testID="btnCashback" />
         )}
-        {buttonTitle && (
+        {!cannotLink && (
           <Button
             type="link"
             size="small"
-            title={t(buttonTitle)}
+            title={t(canActivate ? 'ovantiPayWallet:activateCTA' : 'ovantiPayWallet:viewWallet')}
             containerStyle={styles.link}
-            onPress={onPress}
+            onPress={() => (canActivate ? setActivating(true) : navigation.navigate('ovantiPayWalletScreen'))}
             testIdButton="btnCashback"
           />
         )}
