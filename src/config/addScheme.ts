@@ -4,5 +4,5 @@ import { ConfigHelper } from './ConfigHelper';
 export const pictureScheme = (): string =>
   ConfigHelper.getAmplienceURL().startsWith('http:') ? 'http:' : 'https:';
 
-/** An address typed by editors, which may lack the scheme. */
+/** An address from editors or a back end, which may lack the scheme. */
 export const addScheme = (url = ''): string => (url.startsWith('//') ? pictureScheme() + url : url);

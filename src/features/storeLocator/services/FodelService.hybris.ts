@@ -1,10 +1,10 @@
 import type { ApiClient } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { outsideClient } from '@/api/outsideClient';
+import { addScheme } from '@/config/addScheme';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { service } from '@/config/presets/services';
 import { readModel } from '@/models/model';
-import { BuildConfig } from '@/platform/BuildConfig';
 import type { Position } from '@/platform/PositionTypes';
 import { Logger } from '@/utils/Logger';
 import { readEach } from '@/utils/readEach';
@@ -20,11 +20,8 @@ interface Answer {
   data?: object[];
 }
 
-/** The delivery step may name the partner's address, also without its scheme. */
-function partnerClient({ baseUrl = '' }: PointPartner): ApiClient {
-  const [scheme] = BuildConfig.API_BASE_URL.split('//');
-  return outsideClient((baseUrl.startsWith('//') ? `${scheme || 'https:'}${baseUrl}` : baseUrl) || ENDPOINT);
-}
+/** The delivery step may name the partner's address. */
+const partnerClient = ({ baseUrl }: PointPartner): ApiClient => outsideClient(addScheme(baseUrl) || ENDPOINT);
 
 /** The partner's key and the shopper's position stay out of the log. */
 const logWarning = (error: string, reason: object): void =>
