@@ -1,15 +1,15 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { I18nService } from '@/i18n/I18nService';
+import { dispatch } from './dispatch';
 import type { RequestResult } from './request';
-import { StoreProviderService } from './StoreProviderService';
 
 /** Dispatches an action and resolves with the argument of its callback. */
 export const dispatchAndWait = <Result = RequestResult>(
   action: (callback: (result: Result) => void) => UnknownAction,
 ): Promise<Result> =>
   new Promise((resolve) => {
-    StoreProviderService.getStore().dispatch(action(resolve));
+    dispatch(action(resolve));
   });
 
 /** Same, for requests that have to succeed: a failure rejects with a text for the shopper. */

@@ -1,5 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { UserSelector } from '@/features/session/state/UserSelector';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -51,7 +51,7 @@ export const areaChoice = {
       const area = await newArea;
       const choice = { area, addressId: address?.id ?? '' };
       const isCurrent = area.code === currentAreaCode() && choice.addressId === currentAddressId();
-      const isNewToAccount = UserSelector.isUserLoggedIn(getState()) && !isCurrent;
+      const isNewToAccount = isSignedIn() && !isCurrent;
       await areaStorage.replace(choice, async () => {
         if (isNewToAccount) await saveAreaOfShopper(area.code);
         // Large items go to the new area too, whichever city was chosen before.

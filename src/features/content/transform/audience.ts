@@ -3,7 +3,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 
 /** The audience of a page. Read once, so that a sign-in in between doesn't mix two of them. */
 export interface Audience {
@@ -12,12 +12,8 @@ export interface Audience {
   isSegmented: boolean;
 }
 
-type State = Parameters<typeof UserSelector.getUserSegments>[0];
-
-const storeState = (): State => (StoreProviderService.getStore()?.getState() ?? {}) as State;
-
 /** The segment, where a shopper has only one. */
-export const userSegment = (page = ''): string => UserSelector.getUserSegments(storeState(), page)[0] ?? '';
+export const userSegment = (page = ''): string => UserSelector.getUserSegments(getState(), page)[0] ?? '';
 
 /** Set while the personalisation service is being asked. */
 export const segmentRequest = { isRunning: false };
@@ -28,7 +24,7 @@ const waitForSegment = (): Promise<unknown> =>
 
 /** True while the profile or the segment of a new member is loading. */
 const isSegmentPending = (): boolean =>
-  segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(storeState()));
+  segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(getState()));
 
 /** Waits for the data of a new member, because the page depends on it. */
 export async function waitForShopper(): Promise<void> {
@@ -38,6 +34,6 @@ export async function waitForShopper(): Promise<void> {
 export async function readAudience(pageKey: string): Promise<Audience> {
   const isSegmented = ConfigHelper.userSegmentationEnabled();
   if (isSegmented) await waitForShopper();
-  const segments = UserSelector.getUserSegments(storeState(), pageKey);
+  const segments = UserSelector.getUserSegments(getState(), pageKey);
   return { siteId: ConfigHelper.getSiteId(), segments, isSegmented };
 }

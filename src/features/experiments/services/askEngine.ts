@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getEngineUserId } from '@/features/analytics/services/installationIds';
+import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { customerIdOf } from '@/store/shopper';
 import { Logger } from '@/utils/Logger';
 import { MonetateResponse } from '../models/MonetateResponse';
@@ -12,7 +12,7 @@ import { engineTimeout, MonetateRepository } from './MonetateRepository';
 const { getDecisionRequestEvent, getPageViewEvent, getUserAgentEvent } = engineEvents;
 
 /** The shopper, as the engine knows them. */
-export const customerNow = () => customerIdOf(StoreProviderService.getStore()?.getState());
+export const customerNow = () => customerIdOf(getState());
 
 async function bodyOf(events: EngineEvent[]) {
   const { isEnabled, channel } = ConfigHelper.getMonetateConfig();

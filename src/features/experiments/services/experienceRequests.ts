@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperOf } from '@/store/shopper';
+import { shopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
 import type { EngineProduct } from '../models/EngineProduct';
 import type { MonetateResponse } from '../models/MonetateResponse';
@@ -18,10 +17,7 @@ export interface ABTestRequest {
 
 const { getCustomVariablesEvent, getProductDetailViewEvent, getProductThumbnailViewEvent } = engineEvents;
 
-const userType = () => {
-  const isSignedIn = shopperOf(StoreProviderService.getStore()?.getState()) !== '';
-  return variable('user_type', isSignedIn ? 'registered' : 'guest');
-};
+const userType = () => variable('user_type', shopperNow() ? 'registered' : 'guest');
 
 /** The product's category, because experiments can be about one. */
 function pageViewOf(product?: EngineProduct): PageView | undefined {
@@ -38,7 +34,7 @@ function pageViewOf(product?: EngineProduct): PageView | undefined {
 const askAboutPage = singleFlight(
   (pageType: string, variables: readonly CustomVariable[]): Promise<MonetateResponse> =>
     getMonetateResponse([...openingEvents(pageType), getCustomVariablesEvent(variables)]),
-  (...asked) => JSON.stringify([...asked, shopperOf(StoreProviderService.getStore()?.getState())]),
+  (...asked) => JSON.stringify([...asked, shopperNow()]),
 );
 
 function getPageExperience(

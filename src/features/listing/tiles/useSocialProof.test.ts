@@ -2,12 +2,14 @@ import { renderHook, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { isHybris } from '@/root';
+import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { useSocialProof } from './useSocialProof';
 
 test('each page of a listing gets the demand for its products by the code of the whole product, however fast the next one follows', async () => {
   runAs();
+  startStore();
   const engine = sandbox.shared.settingsOf('monetate');
   Object.assign(engine, { delay: 20 });
   engine.switches.socialProof = '3 bought in 30 minutes';

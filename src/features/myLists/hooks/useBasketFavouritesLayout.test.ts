@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react';
 import { act } from 'react';
 import { expect, test } from 'vitest';
 import { allQuiet } from '@/testing/allQuiet';
+import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { useBasketFavouritesLayout } from './useBasketFavouritesLayout';
 
@@ -11,6 +12,7 @@ test.each([
   ['WishlistInCartList', true, false],
 ])('engine shows %s, asked: %s, on a tab: %s', async (slot, isNeeded, isTabbed) => {
   sandbox.shared.settingsOf('monetate').switches[slot] = 'visible';
+  startStore();
   const { result } = renderHook(() => useBasketFavouritesLayout(isNeeded));
   await act(() => allQuiet());
   expect(result.current).toEqual({ isTabbed });

@@ -4,13 +4,12 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { CommonActions } from '@/store/CommonActions';
 import { dispatch } from '@/store/dispatch';
-import { getState } from '@/store/getState';
 import { singleFlight } from '@/utils/singleFlight';
 import { runSteps } from '../sessionSteps';
 import { attempt } from '../state/attempt';
 import { guestDimensions } from '../state/guestDimensions';
+import { isSignedIn } from '../state/isSignedIn';
 import { UserActions } from '../state/UserActions';
-import { UserSelector } from '../state/UserSelector';
 import { leftoverData } from './leftoverData';
 import { SessionService } from './SessionService';
 import { endOfSession } from './sessionChanges';
@@ -24,9 +23,7 @@ const TIMEOUT_MS = 3000;
  */
 async function runSignOutSteps(isRefused: boolean): Promise<boolean> {
   const wasSignedIn =
-    UserSelector.isUserLoggedIn(getState()) ||
-    (await StorageService.isLoggedInUser()) ||
-    (await leftoverData.isMarked());
+    isSignedIn() || (await StorageService.isLoggedInUser()) || (await leftoverData.isMarked());
   if (wasSignedIn) await attempt('Marking the end of the session', leftoverData.mark);
   if (wasSignedIn && !isRefused)
     await runSteps('beforeSignOut', (step) => Promise.race([step(), pause(TIMEOUT_MS)]));
