@@ -184,15 +184,13 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     }
     if (hasLeftStep) return;
     await payment.loadAndPreselectWay();
-    const hasTotalChanged =
-      getTotalWithoutCardSaving(payment.latestCheckout()) !== getTotalWithoutCardSaving(failedCheckout);
+    const checkout = payment.latestCheckout();
+    const hasTotalChanged = getTotalWithoutCardSaving(checkout) !== getTotalWithoutCardSaving(failedCheckout);
     if (kind !== 'refused' || !hasTotalChanged) return;
     const { title, description } = describeRefusalAndNewTotal(code, problem, wasAtBank);
     // A cart that replaces the unpaid one has its goods and codes only.
-    const [count, formerCount] = [payment.latestCheckout(), failedCheckout].map((checkout) =>
-      checkout ? countTenders(checkout.cart) : 0,
-    );
-    const advice = count < formerCount ? ` ${I18nService.t('checkOut:addTendersAgain')}` : '';
+    const hasLostTender = countTenders(checkout?.cart) < countTenders(failedCheckout?.cart);
+    const advice = hasLostTender ? ` ${I18nService.t('checkOut:addTendersAgain')}` : '';
     updateState({ problem: { title, description: description + advice } });
   }
 
