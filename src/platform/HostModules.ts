@@ -103,6 +103,8 @@ export interface HostModules {
   };
   /** iOS only: passes for the phone's wallet. True when the shopper has taken it. */
   AppleWallet: { showAddPassControllerFromURL(url: string): Promise<boolean> };
+  /** iOS only: a light tap of the phone, without a sound. */
+  HapticFeedback: { trigger(kind: 'impactLight'): void };
   /** iOS only. Rejects with one of the codes of `appleErrorCodes`. */
   AppleSignIn: { signIn(): Promise<AppleIdentity & { state: string }> };
   /** Rejects with the code "CANCELED" when the shopper closes the sheet. */

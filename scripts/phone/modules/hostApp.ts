@@ -70,6 +70,7 @@ export function modulesOfHostApp(
     DocumentPicker: { pickText: async () => null },
     Engagement: { registerForPush: async () => tell('Engagement.registerForPush')() },
     FBLoginManager: { logIn: cancelled },
+    HapticFeedback: onIOS({ trigger: tell('HapticFeedback.trigger') }),
     HttpExchange: { send },
     ImageViewer: onIOS({ launchImageViewer: tell('ImageViewer.launchImageViewer') }),
     LaunchImage: { hide: tell('LaunchImage.hide') },

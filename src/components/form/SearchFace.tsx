@@ -28,7 +28,6 @@ interface Props extends SharedProps {
   searchString?: string;
   /** Suggestions to show in turn while there is no text. */
   searchPlaceholderTexts?: SearchSuggestions;
-  isNarrow?: boolean;
   textInputStyle?: StyleProp<TextStyle>;
   onPress: () => void;
 }
@@ -36,7 +35,6 @@ interface Props extends SharedProps {
 function SearchFaceView({
   searchString = '',
   searchPlaceholderTexts,
-  isNarrow,
   textInputStyle,
   onPress,
   ...frameProps
@@ -57,9 +55,7 @@ function SearchFaceView({
       onPress={onPress}
       onClearPress={onPress}
     >
-      {suggestion && (
-        <SuggestionView suggestion={suggestion} isLast={!frameProps.onScanPress} isNarrow={isNarrow} />
-      )}
+      {suggestion && <SuggestionView suggestion={suggestion} isLast={!frameProps.onScanPress} />}
     </SearchFrame>
   );
 }

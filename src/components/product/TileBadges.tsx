@@ -8,13 +8,13 @@ import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
 import { inFrame } from '../text/textDesign';
 
-/** More would hide the product. */
-const MAX_BADGES = 2;
 /** The most important corner first. */
 const CORNERS: TileBadge['position'][] = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'];
 
 interface Props {
   badges: SearchBadge[];
+  /** More would hide the product on a small picture. */
+  most?: number;
   /** The reduction in per cent, if it already appears beside the price. */
   discountAtPrice?: number;
   /** Leaves the upper corner free for a button. */
@@ -26,6 +26,7 @@ interface Props {
 /** The labels of a product, each at its corner of the picture. */
 export const TileBadges = memo(function TileBadges({
   badges,
+  most = 2,
   discountAtPrice = 0,
   isCornerTaken,
   isSideTaken,
@@ -39,7 +40,7 @@ export const TileBadges = memo(function TileBadges({
   const sortedBadges = isStack
     ? usefulBadges.map((badge) => ({ ...badge, position: 'topLeft' as const }))
     : CORNERS.flatMap((corner) => usefulBadges.filter(({ position }) => position === corner));
-  const shownBadges = sortedBadges.slice(0, MAX_BADGES);
+  const shownBadges = sortedBadges.slice(0, most);
   return (['top', 'bottom'] as const).map((edge) => (
     <View
       key={edge}

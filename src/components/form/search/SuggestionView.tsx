@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { glide } from '../../motion/motion';
@@ -8,8 +10,6 @@ interface Props {
   suggestion: string;
   /** The suggestion is the last element of the bar. */
   isLast?: boolean;
-  /** Without room for quotation marks. */
-  isNarrow?: boolean;
 }
 
 const MOST_LETTERS = 16;
@@ -19,7 +19,7 @@ const shortened = (text: string): string =>
   text.length > MOST_LETTERS ? `${text.slice(0, MOST_LETTERS)}…` : text;
 
 /** Suggestions that take turns in the search bar. */
-export function SuggestionView({ suggestion, isLast = false, isNarrow = false }: Props) {
+export function SuggestionView({ suggestion, isLast = false }: Props) {
   const place = useRef(new Animated.Value(0)).current;
   const isFirst = useRef(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new suggestion starts the move
@@ -41,8 +41,11 @@ export function SuggestionView({ suggestion, isLast = false, isNarrow = false }:
         allowFontScaling={false}
         style={[styles.suggestion, { transform: [{ translateY: place }] }]}
       >
-        {isNarrow ? shortened(suggestion) : `"${shortened(suggestion)}"`}
+        {`"${shortened(suggestion)}"`}
       </Animated.Text>
+      <Text type="small" maxFontSizeMultiplier={1} style={styles.lead}>
+        {I18nService.t('common:searchFor')}
+      </Text>
     </View>
   );
 }
@@ -54,14 +57,17 @@ const styles = createStyles(({ colors, font }) => {
     overlay: {
       position: 'absolute',
       start: PlatformUtils.isIOS() ? 42 : 45,
-      end: 44,
+      end: 36,
       height: LINE,
-      flexDirection: 'row',
-      alignItems: 'center',
+      // "Search for" stands before the suggestion, or out of sight below it where both don't fit.
+      flexDirection: 'row-reverse',
+      justifyContent: 'flex-end',
+      flexWrap: 'wrap',
       overflow: 'hidden',
       // A press is for the field below.
       pointerEvents: 'none',
     },
+    lead: { ...line, marginEnd: 4, color: colors.darkgray },
     suggestion: { ...line, flexShrink: 1, color: colors.mediumGrey2, includeFontPadding: false },
   };
 });

@@ -38,7 +38,7 @@ interface Props {
   isHome?: boolean;
 }
 
-/** Smallest widths, at the usual text size, for suggestions, and for the shop's name or quotation marks in the bar. */
+/** Smallest widths, at the usual text size, for suggestions and for the shop's name in the bar. */
 const ROOMY = 360;
 const ROOMIER = 384;
 
@@ -52,7 +52,6 @@ export function HomeHeaderToolbar({ department, isHome = false }: Props) {
   const hasBar = ConfigHelper.isSearchHeaderEnabled();
   const { width } = useWindowDimensions();
   const hasRoom = width >= roomFor(ROOMY);
-  const isNarrow = width < roomFor(ROOMIER);
   return (
     <View style={[styles.toolbar, { backgroundColor: ground }]}>
       <View style={!hasBar && styles.logo}>
@@ -61,13 +60,12 @@ export function HomeHeaderToolbar({ department, isHome = false }: Props) {
       {hasBar && (
         <SearchFace
           onScanPress={isHome ? navigateToScanScreen : undefined}
-          isNarrow={isNarrow}
           searchHint={
-            isNarrow
-              ? t('screenTitle:search')
-              : t('discovery:searchShop', {
+            width >= roomFor(ROOMIER)
+              ? t('discovery:searchShop', {
                   shop: ConceptUtils.getConceptName(ConfigHelper.getConceptName()),
                 })
+              : t('screenTitle:search')
           }
           searchPlaceholderTexts={hasRoom ? department?.searchPlaceholderTexts : undefined}
           onPress={navigateToSearchScreen}

@@ -40,6 +40,10 @@ export function getBannerName({ name, linkUrlText, urlLinkList }: Banner, at: nu
   return at < count ? `${name}-Link${at + 1}` : `${name}-CTA${at - count + 1}`;
 }
 
+/** An editors' tile between the products is alone in its slot, which tells its place. Others have `position`. */
+export const positionOf = (position: string, { slot }: BannerPlace, { categoryName }: PageFacts): string =>
+  categoryName === 'tile_block' ? `Slot${slot}` : position;
+
 /** A banner's link as a promotion. */
 export const linkFacts = (banner: Banner, name: string, position: string) => ({
   id: banner.componentId,

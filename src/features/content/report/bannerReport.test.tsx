@@ -96,6 +96,17 @@ test('a banner is reported as seen once, and again after its page was loaded aga
   expect(watches.size).toBe(0);
 });
 
+test('an editors’ tile between the products is reported with its slot', async () => {
+  const component = { type: 'QRTTrendingCarouselComponent', trendingBanners: [bannerJson('edition')] };
+  const page = readModel(CMSPage, { slots: [{ slotId: 'Tile18', components: [component] }] });
+  const tile = { openLink, categoryName: 'tile_block' };
+  await renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={['Tile18']} facts={tile} />);
+  scroll(true);
+  fireEvent.click(screen.getByTestId('banner-edition'));
+  for (const event of ['BannerViewed', 'bannerClicked'])
+    expect(await eventsNamed(event)).toMatchObject([{ position: 'Slot18' }]);
+});
+
 test.skipIf(isHybris)('a banner in an opened category is reported as seen once', async () => {
   const items = [{ title: 'Shirts', subCategories: [bannerJson('linen')] }];
   const component = { type: 'QRTAccoridanListComponent', items };

@@ -3,7 +3,14 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import type { Banner } from '../models/Banner';
 import type { PageFacts } from '../renderer/PageContext';
-import { type BannerReport, getBannerName, getLinkIndex, hotspotsOf, linkFacts } from './bannerFacts';
+import {
+  type BannerReport,
+  getBannerName,
+  getLinkIndex,
+  hotspotsOf,
+  linkFacts,
+  positionOf,
+} from './bannerFacts';
 import { actionOf, reportBanner } from './reportBanner';
 
 const slug = (text: string): string => text.trim().toLowerCase().replace(/\s+/g, '-');
@@ -31,7 +38,9 @@ export const rootBannerReport: BannerReport = {
     const { name, linkUrlText } = banner;
     const { index } = place;
     const title = name ? `${name}-Link1` : linkUrlText;
-    AnalyticsServiceHelper.trackBannerViewed(linkFacts(banner, title, `Banner${index + 1}`));
+    AnalyticsServiceHelper.trackBannerViewed(
+      linkFacts(banner, title, positionOf(`Banner${index + 1}`, place, page)),
+    );
     reportBanner(
       'viewed',
       banner,
@@ -45,7 +54,8 @@ export const rootBannerReport: BannerReport = {
       AnalyticsServiceHelper.trackGa4CustomEvent('view_promotion', promotionOf(banner, index, page));
   },
 
-  pressed(banner, link, { kind, slot, index, row }, page) {
+  pressed(banner, link, at, page) {
+    const { kind, slot, index, row } = at;
     const promotion = promotionOf(banner, kind === 'slide' ? index + 1 : index, page);
     AnalyticsUtils.setPromotionId(promotion.promotion_id);
     if (ConfigHelper.isTrackingV2())
@@ -60,7 +70,7 @@ export const rootBannerReport: BannerReport = {
     const { banner_type, ...facts } = linkFacts(
       banner,
       kind === 'single' ? banner.linkUrlText : title,
-      place.position,
+      positionOf(place.position, at, page),
     );
     AnalyticsServiceHelper.trackBannerAndProductCarouselClick({
       ...facts,

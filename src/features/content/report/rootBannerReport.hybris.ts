@@ -1,5 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { type BannerReport, ctasOf, getBannerName, getLinkIndex, linkFacts } from './bannerFacts';
+import { type BannerReport, ctasOf, getBannerName, getLinkIndex, linkFacts, positionOf } from './bannerFacts';
 import { reportBanner } from './reportBanner';
 
 /** Every link of a banner is a promotion of its own. */
@@ -15,7 +15,9 @@ export const rootBannerReport: BannerReport = {
     ];
     for (const linkName of linkNames) {
       const title = name ? `${name}-${linkName}` : linkUrlText;
-      AnalyticsServiceHelper.trackBannerViewed(linkFacts(banner, title, `Banner${line}`));
+      AnalyticsServiceHelper.trackBannerViewed(
+        linkFacts(banner, title, positionOf(`Banner${line}`, place, page)),
+      );
     }
     reportBanner(
       'viewed',
@@ -29,10 +31,13 @@ export const rootBannerReport: BannerReport = {
     );
   },
 
-  pressed(banner, link, { kind, slot, index, row }, page) {
+  pressed(banner, link, at, page) {
+    const { kind, slot, index, row } = at;
     const title = getBannerName(banner, getLinkIndex(link, banner));
     const position = kind === 'single' ? 1 : index + 1;
-    AnalyticsServiceHelper.trackBannerAndProductCarouselClick(linkFacts(banner, title, `Banner${position}`));
+    AnalyticsServiceHelper.trackBannerAndProductCarouselClick(
+      linkFacts(banner, title, positionOf(`Banner${position}`, at, page)),
+    );
     const place =
       kind === 'list' ? { kind, slot: slot || row + 1, line: row + 1 } : { kind, slot, line: position };
     reportBanner('pressed', banner, page, place, {

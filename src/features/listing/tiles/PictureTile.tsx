@@ -1,15 +1,13 @@
 import { memo } from 'react';
-import { useWindowDimensions, Vibration } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import type { TileShape } from '@/components/product/tileSize';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { confirmLongPress } from '@/platform/confirmLongPress';
 import { Picture } from '@/platform/Picture';
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { theme } from '@/theme/theme';
 
 export const PICTURE_GAP = 2;
-/** Milliseconds of vibration when the product opens. */
-const VIBRATION = 20;
 
 interface Props {
   product: SearchProduct;
@@ -29,7 +27,7 @@ export const PictureTile = memo(function PictureTile({ product, index, shape, on
       onLongPress={
         onLongPress &&
         (() => {
-          if (PlatformUtils.isAndroid()) Vibration.vibrate(VIBRATION);
+          confirmLongPress();
           onLongPress(product, index);
         })
       }

@@ -93,6 +93,7 @@ export function readOrder(json: object): Order {
     parcels.flatMap(({ items = [] }) => items.filter(({ orderItemId }) => orderItemId && orderItemId === id)),
   );
   const { fulfillmentGroups = [] } = cart;
+  const bookedTimes = fulfillmentGroups.flatMap(slotOf);
   const [first] = fulfillmentGroups;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
   const address: GroupAddress = (group ?? first)?.address ?? {};
@@ -108,7 +109,7 @@ export function readOrder(json: object): Order {
     clickCollect,
     isCollectionOrder,
     paymentInfo: { cardNumber: payment?.cardNumber },
-    customerReservedSlot: fulfillmentGroups.flatMap(slotOf),
+    ...(bookedTimes.length > 0 && { customerReservedSlot: bookedTimes }),
     consignments: parcels.map((parcel) => parcelOf(parcel, allPieces)),
   });
   Object.assign(order, convertBLCartToCart(cart));

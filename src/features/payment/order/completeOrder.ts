@@ -1,5 +1,6 @@
 import type { Cart } from '@/features/cart/models/Cart';
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { isCashWay } from '@/features/orders/waysToPay';
 import { writeModel } from '@/models/model';
 import { isHybris } from '@/root';
@@ -21,6 +22,12 @@ const CART_FIELDS = [
   'loyaltyDiscount',
   'donationAmount',
 ];
+
+/** The time that the shopper has chosen for large items. At Broadleaf, the order itself may not tell it. */
+export function readChosenTime(cartId: string): Json {
+  const slot = orderChoices.of(cartId).delivery?.slots.home;
+  return { customerReservedSlot: slot && [{ value: { date: slot.date, slot } }] };
+}
 
 /** Leaves out the numbers of gift cards, because the phone stores sent orders. */
 export function readFieldsMissingInOrder(cart: Cart): Json {

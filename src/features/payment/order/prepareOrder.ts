@@ -24,7 +24,7 @@ import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
 import { getWayForZeroTotal } from '../ways/tenderWays';
 import type { usePlanChoice } from '../ways/usePlanChoice';
-import { readFieldsMissingInOrder } from './completeOrder';
+import { readChosenTime, readFieldsMissingInOrder } from './completeOrder';
 import { basketChangedProblem, describeEnding, describeFailure, type Problem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
@@ -188,7 +188,7 @@ export const readOrderFacts = (checkout: Checkout, paymentMode: string) => ({
   ...checkout.ids,
   total: checkout.total,
   paymentMode,
-  ...(isHybris && { cartFields: readFieldsMissingInOrder(checkout.cart) }),
+  cartFields: isHybris ? readFieldsMissingInOrder(checkout.cart) : readChosenTime(checkout.ids.cartId),
 });
 
 /**

@@ -14,7 +14,7 @@ interface Props {
 /** Badges in the corners that the buttons over the pictures leave free. */
 export const PictureBadges = ({ product: { badges }, discount }: Props) => (
   <View style={styles.corners} testID="badges">
-    <TileBadges badges={badges.map(badgeOf)} discountAtPrice={discount} />
+    <TileBadges badges={badges.map(badgeOf)} most={4} discountAtPrice={discount} />
   </View>
 );
 
