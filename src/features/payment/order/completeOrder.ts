@@ -2,6 +2,7 @@ import type { Cart } from '@/features/cart/models/Cart';
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { orderChoices } from '@/features/cart/state/orderChoices';
 import { isCashWay } from '@/features/orders/waysToPay';
+import { getChosenSlot } from '@/features/shipping/models/deliveryChoice';
 import { writeModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { mergeDeep } from '@/utils/mergeDeep';
@@ -25,7 +26,8 @@ const CART_FIELDS = [
 
 /** The time that the shopper has chosen for large items. At Broadleaf, the order itself may not tell it. */
 export function readChosenTime(cartId: string): Json {
-  const slot = orderChoices.of(cartId).delivery?.slots.home;
+  const { delivery } = orderChoices.of(cartId);
+  const slot = delivery && getChosenSlot(delivery);
   return { customerReservedSlot: slot && [{ value: { date: slot.date, slot } }] };
 }
 

@@ -69,7 +69,10 @@ export function getPlaceKey({ mode, address, storeCode, pointId }: DeliveryChoic
   return mode === 'store' ? storeCode : pointId;
 }
 
-export const getChosenSlot = ({ mode, slots }: DeliveryChoice): ChosenSlot | undefined => slots[mode];
+export const getChosenSlot = ({
+  mode,
+  slots,
+}: Pick<DeliveryChoice, 'mode' | 'slots'>): ChosenSlot | undefined => slots[mode];
 
 export const getChosenSlotId = (choice: DeliveryChoice): string => String(getChosenSlot(choice)?.id ?? '');
 
