@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
@@ -8,8 +8,8 @@ import { report } from '@/features/analytics/services/report';
 import { offerOf } from '@/features/content/offers/Offer';
 import { PageMessage } from '@/features/content/offers/PageMessage';
 import { HomeSelector } from '@/features/content/state/HomeSelector';
-import { userSegment } from '@/features/content/transform/audience';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { createStyles } from '@/theme/createStyles';
@@ -31,7 +31,8 @@ const createLinkOpener =
 export function Voucher({ product, openLink }: PageFacts) {
   const settings = useSelector(ExperimentSelector.listingOffer);
   const vouchers = useSelector(HomeSelector.getSegmentVouchers);
-  const groups = [userSegment().toLowerCase(), 'all-users'];
+  const segments = useSelector(UserSelector.getUserSegments, shallowEqual);
+  const groups = ['all-users', ...segments.map((segment) => segment.toLowerCase())];
   const offeredVouchers = vouchers?.items.filter((item) =>
     item.userSegment.some((group) => groups.includes(group.toLowerCase())),
   );
