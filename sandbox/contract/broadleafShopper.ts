@@ -146,6 +146,7 @@ export const broadleafShopper: Contract = {
     },
     'POST /api/customer/customers/{id}/addresses?': {
       about: 'Saves a new address',
+      query: 'lang?',
       json: 'SavedAddress',
       reads: 'SavedAddress',
     },

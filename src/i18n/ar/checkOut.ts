@@ -309,7 +309,7 @@ export const checkOut: Translated<typeof english> = {
   payByWallet: 'ادفع بمحفظتك',
   payInEasyInstallments: 'ادفع بأقساط ميسّرة',
   payInFull: 'ادفع المبلغ كاملًا',
-  paymentFailed: 'لم تتم عملية الدفع. يُرجى المحاولة مرة أخرى.',
+  paymentFailed: 'لم تتم عملية الدفع.',
   paymentNotOpened: 'تعذّر فتح صفحة الدفع. يُرجى المحاولة مرة أخرى.',
   paymentPending: 'لا تزال عملية الدفع قيد التحقق. سنراسلك فور اكتمالها، فلا داعي للدفع مرة أخرى.',
   paymentTitle: 'الدفع',

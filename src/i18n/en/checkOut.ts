@@ -302,7 +302,7 @@ export const checkOut = {
   payByWallet: 'Pay with your wallet',
   payInEasyInstallments: 'Pay in easy instalments',
   payInFull: 'Pay in full',
-  paymentFailed: 'The payment didn’t go through. Please try again.',
+  paymentFailed: 'The payment didn’t go through.',
   paymentNotOpened: 'We couldn’t open the payment page. Please try again.',
   paymentPending:
     'Your payment is still being checked. We’ll write to you as soon as it has gone through. Please don’t pay again.',

@@ -178,7 +178,10 @@ export const BLCustomerRepository = {
       mayBeNone: 'missing',
     }),
   addCustomerAddress: (customerId: string, data: Fields) =>
-    callCustomerService<Fields>('post', customerPath(customerId, '/addresses'), { data }),
+    callCustomerService<Fields>('post', customerPath(customerId, '/addresses'), {
+      params: { lang: ConfigHelper.getLanguage() },
+      data,
+    }),
   updateCustomerAddress: (customerId: string, addressId: string, data: Fields) =>
     callCustomerService<Fields>('put', customerPath(customerId, `/addresses/${addressId}`), {
       data,

@@ -1,7 +1,10 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { AuthService } from '@/features/session/services/AuthService';
-import { copyWith } from '@/models/model';
+import { I18nService } from '@/i18n/I18nService';
+import { Address } from '@/models/Address';
+import { copyWith, readModel } from '@/models/model';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
@@ -23,6 +26,16 @@ test('an empty response to a changed address counts as success', async () => {
   });
   const address = readCustomerAddress({ id, fullName: 'Layla Saleh' });
   await expect(addressBook.save(address)).resolves.toMatchObject({ id });
+});
+
+test('the area of a new address has its Arabic name for who shops in Arabic', async () => {
+  await phone.begin();
+  await I18nService.changeLanguage();
+  onTestFinished(I18nService.changeLanguage);
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
+  const { code, name } = delivery.area('ae', 'Z2');
+  const address = readModel(Address, { firstName: 'Layla', addressLine1: 'Tower 3', regionAreaCode: code });
+  await expect(addressBook.save(address)).resolves.toMatchObject({ regionAreaName: name.ar });
 });
 
 test('a changed address is sent with every field that the service gave it', async () => {

@@ -58,7 +58,9 @@ export async function findAndStoreMemberCart(basketId = ''): Promise<BroadleafCa
     const basket = basketId ? await storeRememberedCart(basketId) : undefined;
     if (!basket) return nextBasket;
     const isBasketInUse = hasGoods(basket) && !isPaymentAwaited(basket) && !isClosed(basket);
-    return !isBasketInUse && nextBasket && hasGoods(nextBasket) ? nextBasket : basket;
+    // What was chosen for its goods goes along with them, but only once its order is known to have failed.
+    const isKept = isBasketInUse || (await ordersAwaitingOutcome.isCartLocked(basketId));
+    return !isKept && nextBasket && hasGoods(nextBasket) ? nextBasket : basket;
   });
   const hasOtherGoods = cart !== undefined && cart.id !== basketId && hasGoods(cart);
   return hasOtherGoods && (await continueFailedOrder(basketId)) ? (getCurrentCart() ?? cart) : cart;

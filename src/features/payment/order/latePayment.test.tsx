@@ -1,10 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
 import { orderChoices } from '@/features/cart/state/orderChoices';
 import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderConfirmationScreen';
 import { wayCodes } from '@/features/orders/waysToPay';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import {
   answerOn,
@@ -55,7 +57,10 @@ test.each([
   60_000,
 );
 
-test('goods that come back in another cart, once the shopper has left the payment, keep their delivery and code', async () => {
+test.each([
+  ['the shopper has left the payment', 'leave'],
+  ['the app was closed', 'close'],
+])('goods that come back in another cart after %s keep all but the gift card', async (_, end) => {
   phone.switchTo('secondForms', 'on');
   const request = await pageOrder();
   const { cartId } = request;
@@ -66,11 +71,17 @@ test('goods that come back in another cart, once the shopper has left the paymen
   const leave = sentOrders.listenForOutcome(cartId, (outcome) => {
     if (outcome.kind === 'gateway') page = readPageAddress(outcome);
   });
-  await sentOrders.send({ ...request, appliedVouchers: ['WELCOME10'] }, {});
+  await sentOrders.send({ ...request, appliedVouchers: ['WELCOME10'], ownMoney: 10 }, {});
   leave();
-  const outcome = readOrderOutcome(returnPage.readRecord(await answerOn(page, 'refuse')));
-  await sentOrders.handleBankOutcome(cartId, outcome);
-  await vi.waitFor(() => expect(phone.basket().entries).not.toEqual([]));
+  const showError = vi.spyOn(AlertHelper, 'error').mockClear();
+  const lastPage = await answerOn(page, 'refuse');
+  if (end === 'close') {
+    phone.restart();
+    await AuthService.restore();
+    sentOrders.pollStoredOrders();
+  } else await sentOrders.handleBankOutcome(cartId, readOrderOutcome(returnPage.readRecord(lastPage)));
+  const notice = expect.objectContaining({ message: expect.stringContaining('add your gift card') });
+  await vi.waitFor(() => expect(showError).toHaveBeenCalledWith(notice), PATIENT);
   expect(phone.basket().code).not.toBe(cartId);
   expect(getEnteredCodes(phone.basket(), true).map(({ id }) => id)).toEqual(['WELCOME10']);
   expect(phone.store.getState().orderChoices).toEqual([{ cartId: phone.basket().code, delivery }]);

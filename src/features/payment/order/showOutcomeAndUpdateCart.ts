@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { countTenders } from '@/features/cart/models/countTenders';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
@@ -15,6 +16,7 @@ import { OrderActions } from '@/features/orders/state/OrderActions';
 import { isCashWay } from '@/features/orders/waysToPay';
 import { attempt } from '@/features/session/state/attempt';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
@@ -24,6 +26,9 @@ import { describeEnding } from './describeFailure';
 import { isOrdered } from './endOfPayment';
 import type { EndedOrder } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
+
+/** Time for a notice that is only seen once the shopper has closed an alert. */
+const BEHIND_ALERT_MS = 15_000;
 
 /** Guests have no purchases to look at, and an order of a guest stays one after a sign-in. */
 function noteNewOrder({ order, guestToken }: EndedOrder): void {
@@ -99,7 +104,12 @@ export async function showOutcomeAndUpdateCart(
   const { title, description } = describeEnding(ending, null);
   AlertHelper.showAlert(title, description);
   // The back end may have locked the cart for the order, or opened another one.
-  await attempt('Opening the basket again', () => CartService.mergeOrOpen('FULL'));
+  await attempt('Opening the basket again', async () => {
+    const basket = await CartService.mergeOrOpen('FULL');
+    // Another cart has the goods and promo codes only.
+    if (request.ownMoney && basket.entries.length > 0 && countTenders(basket) === 0)
+      AlertHelper.error({ message: I18nService.t('checkOut:addTendersAgain'), duration: BEHIND_ALERT_MS });
+  });
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
   if (findGiftCardCart(request)) dispatch(GiftCardActions.loadOrCreateCart({}));
 }
