@@ -55,8 +55,8 @@ const haveSeparatePickUps = (shipments: readonly OrderShipment[]): boolean =>
   );
 
 /**
- * Tells whether shoppers can follow their returns. In Hybris the engine decides, in Broadleaf it can only switch that
- * off.
+ * Tells whether shoppers can follow their returns. In Hybris the engine decides over the setting, in Broadleaf both must
+ * allow it.
  */
 function useCanTrackReturns(): boolean {
   const isDecided = useSelector(ExperimentSelector.areHybrisReturnsFollowed);
