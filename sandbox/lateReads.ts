@@ -23,7 +23,7 @@ const LATE_READS: Record<string, [read: RegExp, change: RegExp]> = {
     /\/(item-lists|mylists|wishlist)/,
   ],
   defaultStores: [/\/(getCustomerDefaultPOS|default-store)$/, /\/(updateDefaultPOS|default-store)/],
-  orders: [/(orders(\/[^/]+(\/returns)?)?|\/return-status\/[^/]+)$/, /order|return|nps$/],
+  orders: [/(orders(\/[^/]+(\/returns)?)?|\/return-status\/[^/]+)$/, /order(?!-history)|return|nps$/],
 };
 
 /** Later reads show the change, even if nobody has read meanwhile. */

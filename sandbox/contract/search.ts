@@ -19,6 +19,7 @@ export const algolia: Contract = {
   questions: [
     'Which further trackers does a sponsored product have besides `clickUrl`, and under which names?',
     'At Hybris, does `allCategories` begin with the top category, in the order of the names in the product’s `url`? Reports by category pair the two.',
+    'In which language are the sizes in `sizeAll`? The page of a product links to others in its size, and names it as the shopper reads it: “5-6 سنوات” finds nothing if the index has “5-6 Years”.',
   ],
   calls: {
     'POST /indexes/*/queries': {

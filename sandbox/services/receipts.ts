@@ -74,7 +74,7 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
     items: lines.map(({ product }) => {
       const picture = product.colours[0].media.find(({ type }) => type === 'image')?.picture;
       return {
-        imageUrl: picture ? address(picture, 240, 360) : '',
+        imageUrl: address(picture, 240, 360),
         itemId: hybrisCode(product, product.colours[0].id),
         itemName: product.name[language],
         productId: product.id,

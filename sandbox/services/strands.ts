@@ -50,7 +50,7 @@ export const strands = service(
               metadata: {
                 name: product.name.en,
                 link: `/p/${colour.id}`,
-                picture: picture ? address(picture) : '',
+                picture: address(picture),
                 price: now,
                 properties: {
                   brand: product.brand.name.en,

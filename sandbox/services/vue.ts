@@ -83,7 +83,7 @@ export const vue = service(
                 title: product.name[language] ?? product.name.en,
                 brand: product.brand.name[language] ?? product.brand.name.en,
                 concept: product.concept,
-                image_link: picture ? address(picture) : '',
+                image_link: address(picture),
                 price: price.was || price.now,
                 sale_price: price.now,
                 employee_price: price.employee || 0,

@@ -44,7 +44,7 @@ function itemsOf(order: Order, url: string) {
         price: paid,
         quantity,
         status: WORDS[lastStep(parcelOf(order, entry))],
-        image: picture ? address(picture, 240, 360) : '',
+        image: address(picture, 240, 360),
         estimatedDelivery: '',
       },
     ];

@@ -163,7 +163,7 @@ export function commercePageRoutes(app: Hono<SandboxEnv>): void {
     );
     const address = picturesOf(c.req.url);
     const pictureOf = ({ colours: [{ media }] }: Product) =>
-      media.find(({ type }) => type === 'image')?.picture ?? '';
+      media.find(({ type }) => type === 'image')?.picture;
     return c.json({
       productToReview: open.map((product) => ({
         code: hybrisCode(product, product.id),

@@ -48,7 +48,7 @@ export function recommendedItem(product: Product, index: number, { country, isBr
           galleryImages: gallery.join(index % 2 ? ',' : '|'),
         }
       : { id: colour.id }),
-    colorVariantCodeImage: address(colour.media.find(({ type }) => type !== 'video')?.picture ?? ''),
+    colorVariantCodeImage: address(colour.media.find(({ type }) => type !== 'video')?.picture),
     itemGroupId: product.id,
     nameEn: product.name.en,
     nameAr: product.name.ar,

@@ -8,8 +8,8 @@ import { mediumAddress } from '../../pictures/mediumAddress';
 import { pictureName, swatchName, views } from '../../pictures/pictureName';
 import type { Entry } from './entries';
 
-/** The address under which a named picture is served, in a size. */
-export type PictureAddress = (name: string, width?: number, height?: number) => string;
+/** The address under which a named picture is served, in a size; empty without a picture. */
+export type PictureAddress = (name: string | undefined, width?: number, height?: number) => string;
 
 const positions = { topLeft: '1', topRight: '2', bottomLeft: '3', bottomRight: '4' } as const;
 

@@ -4,6 +4,7 @@ import type { PictureAddress } from './hits';
 export const picturesOf =
   (url: string): PictureAddress =>
   (name, width, height) => {
+    if (!name) return '';
     const address = `${new URL(url).origin}/svc/images/${name}`;
     return width ? `${address}?fmt=auto&w=${width}&h=${height}` : address;
   };

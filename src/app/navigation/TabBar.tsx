@@ -34,9 +34,8 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
   const openTab = state.routes[state.index];
   const screen = getFocusedRouteNameFromRoute(descriptors[openTab.key].route);
   const isAtCheckout = screen !== undefined && screen in checkoutRoutes;
-  const isCovered = tabs
-    .find(({ name }) => name === openTab.name)
-    ?.shows.routes.some(({ name, hidesTabs }) => name === screen && hidesTabs);
+  const { shows, marks = openTab.name } = tabs.find(({ name }) => name === openTab.name)!;
+  const isCovered = shows.routes.some(({ name, hidesTabs }) => name === screen && hidesTabs);
   const shownTabs = tabs.filter(({ isShown }) => isShown());
   const maxScale = Math.max(1, Math.min(MAX_SCALE_IN_FRAME, width / shownTabs.length / LONGEST_NAME));
   const label = [
@@ -66,12 +65,12 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
         ]}
       >
         {shownTabs.map(({ name, icon, hasBadge, label: text }) => {
-          const color = name === openTab.name ? legible(theme.colors.brandColor) : theme.colors.darkGray;
+          const color = name === marks ? legible(theme.colors.brandColor) : theme.colors.darkGray;
           return (
             <Touchable
               key={name}
               role="tab"
-              aria-selected={name === openTab.name}
+              aria-selected={name === marks}
               onPress={() => pressTab(name)}
               accessibilityShowsLargeContentViewer
               accessibilityLargeContentTitle={t(text)}

@@ -1,15 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
-
-type State = Parameters<typeof OrderSelector.openedOrderId>[0];
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 /** The order with this number, loaded again each time its page comes forward. */
 export function useOrder(orderId: string, source?: OrderSource) {
-  const { dispatch, getState } = useStore<State>();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
   const storedOrder = useSelector(OrderSelector.openedOrder);
   const storedOrderId = useSelector(OrderSelector.openedOrderId);
   const error = useSelector(OrderSelector.openedOrderError);
@@ -23,9 +23,9 @@ export function useOrder(orderId: string, source?: OrderSource) {
   return {
     order,
     error: order ? '' : error,
-    /** A page in another tab may show another order, which stays until this page is in front again. */
+    /** A page behind others loads when it comes forward. */
     reload() {
-      if (OrderSelector.openedOrderId(getState()) === orderId) load();
+      if (navigation.isFocused()) load();
     },
   };
 }

@@ -29,7 +29,7 @@ const tabs: Tabs = {
         tab('favouritesStack', 'new-favourite', 'screenTitle:favourites'),
         basketTab,
         accountTab,
-        tab('myListStack', 'add-to-list', 'screenTitle:myLists', hidden),
+        tab('myListStack', 'add-to-list', 'screenTitle:myLists', { ...hidden, marks: 'favouritesStack' }),
       ]
     : [
         tab('homeStack', 'home', 'screenTitle:home'),

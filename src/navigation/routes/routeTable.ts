@@ -29,6 +29,8 @@ export interface Tab {
   hasBadge?: boolean;
   /** A hidden tab's stack can still be opened by its name. */
   isShown: () => boolean;
+  /** Name of the tab that is marked instead of a hidden one. */
+  marks?: string;
 }
 
 export interface Tabs {

@@ -61,10 +61,10 @@ const sentPiecesOf = (orderId: string) => OrderSelector.sentPieces(getState())[o
 /** Reloads what a request may have changed, also a failed one. */
 const refreshOrderAndWallet = (orderId: string): Promise<boolean> =>
   attempt('Refreshing an order', async () => {
-    if (isHybris) await LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
     ordersChanged.sendTwice(orderId);
     // A refund also changes the wallet and the points.
     dispatch(LoyaltyActions.loyaltyChanged());
+    if (isHybris) await LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
   });
 
 function reportReturn(orderId: string, { done }: ReturnOutcome): void {

@@ -10,16 +10,16 @@ import type { Suggestion } from '../facts/suggestions';
 
 interface Props {
   suggestions: readonly Suggestion[];
-  openLink: (address: string, title: string) => void;
+  openLink: (address: string) => void;
 }
 
 /** Links to listings of similar products. */
 export function SuggestionChips({ suggestions, openLink }: Props) {
   const { t } = useTranslation();
   if (suggestions.length === 0) return null;
-  function press({ url, title, event }: Suggestion): void {
+  function press({ url, event }: Suggestion): void {
     if (event) RecommendationsService.trackMonetateABTest(event);
-    openLink(url, title);
+    openLink(url);
   }
   return (
     <View style={styles.block} testID="suggestions">

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ClickEvents } from '@/features/experiments/vocabulary';
+import { factLine } from '@/i18n/wordList';
 import { decodeAddress } from '@/utils/decodeAddress';
 
 const CATEGORY_PATH = '/c/';
@@ -48,20 +49,20 @@ export function suggestionsFor({ category, brand, colour, size }: Subject): Sugg
     category && { title: category.name, url: CATEGORY_PATH + category.code },
     category &&
       colour && {
-        title: `${category.name} · ${colour}`,
+        title: factLine([category.name, colour]),
         url: searchAddress(colour, inCategory),
         event: ClickEvents.DYNAMIC_SUGGESTION_CURENT_CATEGORY_COLOR,
       },
     category &&
       size && {
-        title: `${category.name} · ${size}`,
+        title: factLine([category.name, size]),
         url: searchAddress('', inCategory, ['sizeAll', size]),
         event: ClickEvents.DYNAMIC_SUGGESTION_CURENT_CATEGORY_SIZE,
       },
     brand && { title: brand, url: searchAddress('', ofBrand) },
     category &&
       brand && {
-        title: `${category.name} · ${brand}`,
+        title: factLine([category.name, brand]),
         url: searchAddress('', inCategory, ofBrand),
         event: ClickEvents.DYNAMIC_SUGGESTION_CUR_CATEGORY_BRAND,
       },

@@ -53,7 +53,12 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
 
   const { isBusy, onPress: submitStep } = useBusyPress(() => {
     setChecked(true);
-    if (chosenLines.length === 0 || chosenLines.some(returnSelection.faultOf)) return;
+    const fault = chosenLines.map(returnSelection.faultOf).find(Boolean);
+    // Its field may be out of sight.
+    if (fault)
+      return AlertHelper.error({
+        message: t(fault === 'Picker' ? 'myAccount:pleaseSelectAReason' : 'checkOut:pleaseComment'),
+      });
     if (needsAddress && !isAtAddress) return setAtAddress(true);
     if (needsAddress && !address) return AlertHelper.error({ message: t('myAccount:pleaseAddAddress') });
     if (needsAddress && address && !isAddressComplete(address)) return setIncomplete(true);

@@ -50,7 +50,7 @@ export function mergeRangeFacets(
       getTypeForFilter(key) === FilterType.Range
         ? previousFacet
         : mergeSteps(previousFacet, chosenFacet, newFacet, isUnchanged);
-    if (place < 0) mergedFacets.push(mergedFacet);
+    if (place < 0) mergedFacets.splice(facets.indexOf(previousFacet), 0, mergedFacet);
     else mergedFacets[place] = mergedFacet;
   }
   return mergedFacets;

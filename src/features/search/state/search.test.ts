@@ -119,6 +119,21 @@ test('while a discount is chosen the others stay available, with the chosen one 
   expect(optionsOf(run([...before, answer('>= 30')]))).toEqual([['>= 30', false]]);
 });
 
+test('a price keeps its place among the filters when the answer leaves it out', () => {
+  const list = (...keys: string[]) =>
+    keys.map((key) => new Filter(key, key, FilterType.Multiple, [new FilterOption('0 to 50', '', 1)]));
+  const state = run([
+    SearchActions.storeFacets({ facets: list('size', 'price', 'badge.title'), totalHits: 9 }, 'list'),
+    SearchActions.addFilter(facet('price', '0 to 50'), 'list', true),
+    SearchActions.storeFacets({ facets: list('size', 'badge.title'), totalHits: 1 }, 'list'),
+  ]);
+  expect(SearchSelector.getFilters(state, 'list').map(({ key }) => key)).toEqual([
+    'size',
+    'price',
+    'badge.title',
+  ]);
+});
+
 test.each(['percentageDiscount', 'New Arrivals'])(
   'the counts of the other values of %s are kept until another filter changes',
   (name) => {

@@ -5,7 +5,7 @@ import { findChosenColour, findChosenSize } from '../pageChoice';
 import { isGiftCard, type PageFacts } from '../pageFacts';
 
 /** Links to products like the chosen article, once its colour or shade is known. */
-export function Suggestions({ product: { breadcrumbs = [], brand }, choice, page: { browse } }: PageFacts) {
+export function Suggestions({ product: { breadcrumbs = [], brand }, choice, page: { openLink } }: PageFacts) {
   const category = breadcrumbs.at(-1);
   const colour = findChosenColour(choice);
   if (ConfigHelper.isConceptVoltari() || isGiftCard({ choice }) || !category?.uri || !colour) return null;
@@ -17,5 +17,5 @@ export function Suggestions({ product: { breadcrumbs = [], brand }, choice, page
     colour: colour.label,
     size: findChosenSize(choice)?.label ?? '',
   });
-  return <SuggestionChips suggestions={suggestions} openLink={browse} />;
+  return <SuggestionChips suggestions={suggestions} openLink={openLink} />;
 }

@@ -6,7 +6,6 @@ import { AverageRating } from '@/components/product/AverageRating';
 import { ColourSwatches } from '@/components/product/ColourSwatches';
 import { SizeChips } from '@/components/product/SizeChips';
 import { TilePrice } from '@/components/product/TilePrice';
-import { ErrorText } from '@/components/text/ErrorText';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -15,7 +14,6 @@ import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { theme } from '@/theme/theme';
 import { ChoiceBody } from '../../components/ChoiceBody';
 import { pagesOfGallery } from '../../components/gallery/galleryPages';
 import { NotifySheet } from '../../components/NotifySheet';
@@ -171,6 +169,7 @@ export function QuickAddSheet(props: Props) {
               <AverageRating rating={product.reviewAvgRating} />
             </>
           }
+          error={error}
           action={{
             title: t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket'),
             isBusy: singleAction.isLoading || otherProducts.pendingCode !== '',
@@ -216,9 +215,6 @@ export function QuickAddSheet(props: Props) {
             />
           )}
           {city.isNeeded && <CityChoice city={{ ...city, chooseCity }} />}
-          <ErrorText textType="bold" style={{ color: theme.colors.errorRed }}>
-            {error}
-          </ErrorText>
         </ChoiceBody>
       }
     />
