@@ -36,7 +36,8 @@ function trackScreen({ category, pageTitle, query = '', first, active }: Listing
     AnalyticsServiceHelper.trackCategoryPageViewed({ categoryName: pageTitle, categoryId: category, title });
     AnalyticsServiceHelper.trackCdpCategoryView({
       categoryId: category,
-      categoryName: pageTitle,
+      // The title may be what the shopper typed.
+      categoryName: first?.categoryName || pageTitle,
       above: first?.category?.breadcrumbs.map(({ code, name }) => ({
         code,
         name: name?.[ConfigHelper.getLanguage()],
