@@ -8,17 +8,14 @@ import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getCheckoutCart, getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
-import { reloadAndReopenCart } from '@/features/cart/broadleaf/reloadAndReopenCart';
-import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { reloadAndReopenCart, reloadUnpaidBasket } from '@/features/cart/broadleaf/reloadAndReopenCart';
 import { findCartIdToPay, isClosed } from '@/features/cart/currentCart';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { changeCart } from '@/features/cart/services/changeCart';
-import { findAndStoreMemberCart } from '@/features/cart/services/mergeOrOpenCart.broadleaf';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
-import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { loadLargeItemAvailability } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
 import { dispatch } from '@/store/dispatch';
@@ -147,15 +144,9 @@ export const CheckoutService: Service = {
   async reopenCart(way) {
     let isUsedUp = false;
     await queueCheckoutStep(async (cartId) => {
-      const previousCart = getCheckoutCart();
-      const delivery = previousCart && findLastSentFulfillment(previousCart);
-      const isBasket = getCurrentCart()?.id === cartId;
       // Gift cards whose cart was closed for the order get another one in their own pages.
-      isUsedUp = !isBasket && isClosed(await callAndStore.getCart(cartId));
-      // The service may have closed a member's basket for the order, and opened another one.
-      const cart = isBasket && isSignedIn() ? await findAndStoreMemberCart(cartId) : undefined;
-      // A new cart has no delivery yet.
-      if (cart && cart.id !== cartId && delivery) await sendAndStoreFulfillment(delivery, cart);
+      isUsedUp = getCurrentCart()?.id !== cartId && isClosed(await callAndStore.getCart(cartId));
+      await reloadUnpaidBasket(cartId);
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     });
     return !isUsedUp && (getCheckoutCart()?.cartItems ?? []).length > 0;
