@@ -14,8 +14,10 @@ import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
+import { attempt } from '@/features/session/state/attempt';
 import { loadLargeItemAvailability } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
 import { dispatch } from '@/store/dispatch';
@@ -124,6 +126,20 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Pr
     }
   });
 
+const sendWalletChoice = (cartID: string, applyCredit: boolean): Promise<BroadleafCart> => {
+  const accountNumber = readCheckout(getState())?.wallet?.account;
+  return CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber, applyCredit });
+};
+
+/** The wallet was chosen for the goods, but not in the cart in which they go on after a failed payment. */
+async function restoreWallet(): Promise<void> {
+  const cart = getCheckoutCart();
+  // Any change of a cart that was closed for a payment would end that payment.
+  if (!cart || isClosed(cart) || isPaymentAwaited(cart) || !orderChoices.of(cart.id).isWalletUsed) return;
+  if (readCheckout(getState())?.wallet?.used === 0)
+    await attempt('Using the wallet again', () => storeCartFrom(sendWalletChoice(cart.id, true)));
+}
+
 export const CheckoutService: Service = {
   read: readCheckout,
   loadAndRepriceCheckout: () =>
@@ -140,6 +156,7 @@ export const CheckoutService: Service = {
       ]);
       const details: Details = { options, savedCards, accounts, isTabbyRefused };
       if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
+      await restoreWallet();
     }),
   async reopenCart(way) {
     let isUsedUp = false;
@@ -172,14 +189,11 @@ export const CheckoutService: Service = {
     };
     return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
   },
-  setWalletUsed: (applyCredit) =>
-    changeAmountToPay((cartID) =>
-      CheckoutRepository.updateCartWithStoreCredit({
-        cartID,
-        accountNumber: readCheckout(getState())?.wallet?.account,
-        applyCredit,
-      }),
-    ),
+  async setWalletUsed(isWalletUsed) {
+    const cartId = await findCartIdToPay();
+    await changeAmountToPay((id) => sendWalletChoice(id, isWalletUsed));
+    orderChoices.change(cartId, { isWalletUsed });
+  },
   payWithPoints: (points) => changeAmountToPay((cartId) => CheckoutRepository.redeemPoints(cartId, points)),
   addGiftCard: (number, pin) =>
     changeAmountToPay((cartId) => CheckoutRepository.applyGiftCards(cartId, number, pin)),
