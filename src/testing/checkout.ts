@@ -93,18 +93,25 @@ export function pageOrderOncePaid() {
   return pageOrder();
 }
 
-/** Opens such a page for this order, and leaves it. The shopper was told that the payment isn't confirmed. */
-export async function leaveUnpaid(request: PlaceOrderRequest): Promise<void> {
-  const stopListening = sentOrders.listenForOutcome(request.cartId, () => {});
+/** The address of such a page, which may be opened by a form. */
+export const readPageAddress = ({ url, html = '' }: OpenPayment): string =>
+  url ?? /action="([^"]+)/.exec(html)![1];
+
+/**
+ * Opens such a page for this order, and leaves it. The shopper was told that the payment isn't confirmed. Returns the page's
+ * address.
+ */
+export async function leaveUnpaid(request: PlaceOrderRequest): Promise<string> {
+  let page = '';
+  const stopListening = sentOrders.listenForOutcome(request.cartId, (outcome) => {
+    if (outcome.kind === 'gateway') page = readPageAddress(outcome);
+  });
   await sentOrders.send(request, {});
   stopListening();
   const order = await ordersAwaitingOutcome.findByCart(request.cartId);
   await ordersAwaitingOutcome.update(order!, { told: 'notOrdered' });
+  return page;
 }
-
-/** The address of such a page, which may be opened by a form. */
-export const readPageAddress = ({ url, html = '' }: OpenPayment): string =>
-  url ?? /action="([^"]+)/.exec(html)![1];
 
 /** Ends a payment on such a page, which informs the shop at once. Returns the page that follows. */
 export async function answerOn(page: string, answer: 'approve' | 'refuse'): Promise<string> {

@@ -11,6 +11,7 @@ import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { reportIfFails } from './hybris/reportIfFails';
 import { Cart } from './models/Cart.hybris';
 import { orderedCarts } from './services/orderedCarts';
+import { ordersAwaitingOutcome } from './services/ordersAwaitingOutcome';
 import { savedOwnCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
@@ -48,7 +49,8 @@ export async function findBasketIds(): Promise<CartIds | undefined> {
   const { cart } = currentCartState();
   if (cart?.code) return toCartIds(cart as { code: string; guid: string });
   const savedCart = await savedOwnCart();
-  return savedCart && toCartIds(savedCart);
+  const isGone = savedCart && (await ordersAwaitingOutcome.hasGoodsOf(savedCart.code));
+  return savedCart && !isGone ? toCartIds(savedCart) : undefined;
 }
 
 export const findBasketId = async (): Promise<string> => (await findBasketIds())?.cartId ?? '';

@@ -3,7 +3,7 @@ import { rootGates } from '@/features/basket/checkout/rootSteps';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
-import { guestOrder, leaveUnpaid, ordersNow, pageOrder } from '@/testing/checkout';
+import { answerOn, chargedNow, guestOrder, leaveUnpaid, ordersNow, pageOrder } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { CartService } from './services/CartService';
 
@@ -41,3 +41,35 @@ test.each([
     expect(ordersNow()).toMatchObject([{ payments: [] }]);
   },
 );
+
+test.each(Object.entries(presses))(
+  '“%s” goes on with the goods of an unpaid order that has ended, in their new cart and with their delivery',
+  async (_, press) => {
+    phone.switchTo('secondForms', 'on');
+    const request = await pageOrder();
+    const page = await leaveUnpaid(request);
+    await CheckoutService.loadAndRepriceCheckout();
+    await answerOn(page, 'refuse');
+    await press();
+    expect(phone.basket().code).not.toBe(request.cartId);
+    expect(CheckoutService.read(phone.store.getState())).toMatchObject({
+      orderValue: request.total,
+      isPlaceMissing: false,
+    });
+  },
+);
+
+test('the wallet pays again in the new cart, but only once the payment has ended', async () => {
+  phone.switchTo('secondForms', 'on');
+  const request = await pageOrder();
+  await CheckoutService.setWalletUsed(true);
+  const { total, wallet } = CheckoutService.read(phone.store.getState())!;
+  const page = await leaveUnpaid({ ...request, total });
+  await CheckoutService.loadAndRepriceCheckout();
+  expect(chargedNow()).toBe(total);
+  await answerOn(page, 'refuse');
+  await CheckoutService.reloadAndRepriceCart();
+  await CheckoutService.loadAndRepriceCheckout();
+  const checkout = CheckoutService.read(phone.store.getState());
+  expect(checkout).toMatchObject({ total, wallet: { used: wallet!.used } });
+});

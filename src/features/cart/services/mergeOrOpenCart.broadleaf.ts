@@ -97,7 +97,7 @@ export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Car
   const cart = id ? await readCartUnlessRefused(() => callAndStore.getCart(id)) : undefined;
   const basket = await dropIfClosed(cart);
   // A member's goods may only just have come back, in a cart that was closed for a payment, or in a new one.
-  const isReady = basket && (hasGoods(basket) || !isSignedIn());
+  const isReady = basket && (!isSignedIn() || (hasGoods(basket) && !isClosed(basket)));
   return isReady ? convertBLCartToCart(basket) : mergeOrOpenCart(level);
 }
 

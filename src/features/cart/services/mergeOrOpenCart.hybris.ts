@@ -1,3 +1,4 @@
+import { readModel } from '@/models/model';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
@@ -13,13 +14,14 @@ import {
 import { CartRepository } from '../hybris/CartRepository';
 import { reportIfFails } from '../hybris/reportIfFails';
 import { isMissingCart, isRememberedCartGone } from '../missingCart';
-import type { Cart } from '../models/Cart.hybris';
+import { Cart } from '../models/Cart.hybris';
 import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
 import { continueFailedOrder } from './continueInBasket';
 import { findMergeableGuestCart } from './mergeableGuestCart';
 import { mergeGuestBasket } from './mergeGuestBasket';
 import { orderedCarts } from './orderedCarts';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { readCartUnlessRefused, readRememberedCart } from './readRememberedCart';
 import { type SavedCart, savedOwnCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
@@ -67,6 +69,11 @@ export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
   const savedCart =
     savedIds && (await readRememberedCart(savedIds.guid, () => readSavedCart(savedIds, level)));
   if (savedCart && !guestCart) return savedCart;
+  if (!savedCart && !hasGuestGoods && savedIds && (await ordersAwaitingOutcome.hasGoodsOf(savedIds.code))) {
+    // A new cart would hide the one in which the goods come back. The first article opens it.
+    dispatch(CartActions.clearCart());
+    return readModel(Cart, {});
+  }
   const memberCart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
   // What is merged into a basket that was just ordered would be lost with it.
   if (await orderedCarts.wasJustOrdered(memberCart.code))

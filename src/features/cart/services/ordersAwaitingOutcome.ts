@@ -58,6 +58,8 @@ export interface SentOrder {
   told?: 'notOrdered' | 'expected' | 'pending';
   /** Until then, the app goes on asking after the shopper was told. */
   followedUntil: number;
+  /** True if the cart couldn't be used when the app last asked. */
+  isCartGone?: boolean;
 }
 
 /** By then the shopper has an e-mail, or the cart is gone. */
@@ -182,6 +184,14 @@ export const ordersAwaitingOutcome = {
   /** The same for any cart of the present shopper. */
   isAnyOwnCartLocked: async (): Promise<boolean> =>
     (await listAll()).some((order) => isOwn(order.shopper) && canAskFor(order) && locksCart(order)),
+  /**
+   * True while a cart is gone with an order that nobody seems to have paid. Its goods come back once that payment has ended,
+   * in this cart or in another one.
+   */
+  async hasGoodsOf(cartId: string): Promise<boolean> {
+    const { told, isCartGone = false, followedUntil = 0 } = (await findByCart(cartId)) ?? {};
+    return told === 'notOrdered' && isCartGone && Date.now() < followedUntil;
+  },
   /** Forgets the order of a cart that will be merged: a missing cart then no longer means that it was ordered. */
   async forgetOrderOf(cartId: string): Promise<void> {
     const order = await findByCart(cartId);

@@ -119,10 +119,11 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       state.error.cart = payload;
       state.isDirty = true;
     })
-    .addCase(CartActions.clearCart, (state) =>
+    .addCase(CartActions.clearCart, (state) => {
+      delete state.error.cart;
       // The next basket may be offered something again.
-      Object.assign(state, { cart: null, basketData: null, isDirty: false, showsUpsell: true, loaders: {} }),
-    )
+      Object.assign(state, { cart: null, basketData: null, isDirty: false, showsUpsell: true, loaders: {} });
+    })
     .addCase(CartActions.markCartDirty, (state, { payload }) => {
       state.isDirty = payload;
       // An earlier failure is no reason against reading the cart now.

@@ -8,17 +8,16 @@ import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getCheckoutCart, getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
-import { reloadAndReopenCart } from '@/features/cart/broadleaf/reloadAndReopenCart';
-import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { reloadAndReopenCart, reloadUnpaidBasket } from '@/features/cart/broadleaf/reloadAndReopenCart';
 import { findCartIdToPay, isClosed } from '@/features/cart/currentCart';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { changeCart } from '@/features/cart/services/changeCart';
-import { findAndStoreMemberCart } from '@/features/cart/services/mergeOrOpenCart.broadleaf';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
-import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { attempt } from '@/features/session/state/attempt';
 import { loadLargeItemAvailability } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
 import { dispatch } from '@/store/dispatch';
@@ -127,6 +126,20 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Pr
     }
   });
 
+const sendWalletChoice = (cartID: string, applyCredit: boolean): Promise<BroadleafCart> => {
+  const accountNumber = readCheckout(getState())?.wallet?.account;
+  return CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber, applyCredit });
+};
+
+/** The wallet was chosen for the goods, but not in the cart in which they go on after a failed payment. */
+async function restoreWallet(): Promise<void> {
+  const cart = getCheckoutCart();
+  // Any change of a cart that was closed for a payment would end that payment.
+  if (!cart || isClosed(cart) || isPaymentAwaited(cart) || !orderChoices.of(cart.id).isWalletUsed) return;
+  if (readCheckout(getState())?.wallet?.used === 0)
+    await attempt('Using the wallet again', () => storeCartFrom(sendWalletChoice(cart.id, true)));
+}
+
 export const CheckoutService: Service = {
   read: readCheckout,
   loadAndRepriceCheckout: () =>
@@ -143,19 +156,14 @@ export const CheckoutService: Service = {
       ]);
       const details: Details = { options, savedCards, accounts, isTabbyRefused };
       if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
+      await restoreWallet();
     }),
   async reopenCart(way) {
     let isUsedUp = false;
     await queueCheckoutStep(async (cartId) => {
-      const previousCart = getCheckoutCart();
-      const delivery = previousCart && findLastSentFulfillment(previousCart);
-      const isBasket = getCurrentCart()?.id === cartId;
       // Gift cards whose cart was closed for the order get another one in their own pages.
-      isUsedUp = !isBasket && isClosed(await callAndStore.getCart(cartId));
-      // The service may have closed a member's basket for the order, and opened another one.
-      const cart = isBasket && isSignedIn() ? await findAndStoreMemberCart(cartId) : undefined;
-      // A new cart has no delivery yet.
-      if (cart && cart.id !== cartId && delivery) await sendAndStoreFulfillment(delivery, cart);
+      isUsedUp = getCurrentCart()?.id !== cartId && isClosed(await callAndStore.getCart(cartId));
+      await reloadUnpaidBasket(cartId);
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     });
     return !isUsedUp && (getCheckoutCart()?.cartItems ?? []).length > 0;
@@ -181,14 +189,11 @@ export const CheckoutService: Service = {
     };
     return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
   },
-  setWalletUsed: (applyCredit) =>
-    changeAmountToPay((cartID) =>
-      CheckoutRepository.updateCartWithStoreCredit({
-        cartID,
-        accountNumber: readCheckout(getState())?.wallet?.account,
-        applyCredit,
-      }),
-    ),
+  async setWalletUsed(isWalletUsed) {
+    const cartId = await findCartIdToPay();
+    await changeAmountToPay((id) => sendWalletChoice(id, isWalletUsed));
+    orderChoices.change(cartId, { isWalletUsed });
+  },
   payWithPoints: (points) => changeAmountToPay((cartId) => CheckoutRepository.redeemPoints(cartId, points)),
   addGiftCard: (number, pin) =>
     changeAmountToPay((cartId) => CheckoutRepository.applyGiftCards(cartId, number, pin)),

@@ -3,6 +3,8 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
+import { CartService } from '@/features/cart/services/CartService';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { orderChoices } from '@/features/cart/state/orderChoices';
 import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderConfirmationScreen';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -57,15 +59,14 @@ test.each([
   60_000,
 );
 
-test.each([
-  ['the shopper has left the payment', 'leave'],
-  ['the app was closed', 'close'],
-])('goods that come back in another cart after %s keep all but the gift card', async (_, end) => {
+const delivery = { mode: 'store', storeCode: '7', slots: {} } as const;
+
+/** Sends an order with a promo code and a chosen delivery, in a shop that makes it before it is paid. */
+async function openBankPage() {
   phone.switchTo('secondForms', 'on');
   const request = await pageOrder();
   const { cartId } = request;
   await CheckoutService.addCode('WELCOME10');
-  const delivery = { mode: 'store', storeCode: '7', slots: {} } as const;
   orderChoices.change(cartId, { delivery });
   let page = '';
   const leave = sentOrders.listenForOutcome(cartId, (outcome) => {
@@ -73,18 +74,48 @@ test.each([
   });
   await sentOrders.send({ ...request, appliedVouchers: ['WELCOME10'], ownMoney: 10 }, {});
   leave();
-  const showError = vi.spyOn(AlertHelper, 'error').mockClear();
-  const lastPage = await answerOn(page, 'refuse');
-  if (end === 'close') {
-    phone.restart();
-    await AuthService.restore();
-    sentOrders.pollStoredOrders();
-  } else await sentOrders.handleBankOutcome(cartId, readOrderOutcome(returnPage.readRecord(lastPage)));
-  const notice = expect.objectContaining({ message: expect.stringContaining('add your gift card') });
-  await vi.waitFor(() => expect(showError).toHaveBeenCalledWith(notice), PATIENT);
-  expect(phone.basket().code).not.toBe(cartId);
+  return { cartId, page };
+}
+
+async function reopenApp(): Promise<void> {
+  phone.restart();
+  await AuthService.restore();
+  sentOrders.pollStoredOrders();
+}
+
+function expectCodeAndDeliveryInNewCart(formerCartId: string): void {
+  expect(phone.basket().code).not.toBe(formerCartId);
   expect(getEnteredCodes(phone.basket(), true).map(({ id }) => id)).toEqual(['WELCOME10']);
   expect(phone.store.getState().orderChoices).toEqual([{ cartId: phone.basket().code, delivery }]);
+}
+
+test.each([
+  ['the shopper has left the payment', 'leave'],
+  ['the app was closed', 'close'],
+])('goods that come back in another cart after %s keep all but the gift card', async (_, end) => {
+  const { cartId, page } = await openBankPage();
+  const showError = vi.spyOn(AlertHelper, 'error').mockClear();
+  const lastPage = await answerOn(page, 'refuse');
+  if (end === 'close') await reopenApp();
+  else await sentOrders.handleBankOutcome(cartId, readOrderOutcome(returnPage.readRecord(lastPage)));
+  const notice = expect.objectContaining({ message: expect.stringContaining('add your gift card') });
+  await vi.waitFor(() => expect(showError).toHaveBeenCalledWith(notice), PATIENT);
+  expectCodeAndDeliveryInNewCart(cartId);
+});
+
+test('goods come back with code and delivery, even if the basket was opened before the payment had failed', async () => {
+  const { cartId, page } = await openBankPage();
+  await reopenApp();
+  const readOrder = () => ordersAwaitingOutcome.findByCart(cartId);
+  await vi.waitFor(async () => expect(await readOrder()).toMatchObject({ told: 'notOrdered' }), PATIENT);
+  await CartService.mergeOrOpen('FULL');
+  await answerOn(page, 'refuse');
+  await vi.waitFor(async () => {
+    await phone.read();
+    expect(phone.basket().code).not.toBe(cartId);
+    expect(phone.basket().entries).not.toEqual([]);
+  }, PATIENT);
+  expectCodeAndDeliveryInNewCart(cartId);
 });
 
 const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();

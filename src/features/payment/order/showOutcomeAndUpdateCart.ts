@@ -6,6 +6,7 @@ import { forgetCart } from '@/features/cart/services/forgetCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
+import { orderChoices } from '@/features/cart/state/orderChoices';
 import type { ConfirmationParams } from '@/features/confirmation/Confirmation';
 import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
@@ -106,8 +107,9 @@ export async function showOutcomeAndUpdateCart(
   // The back end may have locked the cart for the order, or opened another one.
   await attempt('Opening the basket again', async () => {
     const basket = await CartService.mergeOrOpen('FULL');
-    // Another cart has the goods and promo codes only.
-    if (request.ownMoney && basket.entries.length > 0 && countTenders(basket) === 0)
+    // Another cart has the goods and promo codes only. The payment step switches the wallet on again.
+    const isMoneyMissing = countTenders(basket) === 0 && !orderChoices.of(basket.code).isWalletUsed;
+    if (request.ownMoney && basket.entries.length > 0 && isMoneyMissing)
       AlertHelper.error({ message: I18nService.t('checkOut:addTendersAgain'), duration: BEHIND_ALERT_MS });
   });
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
