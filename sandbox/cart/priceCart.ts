@@ -32,6 +32,8 @@ export interface Shipment {
   charge: number;
   /** Worth of its goods, which decides the charge. */
   worth: number;
+  /** True for goods that are delivered without a charge. */
+  isFree: boolean;
   /** The code that pays for the delivery, with the usual charge. */
   paidBy?: { code: string; saving: number };
 }
@@ -95,13 +97,15 @@ export function chargeForLarge(cart: Cart, { shipments }: Pick<PricedCart, 'ship
   return shipment ? shipment.charge - hurryOf(cart, 'fleet') : 0;
 }
 
-function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
+function shipmentsOf(cart: Cart, lines: PricedLine[], groups: Groups): Shipment[] {
+  const isFreeLine = ({ line, article }: PricedLine): boolean =>
+    line.isGift || (groups.includes('CRESTLE') && hasMembers(article.product));
   return (['courier', 'fleet', 'pickUp', 'virtual'] as const).flatMap((by) => {
     const shipmentLines = lines.filter(({ article }) => fleetOf(article, cart.mode) === by);
     if (shipmentLines.length === 0) return [];
     const worth = sum(shipmentLines.map(({ total }) => total));
     const { charge, freeFrom } = termsOf(cart, by);
-    const isFree = worth >= freeFrom || shipmentLines.every(({ line }) => line.isGift);
+    const isFree = worth >= freeFrom || shipmentLines.every(isFreeLine);
     const baseCharge = isFree ? 0 : charge;
     const code = baseCharge > 0 ? cart.vouchers.find((each) => findVoucher(each)?.frees === by) : undefined;
     return [
@@ -109,6 +113,7 @@ function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
         by,
         lines: shipmentLines,
         worth,
+        isFree,
         charge: (code ? 0 : baseCharge) + hurryOf(cart, by),
         paidBy: code ? { code, saving: baseCharge } : undefined,
       },
@@ -147,7 +152,7 @@ export function priceCart(cart: Cart, groups: Groups = []): PricedCart {
   });
   const afterCodes = round(goods - offerSaving - sum(vouchers.map(({ saving }) => saving)));
   const cardSaving = round((afterCodes * (offerFor(cart.cardBin)?.percent ?? 0)) / 100);
-  const shipments = shipmentsOf(cart, lines);
+  const shipments = shipmentsOf(cart, lines, groups);
   const delivery = round(sum(shipments.map(({ charge }) => charge)));
   const cashFee = cart.tenders.some(({ kind }) => kind === 'cash') ? cashFees[cart.country] : 0;
   const worth = round(afterCodes - cardSaving);

@@ -26,6 +26,7 @@ export const broadleafBasket: Contract = {
     'Does `resolve` give out only the basket? The app goes on with the cart that it knows while that is open and has goods.',
     'Is a guest’s cart given up after `transfer`, so that a repeated call changes nothing?',
     'Is an order refused if its delivery time was taken meanwhile?',
+    'Does the cart take only one paid membership? The product page adds no second one, but listings may.',
     'May the answer to an order lack the `orderNumber`? The app then reads the cart.',
     'Does `transfer` keep a guest’s promo codes? The app applies again those that the new cart lacks.',
     'Do goods count towards free delivery before or after the discounts on the whole order? The app takes these off.',

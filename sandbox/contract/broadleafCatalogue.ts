@@ -10,6 +10,7 @@ export const broadleafCatalogue: Contract = {
     'References have the `type` COMPLETE_THE_COLLECTION, PLUS_SIZE or REGULAR_SIZE.',
   ],
   questions: [
+    'Is `priceInfo` the same for everybody? Paying members see `crestlePriceInfo` in its place wherever that is lower, and the cart has to charge them the same.',
     'Does the stock answer have a number for articles whose pieces nobody counts, such as e-gift cards? Without one, the app calls them sold out.',
     'Do a product’s `attributes` have the same names for ways of delivery and pre-orders as those of an order’s lines?',
     'Can a large item, or one that a seller sends, also be collected in a store? The app offers that only if it can’t be delivered.',

@@ -1,6 +1,6 @@
 import { find } from '../catalogue/catalogue';
 import type { Order } from '../orders/Order';
-import type { Account } from '../people/accounts';
+import { type Account, findAccount } from '../people/accounts';
 import { type World, worldState } from '../world';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -21,5 +21,6 @@ export function membershipEndDate(world: World, { email, groups }: Account): str
 export function sellMembership(world: World, { owner, lines }: Order): void {
   if (owner && lines.some(({ sku }) => find(sku)?.product.item === 'membership')) {
     endsIn(world).set(owner, Date.now() + YEAR);
+    findAccount(world, owner)?.groups.push('CRESTLE');
   }
 }

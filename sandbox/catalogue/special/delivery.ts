@@ -205,7 +205,7 @@ export const delivery = {
     stock: 30,
   },
   membership: {
-    concept: 'zento',
+    concept: 'voltari',
     in: 'services',
     style: ['giftcard', 'Crestle Membership, 1 Year', 'عضوية كريستل لسنة', 199, 'digital', 'navy'],
     item: 'membership',
@@ -217,6 +217,7 @@ export const delivery = {
     discount: 0,
     sizes: 'none',
     stock: 999,
+    delivery: { threshold: 1 },
   },
 
   giftCard: {

@@ -1,13 +1,12 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
-import { priceCart } from '../../cart/priceCart';
 import { find } from '../../catalogue/catalogue';
 import { isConceptCode } from '../../catalogue/concepts';
 import { storesOf } from '../../catalogue/places';
 import { chooseDelivery, findPointsFor } from '../../delivery/chooseDelivery';
 import { areChangesTaken } from '../../delivery/deliverySwitches';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
-import { payBy } from '../../payment/tenders';
+import { payBy, pricedFor } from '../../payment/tenders';
 import { Refusal } from '../../Refusal';
 import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
@@ -58,9 +57,9 @@ function applyPaymentMode(world: World, cart: Cart, { attributes = {} }: Fulfill
 function optionsOf(world: World, cart: Cart) {
   const money = moneyIn(cart.country);
   const { courier, fleet, point, express } = deliveryTerms[cart.country];
-  const { shipments } = priceCart({ ...cart, mode: 'home', slot: undefined });
-  const worth = (by: string): number => shipments.find((one) => one.by === by)?.worth ?? 0;
-  const charge = (terms: typeof courier, by: string) => (worth(by) >= terms.freeFrom ? 0 : terms.charge);
+  const { shipments } = pricedFor(world, { ...cart, mode: 'home', slot: undefined });
+  const charge = (terms: typeof courier, by: string) =>
+    shipments.find((one) => one.by === by)?.isFree ? 0 : terms.charge;
   const option = (description: string, amount: number, name = description) => ({
     name,
     description,

@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isCrestleMember } from '@/features/account/isCrestleMember';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { useOptionalData } from '@/store/useOptionalData';
 import { CrestleBenefits } from './CrestleBenefits';
@@ -11,12 +10,11 @@ import { fetchCrestleBenefits } from './fetchCrestleBenefits';
 
 /** The paid membership on the account page, where the shop has one: a member's card, or an invitation. */
 export function CrestleSection() {
-  const navigation = useAppNavigation();
   const endDate = useSelector(UserSelector.getUserProfile)?.crestleEndDate;
   const isOffered = !isHybris && ConfigHelper.isCrestleEnabled();
   const isMember = isCrestleMember(endDate);
   const benefits = useOptionalData(fetchCrestleBenefits, isOffered && !isMember ? 'benefits' : '');
   if (isOffered && endDate && isMember) return <CrestleMembershipCard endDate={endDate} />;
   if (!benefits?.length) return null;
-  return <CrestleBenefits benefits={benefits} join={{ onPress: () => navigation.push('crestleLanding') }} />;
+  return <CrestleBenefits benefits={benefits} />;
 }

@@ -47,6 +47,8 @@ export interface Points {
   maximum: number;
   /** Used points as an amount. */
   used: number;
+  /** The amount that points may pay, with what they already do. */
+  payable: number;
 }
 
 /** Recipient of the articles. Digital ones go to a person without an address. */

@@ -20,8 +20,9 @@ export function readPayablePoints(cart: Cart, member: Member): Points | undefine
   if (pointValue <= 0) return undefined;
   const { maximumRedeemablePoints: orderLimit = isHybris ? available : 0 } = member;
   const used = getTendersAndCodes(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
+  const payable = roundAmount(getPointsPayableTotal(cart) + used);
   // Not in whole points: they would leave less than a point's value to be paid by card.
-  const neededPoints = roundAmount((getPointsPayableTotal(cart) + used) / pointValue, 2);
+  const neededPoints = roundAmount(payable / pointValue, 2);
   const maximum = Math.min(available, orderLimit, neededPoints);
-  return maximum > 0 || used > 0 ? { pointValue, maximum, used } : undefined;
+  return maximum > 0 || used > 0 ? { pointValue, maximum, used, payable } : undefined;
 }

@@ -8,10 +8,8 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { roundAmount } from '@/utils/money';
-import { pointsValues } from '@/utils/pointsValues';
-import { priceText } from '@/utils/priceText';
 import type { Points } from '../checkout/Checkout';
+import { pointsText } from './pointsText';
 
 interface Props {
   points: Points;
@@ -28,10 +26,7 @@ export function PointsSheet({ points, onClose, onApply }: Props) {
   );
   const [width, setWidth] = useState(0);
   const bounds = [0, maximum] as const;
-  const text = t('checkOut:usePointsText', {
-    ...pointsValues(pointCount),
-    amount: priceText(roundAmount(pointCount * pointValue)),
-  });
+  const text = pointsText(points, pointCount);
   const thumbPosition = maximum > 0 ? pointCount / maximum : 0;
   const trackWidth = Math.max(width - THUMB, 0);
   return (

@@ -5,11 +5,9 @@ import type { Cart } from '@/features/cart/models/Cart';
 import { paymentPicture } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { roundAmount } from '@/utils/money';
-import { pointsValues } from '@/utils/pointsValues';
-import { priceText } from '@/utils/priceText';
 import type { Points } from '../checkout/Checkout';
 import { PointsSheet } from './PointsSheet';
+import { pointsText } from './pointsText';
 import { TenderRow } from './TenderRow';
 
 interface Props {
@@ -23,16 +21,13 @@ interface Props {
 export function PointsTender({ points, cart, isChanging, pay }: Props) {
   const { t } = useTranslation();
   const [isChoosing, setChoosing] = useState(false);
-  const { maximum, used, pointValue } = points;
+  const { maximum, used } = points;
   return (
     <View>
       <TenderRow
         icon={paymentPicture('ovanti')}
         title={t('checkOut:usePoints')}
-        offer={t('checkOut:usePointsText', {
-          ...pointsValues(maximum),
-          amount: priceText(roundAmount(maximum * pointValue)),
-        })}
+        offer={pointsText(points, maximum)}
         used={used}
         cart={cart}
         isChanging={isChanging}

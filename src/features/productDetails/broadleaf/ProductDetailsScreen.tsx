@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -49,6 +49,8 @@ function BroadleafProduct() {
 
   const { list, scrollTargets, goTo } = useScrollTargets();
   const priceRange = choice && priceRangeOf(choice);
+  // Members' prices come with the profile, which may load later.
+  const prices = useSelector(() => choice && pricesOf(choice), shallowEqual);
   const listedPrices = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const heading: HeadingFacts = {
     navigation,
@@ -58,7 +60,7 @@ function BroadleafProduct() {
     goTo,
     name: product?.name || name,
     brand: product?.brand?.displayValue || (listed?.brand ?? ''),
-    ...(choice ? pricesOf(choice) : listedPrices),
+    ...(prices ?? listedPrices),
     // Shows the range while the chosen article isn't known.
     ...(priceRange && { priceRange, price: 0, wasPrice: 0 }),
     rating: side.productReviews?.facts.average || listed?.rating || 0,
@@ -101,13 +103,13 @@ function BroadleafProduct() {
           id: findChosenColour(choice)?.value,
           productId: choice.productData.id,
           name: product?.name ?? '',
-          price: pricesOf(choice).price,
+          price: prices?.price ?? 0,
           sku: choice.productVariant?.sku ?? choice.variantsOfFirstOption[0]?.sku ?? choice.productData.sku,
           skuList: choice.variantsOfFirstOption.flatMap((variant) => variant.sku ?? []),
           allCategories: choice.productData.parentCategories,
           described: {
             ...choice.productData,
-            ...pricesOf(choice),
+            ...prices,
             priceInfo: undefined,
             color: findChosenColour(choice)?.label,
           },

@@ -13,6 +13,7 @@ test.each([
   ['in a field of its own', { defaultPrice: kwd(30) }, 30],
   ['only in the product', {}, 25],
 ])('the earlier price of a variant is found %s', (_, fields, wasPrice) => {
+  startStore();
   const productVariant = { id: '1', ...fields };
   const choice = {
     productData: { id: '1', priceInfo: earlierPrice(25) },

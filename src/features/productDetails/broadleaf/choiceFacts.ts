@@ -1,30 +1,37 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isCrestleMember } from '@/features/account/isCrestleMember';
 import type { Cover } from '@/features/product/broadleaf/covers';
 import type { CatalogueProduct, PriceInfo } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { selectionEntry } from '@/features/product/broadleaf/variants/options';
 import { mediaTagsOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { getAlgoliaImageUrl } from '@/features/search/services/getAlgoliaImageUrl';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
+import { pricesFor } from '@/models/employeePrice';
+import { getState } from '@/store/getState';
 import type { AddedProduct } from '../components/AddedSheet';
 import { findSwatch, type GalleryPage, pagesOfAssets } from '../components/gallery/galleryPages';
 
 const earlierPriceIn = (priceInfo?: PriceInfo) => priceInfo?.priceTypeDetails?.basePrice?.bestPrice;
 
-/** Prices of the chosen variant. While none is chosen, those of the colour's first one, else of the product. */
+/** This shopper's prices of the chosen variant; while none is chosen, of the colour's first one, else the product. */
 export function pricesOf({ productData, productVariant, variantsOfFirstOption }: VariantChoice): {
   price: number;
   wasPrice: number;
-  /** Price for paying members; 0 where it is the same. */
+  /** Price for paying members, to show to others; 0 where it is the same. */
   memberPrice: number;
 } {
   const article = productVariant ?? variantsOfFirstOption[0];
   const { priceInfo, defaultPrice } = article ?? {};
   const { crestlePriceInfo } = article ?? productData;
+  const memberPrice = crestlePriceInfo?.amount ?? 0;
+  const price = priceInfo?.price?.amount ?? productData.priceInfo?.price?.amount ?? 0;
+  const wasPrice =
+    (earlierPriceIn(priceInfo) ?? defaultPrice ?? earlierPriceIn(productData.priceInfo))?.amount ?? 0;
+  const isMember = isCrestleMember(UserSelector.getUserProfile(getState())?.crestleEndDate);
   return {
-    price: priceInfo?.price?.amount ?? productData.priceInfo?.price?.amount ?? 0,
-    wasPrice:
-      (earlierPriceIn(priceInfo) ?? defaultPrice ?? earlierPriceIn(productData.priceInfo))?.amount ?? 0,
-    memberPrice: crestlePriceInfo?.amount ?? 0,
+    ...pricesFor({ price, wasPrice, employeePrice: memberPrice }, isMember),
+    memberPrice: isMember ? 0 : memberPrice,
   };
 }
 

@@ -5,11 +5,16 @@ import {
 } from '@/components/form/shopper/GiftCardRecipientForm';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
+import { isMembership } from '@/features/cart/models/entrySections';
 import { addToBasket } from '@/features/cart/services/addToBasket';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import type { Cover } from '@/features/product/broadleaf/covers';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
+import { currentScreen } from '@/navigation/mover';
+import { getState } from '@/store/getState';
 import { type City, saveWarehouse } from '../delivery/useCity';
+import { isMembershipCode } from '../facts/isMembershipCode';
 import type { Ask } from '../hooks/useChoicePrompt';
 import type { SingleAction } from '../hooks/useSingleAction';
 import { isGiftCard } from './pageFacts';
@@ -39,6 +44,10 @@ export const ON_PAGE = { page: 'ProductDetails', source: 'PDP' };
 const inscriptionOf = ({ fullName, email, note }: GiftCardRecipient) => ({
   itemAttributeChoices: { Full_Name: fullName, Email: email, Note: note },
 });
+
+/** A shopper has one membership at most. */
+const isMembershipInBasket = ({ productData }: VariantChoice): boolean =>
+  isMembershipCode(productData.id) && Boolean(CartSelector.getCart(getState())?.entries.some(isMembership));
 
 /** Adds the chosen article, and asks for missing choices. */
 export function useAddToBasket(settings: Settings) {
@@ -84,6 +93,7 @@ export function useAddToBasket(settings: Settings) {
     if (city?.isMissing) askFor('city');
     else if (isSizeMissing(choice)) askFor('size');
     else if (stockLeft === 0) AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
+    else if (isMembershipInBasket(choice)) currentScreen.navigate('basketStack', { screen: 'basket' });
     else if (isGiftCard(latest.current)) recipientForm.handleSubmit();
     else add(choice);
   }

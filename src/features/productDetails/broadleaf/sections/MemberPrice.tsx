@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
-import { isCrestleMember } from '@/features/account/isCrestleMember';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -18,10 +15,9 @@ import { CrestleInfoModal } from './CrestleInfoModal';
 /** Shows the price for paying members to everybody else. */
 export function MemberPrice({ page: { choice }, navigation }: HeadingFacts) {
   const { t } = useTranslation();
-  const profile = useSelector(UserSelector.getUserProfile);
   const [isOpen, setOpen] = useState(false);
   const price = choice ? pricesOf(choice).memberPrice : 0;
-  if (price <= 0 || isCrestleMember(profile?.crestleEndDate)) return null;
+  if (price <= 0) return null;
   return (
     <View style={styles.strip}>
       <View style={styles.row} testID="crestlePriceSection">
