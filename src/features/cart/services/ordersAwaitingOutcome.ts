@@ -189,8 +189,8 @@ export const ordersAwaitingOutcome = {
    * in this cart or in another one.
    */
   async hasGoodsOf(cartId: string): Promise<boolean> {
-    const { told, isCartGone = false, followedUntil = 0 } = (await findByCart(cartId)) ?? {};
-    return told === 'notOrdered' && isCartGone && Date.now() < followedUntil;
+    const { told, isCartGone = false } = (await findByCart(cartId)) ?? {};
+    return told === 'notOrdered' && isCartGone;
   },
   /** Forgets the order of a cart that will be merged: a missing cart then no longer means that it was ordered. */
   async forgetOrderOf(cartId: string): Promise<void> {

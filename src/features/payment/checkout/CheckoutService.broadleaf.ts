@@ -140,24 +140,31 @@ async function restoreWallet(): Promise<void> {
     await attempt('Using the wallet again', () => storeCartFrom(sendWalletChoice(cart.id, true)));
 }
 
+async function loadCheckout(cartId: string): Promise<void> {
+  const hasShopperChanged = rememberShopperNow();
+  const id = customerId();
+  const previous = CartSelector.getBillingDetails(getState()) as Partial<Details> | null;
+  const [, options, savedCards, accounts, isTabbyRefused] = await Promise.all([
+    callAndStore.getCart(cartId),
+    CheckoutRepository.getPaymentOptions(cartId),
+    id ? loadOrKeep(fetchSavedCards(id), previous?.savedCards) : [],
+    id ? loadOrKeep(MyCreditRepository.listCreditAccounts(id), previous?.accounts) : [],
+    fetchTabbyRefusal(cartId),
+  ]);
+  const details: Details = { options, savedCards, accounts, isTabbyRefused };
+  if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
+  await restoreWallet();
+}
+
+/** Goods that go on in another cart need its ways to pay and the wallet again. */
+async function reopenAndLoad(cartId: string): Promise<void> {
+  const cart = await reloadAndReopenCart(cartId);
+  if (cart.id !== cartId) await loadCheckout(cart.id);
+}
+
 export const CheckoutService: Service = {
   read: readCheckout,
-  loadAndRepriceCheckout: () =>
-    queueCheckoutStep(async (cartId) => {
-      const hasShopperChanged = rememberShopperNow();
-      const id = customerId();
-      const previous = CartSelector.getBillingDetails(getState()) as Partial<Details> | null;
-      const [, options, savedCards, accounts, isTabbyRefused] = await Promise.all([
-        callAndStore.getCart(cartId),
-        CheckoutRepository.getPaymentOptions(cartId),
-        id ? loadOrKeep(fetchSavedCards(id), previous?.savedCards) : [],
-        id ? loadOrKeep(MyCreditRepository.listCreditAccounts(id), previous?.accounts) : [],
-        fetchTabbyRefusal(cartId),
-      ]);
-      const details: Details = { options, savedCards, accounts, isTabbyRefused };
-      if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
-      await restoreWallet();
-    }),
+  loadAndRepriceCheckout: () => queueCheckoutStep(loadCheckout),
   async reopenCart(way) {
     let isUsedUp = false;
     await queueCheckoutStep(async (cartId) => {
@@ -168,12 +175,12 @@ export const CheckoutService: Service = {
     });
     return !isUsedUp && (getCheckoutCart()?.cartItems ?? []).length > 0;
   },
-  reloadAndRepriceCart: () => queueCheckoutStep(reloadAndReopenCart),
+  reloadAndRepriceCart: () => queueCheckoutStep(reopenAndLoad),
   sendWayAndReprice: (way, shouldSend, isChosenNow) =>
     queueCheckoutStep(async (cartId) => {
       if (!shouldSend()) return;
       const cart = getCheckoutCart();
-      if (isChosenNow && cart && isClosed(cart)) await reloadAndReopenCart(cartId);
+      if (isChosenNow && cart && isClosed(cart)) await reopenAndLoad(cartId);
       await sendWayAndReprice(way);
     }),
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
