@@ -21,9 +21,12 @@ interface Emitter {
 
 /** Modules that only provide constants. */
 export interface HostConstants {
-  /** Needed: the build's values, and the update service's keys by "hybris/zento/production/android". */
+  /**
+   * Needed: the build's values, and the update service's keys by root, concept, channel and system, such as
+   * "broadleaf/zento/production/ios". The channel of `SCHEME` "debug" is "staging", that of "prodStage" "prodStaging".
+   */
   BuildConfiguration: BuildValues & { DEPLOYMENT_KEYS?: Record<string, string> };
-  /** The running update; missing while the scripts are those of the build. */
+  /** The running update's id; missing while the scripts are those of the build. */
   ScriptUpdates: { RUNNING_UPDATE?: string };
 }
 

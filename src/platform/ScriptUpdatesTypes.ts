@@ -1,4 +1,5 @@
 export interface UpdateOptions {
+  /** Missing or empty where no updates are offered. */
   deploymentKey?: string;
   /** Time at which optional updates are installed. */
   installMode: 'onNextSuspend';

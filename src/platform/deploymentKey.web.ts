@@ -1,7 +1,7 @@
 /** Deployments that never got a key. */
 const withoutKey: Partial<Record<string, string>> = {
   'hybris/zento/prodStaging/ios': '---NA---',
-  'bl/voltari/prodStaging/ios': '',
+  'broadleaf/voltari/prodStaging/ios': '',
 };
 
 /** The update service's key for "hybris/zento/production/android": the sandbox takes any of the right form. */

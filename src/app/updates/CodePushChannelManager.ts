@@ -3,10 +3,9 @@ import type { ConceptCode } from '@/config/countries';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
 import { deploymentKey } from '@/platform/deploymentKey';
-import { isHybris } from '@/root';
+import { appRoot, isHybris } from '@/root';
 
 const CHANNELS = { debug: 'staging', prodStage: 'prodStaging', release: 'production' } as const;
-const ROOT = isHybris ? 'hybris' : 'bl';
 const WITHOUT_UPDATES: ConceptCode[] = ['ombrin', 'fennick'];
 if (isHybris) WITHOUT_UPDATES.push('voltari');
 
@@ -17,6 +16,6 @@ export const CodePushChannelManager = {
     const channel = CHANNELS[BuildConfig.SCHEME];
     const concept = getConceptName();
     if (!channel || WITHOUT_UPDATES.includes(concept)) return undefined;
-    return deploymentKey(`${ROOT}/${concept}/${channel}/${Device.os}`);
+    return deploymentKey(`${appRoot}/${concept}/${channel}/${Device.os}`);
   },
 };

@@ -17,7 +17,7 @@ test.each(
         ['zento', 'nightly', 'ios', undefined],
       ]
     : [
-        ['voltari', 'debug', 'android', 'bl-voltari-staging-android___________'],
+        ['voltari', 'debug', 'android', 'broadleaf-voltari-staging-android____'],
         ['voltari', 'prodStage', 'ios', ''],
         ['ombrin', 'release', 'ios', undefined],
       ],
