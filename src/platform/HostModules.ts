@@ -13,6 +13,8 @@ export interface PushPermission {
   permissionStatus?: PushPermission;
 }
 
+export type AppIconName = 'Default' | 'BlackFriday';
+
 /** A module that sends events, with the methods that React Native expects. */
 interface Emitter {
   addListener(event: string): void;
@@ -30,7 +32,10 @@ export interface HostConstants {
   ScriptUpdates: { RUNNING_UPDATE?: string };
 }
 
-/** Modules that a host registers, by name. Without an optional module the app hides what depends on it. */
+/**
+ * Modules that a host registers, by name. Without an optional module the app hides what depends on it, except the buttons
+ * for Facebook, Apple, voice search and live chat.
+ */
 export interface HostModules {
   /** Needed. Sends one HTTP request: no redirect is followed, no cookie kept. */
   HttpExchange: { send(request: HttpRequest): Promise<HttpAnswer> };
@@ -138,10 +143,10 @@ export interface HostModules {
       onClose: () => void,
     ): void;
   };
-  /** The app's icon on the phone's home screen. */
+  /** iOS only: the app's icon on the phone's home screen. */
   AppIconManager: {
-    getIconName(): Promise<string>;
-    changeIcon(name: string, appIdentifier: string): Promise<void>;
+    getIconName(): Promise<AppIconName>;
+    changeIcon(name: AppIconName, appIdentifier: string): Promise<void>;
   };
   /** Files in the app's document folder, by name. */
   DocumentFiles: {

@@ -2,10 +2,16 @@
 export const hostEntries = {
   accessToken: 'accessToken',
   refreshToken: 'refreshToken',
+  /** How a member has signed in: "email", "facebook" or "apple". */
   userType: 'userType',
+  /** A member's user name. On Android, that of a guest is "Guest". */
   userId: 'userId',
+  /** The access token of a guest. */
   anonymousToken: 'anonymousToken',
+  /** Written again whenever something about the shopper has changed. */
   appStateChanged: 'appStateChanged',
+  /** Android only. */
   facebookToken: 'FACEBOOKTOKEN',
+  /** Only ever removed, because no password is stored. */
   userPassword: 'userPassword',
 } as const;

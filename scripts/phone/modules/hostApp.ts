@@ -49,7 +49,7 @@ export function modulesOfHostApp(
       },
     },
     AnalyticsRecorder: { record: tell('AnalyticsRecorder.record') },
-    AppIconManager: { getIconName: async () => 'default', changeIcon: async () => {} },
+    AppIconManager: onIOS({ getIconName: async () => 'Default', changeIcon: async () => {} }),
     AppleSignIn: onIOS({ signIn: cancelled }),
     AppleWallet: onIOS({ showAddPassControllerFromURL: async () => true }),
     BundleStartupPerformance: { stop: async () => 900 },
