@@ -1,9 +1,32 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import NativeMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { SvgXml } from 'react-native-svg';
 import { drawPin, pinWidth } from './drawPin';
-import type { MapViewProps } from './MapViewProps';
+import type { MapMarker, MapViewProps } from './MapViewProps';
+
+/** Milliseconds in which a pin is drawn. */
+const DRAWING_MS = 1000;
+
+function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setDrawn(true), DRAWING_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Marker
+      coordinate={marker}
+      title={marker.title}
+      zIndex={marker.isInFront ? 1 : 0}
+      // An iPhone would draw every pin anew in every frame.
+      tracksViewChanges={!isDrawn}
+      onPress={onPress}
+    >
+      <SvgXml xml={drawPin(marker)} width={pinWidth(marker)} height={marker.size} />
+    </Marker>
+  );
+}
 
 /** A map that can be moved and zoomed. */
 export function MapView({
@@ -42,16 +65,12 @@ export function MapView({
         testID={testID}
       >
         {markers.map((marker) => (
-          <Marker
-            // A new look needs a new marker, because Android keeps a picture of it.
+          <Pin
+            // A new look needs a new pin, because phones keep a picture of it.
             key={[marker.id, marker.sign, marker.color, marker.size].join()}
-            coordinate={marker}
-            title={marker.title}
-            zIndex={marker.isInFront ? 1 : 0}
+            marker={marker}
             onPress={() => onMarkerPress?.(marker.id)}
-          >
-            <SvgXml xml={drawPin(marker)} width={pinWidth(marker)} height={marker.size} />
-          </Marker>
+          />
         ))}
       </NativeMap>
     </View>
