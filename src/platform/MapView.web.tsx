@@ -134,6 +134,8 @@ export function MapView({
     start.current = region;
     isTouched.current = false;
     const { map } = openedMap;
+    // The map may have had no height until now.
+    map.invalidateSize({ animate: false });
     map.setView([region.latitude, region.longitude], levelFor(map, region), {
       animate: !prefersReducedMotion(),
     });
