@@ -1,35 +1,26 @@
 import Geolocation from '@react-native-community/geolocation';
 import { Linking, Platform } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
-import { check, PERMISSIONS, requestMultiple } from 'react-native-permissions';
+import { PERMISSIONS } from 'react-native-permissions';
 import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
+import { phonePermission } from './phonePermission';
 
 const { IOS, ANDROID } = PERMISSIONS;
-/** The first one is enough. Android offers the exact position only if both are requested. */
-const NAMES =
+// Android offers the exact position only if both are requested.
+const location =
   Platform.OS === 'ios'
-    ? [IOS.LOCATION_WHEN_IN_USE]
-    : [ANDROID.ACCESS_COARSE_LOCATION, ANDROID.ACCESS_FINE_LOCATION];
+    ? phonePermission(IOS.LOCATION_WHEN_IN_USE)
+    : phonePermission(ANDROID.ACCESS_COARSE_LOCATION, ANDROID.ACCESS_FINE_LOCATION);
 
 // With 'playServices', two questions at a time crash the app.
 Geolocation.setRNConfiguration({ skipPermissionRequests: true, locationProvider: 'android' });
 
-/** Android tells only in the answer to a request that it will show no further prompt. */
-let isBlocked = false;
-
 /** Tells whether the app may know the position, without asking the shopper. */
-export async function checkLocation(): Promise<LocationPermission> {
-  const permission = await check(NAMES[0]);
-  return permission === 'denied' && isBlocked ? 'blocked' : permission;
-}
+export const checkLocation = location.check;
 
 /** Shows the phone's prompt, unless there is an answer that only the settings can change. */
-export async function requestLocation(): Promise<LocationPermission> {
-  if ((await checkLocation()) === 'granted') return 'granted';
-  const permission = (await requestMultiple(NAMES))[NAMES[0]];
-  isBlocked = permission === 'blocked';
-  return permission;
-}
+export const requestLocation = async (): Promise<LocationPermission> =>
+  (await location.check()) === 'granted' ? 'granted' : location.request();
 
 const ask = (options: PositionOptions) =>
   new Promise<Position | undefined>((resolve) =>
