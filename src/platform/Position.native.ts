@@ -1,7 +1,7 @@
 import Geolocation from '@react-native-community/geolocation';
 import { Linking, Platform } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
-import { PERMISSIONS } from 'react-native-permissions';
+import { checkLocationAccuracy, PERMISSIONS } from 'react-native-permissions';
 import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
 import { phonePermission } from './phonePermission';
 
@@ -22,7 +22,10 @@ export const checkLocation = location.check;
 export const requestLocation = async (): Promise<LocationPermission> =>
   (await location.check()) === 'granted' ? 'granted' : location.request();
 
-const ask = (options: PositionOptions) =>
+/** Milliseconds in which a position becomes exact. Indoors it may never do, because satellites can't be seen there. */
+const PATIENCE_MS = 5000;
+
+const askAndroid = (options: PositionOptions) =>
   new Promise<Position | undefined>((resolve) =>
     Geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
@@ -31,13 +34,44 @@ const ask = (options: PositionOptions) =>
     ),
   );
 
+/** An iPhone first tells the last place that it knew, which may be far away, and then better ones. */
+const followIPhone = (isFirstEnough: boolean) =>
+  new Promise<Position | undefined>((resolve) => {
+    let position: Position | undefined;
+    const end = () => {
+      clearTimeout(timer);
+      Geolocation.clearWatch(watch);
+      resolve(position);
+    };
+    const timer = setTimeout(end, PATIENCE_MS);
+    const watch = Geolocation.watchPosition(
+      ({ coords: { latitude, longitude, accuracy }, timestamp }) => {
+        position = { latitude, longitude };
+        if (isFirstEnough || (accuracy <= 30 && Date.now() - timestamp < PATIENCE_MS)) end();
+      },
+      // The position isn't known yet.
+      () => {},
+      { enableHighAccuracy: true, distanceFilter: 0 },
+    );
+  });
+
+/** Tells whether the shopper lets an iPhone's app know the area only. */
+const isOnlyAreaAllowed = () =>
+  checkLocationAccuracy().then(
+    (accuracy) => accuracy === 'reduced',
+    () => false,
+  );
+
 /** The phone's position, after a prompt if needed; undefined when refused or unknown. */
-export async function getPosition(options?: PositionOptions): Promise<Position | undefined> {
+export async function getPosition(options: PositionOptions = {}): Promise<Position | undefined> {
   if ((await requestLocation()) !== 'granted') return undefined;
+  if (Platform.OS === 'ios') return followIPhone(!options.enableHighAccuracy || (await isOnlyAreaAllowed()));
   const limits = { timeout: 10_000, maximumAge: 60_000, ...options };
-  const roughPosition = ask({ ...limits, enableHighAccuracy: false });
-  // Satellites can't be seen indoors, nor used by who allows only the rough position.
-  return (limits.enableHighAccuracy && (await ask(limits))) || roughPosition;
+  const roughPosition = askAndroid({ ...limits, enableHighAccuracy: false });
+  // Who allows only the rough position gets no exact one.
+  return (
+    (limits.enableHighAccuracy && (await askAndroid({ ...limits, timeout: PATIENCE_MS }))) || roughPosition
+  );
 }
 
 /** Tells whether the phone's location service is on. */

@@ -115,21 +115,33 @@ function permissions({ store }: Handset): NativeModule {
   };
   const requestMultiple = async (names: string[]) =>
     Object.fromEntries(await Promise.all(names.map(async (name) => [name, await request(name)])));
-  return { methods: { check, request, requestMultiple } satisfies Partial<Permissions> };
+  const methods = { check, request, requestMultiple, checkLocationAccuracy: async () => 'full' };
+  return { methods: methods satisfies Partial<Permissions> };
 }
 
-function geolocation({ store }: Handset): NativeModule {
-  const place = { latitude: 25.2, longitude: 55.27, accuracy: 20 };
+/** An iPhone first tells the last place that it knew. */
+function geolocation({ os, store, after, emit }: Handset): NativeModule {
   const unknown = { altitude: null, altitudeAccuracy: null, heading: null, speed: null };
   const codes = { PERMISSION_DENIED: 1, POSITION_UNAVAILABLE: 2, TIMEOUT: 3 };
+  const find = (latitude: number, longitude: number, age = 0) => ({
+    coords: { latitude, longitude, accuracy: 20, ...unknown },
+    timestamp: Date.now() - age,
+  });
+  const findHere = () => find(25.2, 55.27);
+  const findLastPlace = () => find(25.08, 55.13, 3_600_000);
   return {
     methods: {
       setConfiguration() {},
       getCurrentPosition(_options, onFound, onFailure) {
         if ([...store('permissions')].some(([name, state]) => /LOCATION/.test(name) && state === 'granted'))
-          onFound({ coords: { ...place, ...unknown }, timestamp: Date.now() });
+          onFound(os === 'ios' ? findLastPlace() : findHere());
         else onFailure({ code: codes.PERMISSION_DENIED, message: 'Refused', ...codes });
       },
+      startObserving() {
+        after(() => emit('geolocationDidChange', findLastPlace()), 20);
+        after(() => emit('geolocationDidChange', findHere()), 40);
+      },
+      stopObserving() {},
     } satisfies Partial<Geolocation>,
   };
 }
