@@ -46,7 +46,7 @@ export const ovantiPayWallet: Translated<typeof english> = {
   enterVoucher: 'أدخل رقم القسيمة',
   estimatedOn: 'متوقع في {{date}}',
   expected: 'متوقع في',
-  expiringBalance: 'تنتهي صلاحيته قريبًا',
+  expiringBalance: 'تواريخ انتهاء الصلاحية',
   expiringSoon: 'تنتهي صلاحية {{amount}} قريبًا',
   expiryInfoPoint1: 'المبالغ المستردة صالحة لمدة عام.',
   expiryInfoPoint2: 'لكل من الهدايا والاسترداد النقدي تاريخ خاص يظهر هنا.',
