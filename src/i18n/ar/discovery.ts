@@ -340,7 +340,7 @@ export const discovery: Translated<typeof english> = {
   warrantyProtection: 'الضمان',
   wasPrice: 'السعر السابق: {{price}}',
   wasReviewUseful: 'هل أفادك هذا الرأي؟',
-  whatItCosts: 'كم يكلف',
+  whatItCosts: 'رسوم التوصيل',
   whereToDeliver: 'إلى أين نوصل طلبك؟',
   whereToDeliverLead: 'نعرض لك المتوفر هناك وموعد وصوله.',
   whislistRenamed: 'تمت إعادة تسمية القائمة',

@@ -366,7 +366,7 @@ export const myAccount: Translated<typeof english> = {
   noCards: 'لا توجد بطاقات محفوظة بعد',
   noCardsContent: 'احفظ بطاقتك عند الدفع في المرة القادمة وستجدها هنا.',
   noCreditHistory: 'لا توجد معاملات في هذه الفترة',
-  noFavourites: 'لا مفضلة بعد',
+  noFavourites: 'مفضلتك فارغة',
   noFavouritesContent: 'اضغط على القلب في أي منتج يعجبك لتجده هنا.',
   noMylist: 'ليست لديك قوائم بعد',
   noOrderHistory: 'لا توجد لديك طلبات بعد',
