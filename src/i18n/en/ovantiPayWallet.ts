@@ -44,7 +44,7 @@ export const ovantiPayWallet = {
   enterVoucher: 'Enter the number of the voucher',
   estimatedOn: 'Expected on {{date}}',
   expected: 'Expected on',
-  expiringBalance: 'Expiring soon',
+  expiringBalance: 'Expiry dates',
   expiringSoon: '{{amount}} will expire soon',
   expiryInfoPoint1: 'Refunds are valid for a year.',
   expiryInfoPoint2: 'Gifts and cashback each have their own date, shown here.',

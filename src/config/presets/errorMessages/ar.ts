@@ -10,7 +10,7 @@ const notToAddress = (brands: string) =>
 const notTheseToAddress = (brands: string) =>
   `عذرًا، لا يمكننا توصيل منتجات ${brands} أدناه. يُرجى حذفها أو اختيار عنوان توصيل آخر للمتابعة.`;
 const removeThem = (brands: string) =>
-  `عذرًا، لا يمكننا توصيل منتجات ${brands} في الوقت الحالي. يُرجى حذفها من سلتك ومتابعة الدفع.`;
+  `عذرًا، لا يمكننا توصيل منتجات ${brands} في الوقت الحالي. يُرجى حذفها من سلتك وإتمام الشراء.`;
 
 const invalidPromoCode = 'عذرًا، الرمز الترويجي غير صالح. يُرجى المحاولة مرة أخرى.';
 const numberInUse = 'هذا الرقم مستخدم بالفعل. يُرجى تجربة رقم آخر.';
@@ -21,8 +21,8 @@ const giftCardOff = 'لم تعد بطاقة الهدية هذه فعّالة. ي
 const giftCardNotActivated = 'لم يتم تفعيل بطاقة الهدية هذه بعد. يُرجى تجربة بطاقة أخرى.';
 const giftCardNotFound = 'لم نجد بطاقة الهدية هذه. يُرجى التأكد من الرقم والمحاولة مرة أخرى.';
 const giftCardNotAccepted = 'لا يمكن استخدام بطاقة الهدية هذه هنا. يُرجى تجربة بطاقة أخرى.';
-const giftCardNotRedeemed = 'تعذّر علينا استخدام رصيد بطاقة الهدايا.';
-const giftCardInvalid = 'رقم بطاقة الهدايا أو رمزها السري غير صحيح. يُرجى التأكد والمحاولة مرة أخرى.';
+const giftCardNotRedeemed = 'تعذّر علينا استخدام رصيد بطاقة الهدية.';
+const giftCardInvalid = 'رقم بطاقة الهدية أو رقمها السري غير صحيح. يُرجى التأكد والمحاولة مرة أخرى.';
 const giftCardOnce = 'يمكن استخدام بطاقة الهدية هذه مرة واحدة فقط.';
 const giftCardBlocked = 'بطاقة الهدية هذه موقوفة مؤقتًا. يُرجى المحاولة لاحقًا.';
 const giftCardApplied = 'بطاقة الهدية هذه مضافة إلى سلتك بالفعل.';
@@ -84,7 +84,7 @@ export const ar: Record<keyof typeof en, string> = {
   APPLY_ON_PAYMENT_PAGE: 'يعفيك هذا الرمز من رسوم التوصيل. يُرجى إدخاله عند الدفع.',
   FREESHIPPING_THRESHOLD_MET: 'التوصيل مجاني لهذا الطلب بالفعل. احتفظ بالرمز لطلب آخر.',
   INVALID_ITEMS: 'لا يشمل هذا الرمز توصيل هذه المنتجات.',
-  'cart.voucher.expired': 'انتهت صلاحية القسيمة المستخدمة. يُرجى الانتقال إلى السلة وحذفها.',
+  'cart.voucher.expired': 'انتهت صلاحية القسيمة المستخدمة. يُرجى حذفها للمتابعة.',
   'voucher.not.found': invalidPromoCode,
   'voucher.apply.limit.exceeded': 'لقد بلغت الحد الأقصى لعدد القسائم في الطلب الواحد.',
   'voucher.cannot.be.redeemed': 'لا يمكن استخدام هذه القسيمة.',
@@ -134,31 +134,31 @@ export const ar: Record<keyof typeof en, string> = {
   'qrt.giftcard.card.not.activated': giftCardNotActivated,
   'qrt.giftcard.card.not.found': giftCardNotFound,
   'qrt.giftcard.card.program.group.not.exists': giftCardNotAccepted,
-  'qrt.giftcard.amount.less.min.load.amount': 'هذا المبلغ أقل من الحد الأدنى لرصيد بطاقة الهدايا.',
-  'qrt.giftcard.amount.more.max.load.amount': 'هذا المبلغ أعلى من الحد الأقصى لرصيد بطاقة الهدايا.',
+  'qrt.giftcard.amount.less.min.load.amount': 'هذا المبلغ أقل من الحد الأدنى لرصيد بطاقة الهدية.',
+  'qrt.giftcard.amount.more.max.load.amount': 'هذا المبلغ أعلى من الحد الأقصى لرصيد بطاقة الهدية.',
   'qrt.giftcard.invalid.amount.format': giftCardAmount,
   'qrt.giftcard.card.already.active': 'بطاقة الهدية هذه فعّالة بالفعل.',
   'qrt.giftcard.invalid.claim.code': 'رمز المطالبة غير صالح. يُرجى التأكد منه والمحاولة مرة أخرى.',
-  'qrt.giftcard.redeem.amount.more.bill.amount': 'مبلغ بطاقة الهدايا أعلى من مجموع فاتورتك.',
-  'qrt.giftcard.incorrect.bill.amount': 'تغيّر مجموع فاتورتك. يُرجى إضافة بطاقة الهدايا مرة أخرى.',
+  'qrt.giftcard.redeem.amount.more.bill.amount': 'مبلغ بطاقة الهدية أعلى من مجموع فاتورتك.',
+  'qrt.giftcard.incorrect.bill.amount': 'تغيّر مجموع فاتورتك. يُرجى إضافة بطاقة الهدية مرة أخرى.',
   'qrt.giftcard.amount.less.min.redeem.amount':
-    'قيمة بطاقة الهدايا أقل من مجموع فاتورتك. يمكنك دفع المبلغ المتبقي بأي طريقة دفع أخرى.',
+    'قيمة بطاقة الهدية أقل من مجموع فاتورتك. يمكنك دفع المبلغ المتبقي بأي طريقة دفع أخرى.',
   'qrt.giftcard.amount.more.max.redeem.amount':
-    'هذا المبلغ أعلى مما يمكن استخدامه من بطاقة الهدايا في المرة الواحدة.',
-  'qrt.giftcard.insufficient.balance': 'رصيد بطاقة الهدايا غير كافٍ.',
+    'هذا المبلغ أعلى مما يمكن استخدامه من بطاقة الهدية في المرة الواحدة.',
+  'qrt.giftcard.insufficient.balance': 'رصيد بطاقة الهدية غير كافٍ.',
   'invalid.giftcard.amount': giftCardAmount,
   'qrt.giftcard.amount.cancel.more.original.transaction.amount':
     'المبلغ المطلوب إلغاؤه أعلى مما دُفع ببطاقة الهدية هذه.',
   'qrt.giftcard.cancel.all.transactions.before.issue.transaction':
     'استُخدمت بطاقة الهدية هذه من قبل. يجب إلغاء مدفوعاتها أولًا.',
   'qrt.giftcard.card.already.deactivated': 'تم إيقاف بطاقة الهدية هذه من قبل.',
-  'qrt.giftcard.success': 'تمت إضافة بطاقة الهدايا.',
+  'qrt.giftcard.success': 'تمت إضافة بطاقة الهدية.',
   'qrt.giftcard.unsuccessful': 'عذرًا! حدث خطأ ما! يُرجى المحاولة لاحقًا.',
   'qrt.giftcard.client.server.error': 'بطاقات الهدايا غير متوفرة الآن. يُرجى المحاولة لاحقًا.',
   'qrt.giftcard.invalid.input': giftCardInvalid,
   'invalid.giftcard.details': giftCardInvalid,
   'qrt.giftcard.exceed.attempts': 'محاولات كثيرة. يُرجى المحاولة لاحقًا.',
-  'qrt.giftcard.cannot.cancel.input.mismatch': 'هذه البيانات لا تطابق عملية الدفع ببطاقة الهدايا.',
+  'qrt.giftcard.cannot.cancel.input.mismatch': 'هذه البيانات لا تطابق عملية الدفع ببطاقة الهدية.',
   'qrt.giftcard.cancel.amount.incorrect': 'المبلغ المطلوب إلغاؤه غير صحيح.',
   'qrt.giftcard.apply.limit.exceed': giftCardLimit,
   'giftcard.usage.limit.exceeded': giftCardLimit,
@@ -194,7 +194,7 @@ export const ar: Record<keyof typeof en, string> = {
   ValidationError: numberInUse,
 
   'product.threshold.error.msg': 'وصلت إلى الحد الأقصى لأحد المنتجات في سلتك.',
-  'product.outofstock.error.msg': 'نفدت بعض المنتجات الموجودة في سلتك. يُرجى حذفها لمتابعة الدفع',
+  'product.outofstock.error.msg': 'نفدت بعض المنتجات الموجودة في سلتك. يُرجى حذفها لإتمام الشراء',
   'product.lowstock.error.msg': 'الكمية المتوفرة من بعض المنتجات أقل مما طلبت. يُرجى تعديل الكمية للمتابعة.',
   'product.discontinued.error.msg': 'لم تعد بعض المنتجات الموجودة في سلتك متاحة للبيع. يُرجى حذفها للمتابعة.',
   'pdp.product.notfound': 'عذرًا، لم يعد هذا المنتج متوفرًا.',

@@ -8,7 +8,7 @@ import { PickUps } from './PickUps';
 const near = { isFulfillFromStore: true, estimatedDelivery: 'Ready today' };
 
 test.each([
-  ['from several places', [near, {}], ['Pick-up 1 of 2Ready today', 'Pick-up 2 of 2Ready on Sunday']],
+  ['from several places', [near, {}], ['Collection 1 of 2Ready today', 'Collection 2 of 2Ready on Sunday']],
   ['from one place', [near, near], []],
   ['from one place and by email', [near, { product: { itemType: 'egiftcard' } }], []],
 ])('goods %s are listed as pick-ups only if they are ready at different times', async (_, lines, texts) => {
