@@ -914,8 +914,8 @@ const groups: Record<Group, Partial<Record<ShapeName, Row>>> = {
     giftcard: [
       'Gift Cards',
       'بطاقات هدايا',
-      'An e-gift card that arrives in seconds and is always the right size.',
-      'بطاقة هدية إلكترونية تصل في ثوانٍ ومقاسها مناسب دائمًا.',
+      'An e-gift card that is always the right size.',
+      'بطاقة هدية إلكترونية مقاسها مناسب دائمًا.',
     ],
     giftbox: [
       'Gift Sets',
