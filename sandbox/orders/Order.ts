@@ -1,5 +1,6 @@
 import type { Inscription } from '../cart/Cart';
 import type { CountryCode } from '../catalogue/concepts';
+import type { Shopper } from '../catalogue/shoppers';
 import type { Carrier, Destination } from '../delivery/parcelPlan';
 import type { Payment } from '../payment/payments';
 
@@ -83,6 +84,8 @@ export interface Order {
   email: string;
   /** The number with its dialling code. */
   mobile: string;
+  /** The buyer's groups at that time, which decide the prices. */
+  groups?: Shopper['groups'];
   country: CountryCode;
   placedAt: number;
   lines: OrderLine[];

@@ -25,7 +25,7 @@ export function soldLines(
   });
 }
 
-interface Facts extends Buyer {
+interface Facts extends Buyer, Pick<Order, 'groups'> {
   number: string;
   placedAt: number;
   payments: Payment[];

@@ -11,6 +11,7 @@ import { balanceOf } from '../loyalty/ledger';
 import { messagesOf } from '../messages/messages';
 import { answerAttempt, openAttempt } from '../payment/attempts';
 import type { Tender } from '../payment/payments';
+import { pricedFor } from '../payment/tenders';
 import { addAccount } from '../people/accounts';
 import { stockOf } from '../stock/stock';
 import { World } from '../world';
@@ -59,6 +60,15 @@ describe('placing an order', () => {
   test('goods that were ordered for the same day are due on it', () => {
     const order = placeOrder(world, Object.assign(filledCart([['standard', 1]]), { isSameDay: true }), buyer);
     expect(arrivalOf(order, order.parcels[0]).due).toBe(new Date(order.placedAt).toISOString());
+  });
+
+  test('an order keeps its prices when its buyer becomes a paying member', () => {
+    const cart = filledCart([
+      ['membership', 1],
+      ['freeGift', 1],
+    ]);
+    const order = placeOrder(world, cart, buyer);
+    expect(pricedFor(world, cartOfOrder(world, order)).total).toBe(order.payments[0].amount);
   });
 
   test('a guest’s order goes to an account that is created later with the same e-mail address', () => {

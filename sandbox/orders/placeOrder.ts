@@ -14,10 +14,12 @@ export function placeOrder(world: World, cart: Cart, buyer: Buyer): Order {
   if (cart.lines.length === 0) throw new Refusal('basket empty');
 
   const { owner, country, delivery, tenders } = cart;
-  const priced = priceCart(cart, findAccount(world, owner)?.groups);
+  const groups = [...(findAccount(world, owner)?.groups ?? [])];
+  const priced = priceCart(cart, groups);
   if (!delivery && priced.parcels.some(({ by }) => by !== 'virtual')) throw new Refusal('no address');
   const order = draftOrder(cart, priced, {
     ...buyer,
+    groups,
     number: nextNumber(world),
     placedAt: Date.now(),
     payments: splitBill(world, tenders, { total: priced.total, country, owner }),

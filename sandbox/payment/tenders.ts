@@ -9,10 +9,11 @@ import type { World } from '../world';
 import { isOutside, type Means, partsOf } from './payments';
 import { meansOf, type WayName, waysFor } from './waysToPay';
 
-/** Prices for the cart's owner, whose tier may earn more. */
+/** Prices for the cart's owner, whose tier may earn more. An order keeps the prices at which it was placed. */
 export function pricedFor(world: World, cart: Cart): PricedCart {
   const account = findAccount(world, cart.owner);
-  const priced = priceCart(cart, account?.groups);
+  const order = findOrder(world, cart.order);
+  const priced = priceCart(cart, (order ?? account)?.groups);
   return { ...priced, loyaltyPoints: withBonus(priced.loyaltyPoints, bonusOf(account)) };
 }
 

@@ -1,11 +1,10 @@
 import type { Media, Product } from '../catalogue/types';
-import type { PictureAddress } from '../services/search/hits';
 
 /** Makers of devices send their films as files; the shops' own are served by name. */
 export function mediumAddress(
   { type, picture }: Media,
   { concept }: Product,
-  address: PictureAddress,
+  address: (picture: string) => string,
 ): string {
   if (type !== 'video') return address(picture);
   const [folder, ending] = concept === 'voltari' ? ['/video/', '.mp4'] : ['/video/v/', ''];

@@ -90,7 +90,9 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
     },
     tenderDetails: { tenderDetailsList: [{ key: words.card, value: money(total), keyId: 'VISA' }] },
     ovantiDetails: {
-      ovantiDetailsList: [{ key: words.points, value: String(pointsFor(total, account.country)) }],
+      ovantiDetailsList: purchase.isReturn
+        ? []
+        : [{ key: words.points, value: String(pointsFor(total, account.country)) }],
     },
     ...(purchase.hasFooter && {
       footerData: {

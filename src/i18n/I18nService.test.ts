@@ -73,8 +73,8 @@ it('uses the right plural form inside a sentence', async () => {
   const earns = (points: number) =>
     app.I18nService.t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points));
   expect([1, 1250].map(earns)).toEqual([
-    'You’ll earn 1 Ovanti point with this order',
-    'You’ll earn 1,250 Ovanti points with this order',
+    'You earn 1 Ovanti point with this order',
+    'You earn 1,250 Ovanti points with this order',
   ]);
   await app.LanguageUtils.changeLanguage();
   expect([2, 9, 1250].map(earns)).toEqual([

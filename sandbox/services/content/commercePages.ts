@@ -173,11 +173,12 @@ export function commercePageRoutes(app: Hono<SandboxEnv>): void {
     });
   });
   app.post(REVIEWS, needsShopper, async (c) => {
-    const { productCode = '', rating } = await c.req.json<{ productCode?: string; rating?: number }>();
+    const body: { productCode?: string; rating?: number; comment?: string } = await c.req.json();
+    const { productCode = '', rating, comment: text = '' } = body;
     const product = findProduct(productCode);
     if (!product) throw new Refusal('unknown product', productCode);
     const { email, firstName } = shopperOf(c)!;
-    const review = { product: product.id, owner: email, author: firstName, title: '', text: '' };
+    const review = { product: product.id, owner: email, author: firstName, title: '', text };
     writeReview(c.var.world, { ...review, language: languageOf(c), stars: Number(rating) });
     return c.json({}, 201);
   });

@@ -7,6 +7,7 @@ import { swatchName } from '../../pictures/pictureName';
 import type { Stage } from '../../pictures/scenes/stages';
 import { categoryLink, type Size, scene } from './banners';
 import { type Edition, image, say } from './Edition';
+import { linkTargetOf } from './linkTargets';
 
 /** Scenes by the first part of a category's path. The first one opens the page. */
 const scenes: Record<string, Stage[]> = {
@@ -124,7 +125,7 @@ export function departmentListing(edition: Edition) {
     },
     ...(index === 0 && {
       fabButton: {
-        link: { url: categoryLink(`${category.code}`), linkName: { en: 'Offers', ar: 'عروض' }[language] },
+        link: { url: linkTargetOf('sale', category), linkName: { en: 'Offers', ar: 'عروض' }[language] },
         backgroundImage: image(
           edition,
           swatchName({ ink: concept.colour.slice(1), pattern: 'plain' }),

@@ -98,7 +98,7 @@ export const shop = {
   shouldShowEmptySlotPreBasketPage: true,
   hasDepartmentListing: true,
   isStickyDepartmentEnabled: true,
-  stickyDepartmentTimestamp: 7 * DAY,
+  stickyDepartmentTimestamp: 365 * DAY,
 
   isBannerBlockEnabled: true,
   isBannerHotspotEnabled: true,

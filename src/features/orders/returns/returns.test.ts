@@ -374,6 +374,22 @@ describe('returning', () => {
     expect(findOpenLines(await read(), 'return')).toHaveLength(3);
   });
 
+  test('a withdrawn return no longer promises to collect the goods, and then has the shop’s own words', async () => {
+    const readWords = async () => {
+      await loadReturns();
+      const [{ promise, status, note }] = OrderSelector.orderReturns(
+        phone.store.getState(),
+        serverOrder.number,
+      );
+      return [...promise, status, note.title, note.text].filter(Boolean);
+    };
+    await giveBack({ oneSize: 1 }, 'source');
+    expect(await readWords()).toContain('Please keep it ready');
+    await orderRequests.withdraw(serverOrder.number, serverOrder.returns()[0].rma);
+    expect(await readWords()).toEqual(['Being cancelled']);
+    expect(await readWords()).toEqual(['Return cancelled', 'You keep these items.']);
+  });
+
   test('while the order still shows them, returned pieces can’t be returned again, not even after a restart', async () => {
     const findOpenQuantities = async () =>
       findOpenLines(await read(), 'return').map(({ maxQuantity }) => maxQuantity);

@@ -40,7 +40,10 @@ export function OrderCashback({ order }: { order: Order }) {
   const state = cashbackState(cashback?.statusCode);
   if (!cashback || !loyalty) return null;
   if (!state) return <View testID="CashbackContainer" />;
-  const [title, text] = TEXTS[state];
+  const [title, usualText] = TEXTS[state];
+  // Gift cards have no return period.
+  const text =
+    state === 'pending' && order.isOfGiftCards ? 'ovantiPayWallet:cashbackWillBeCredit' : usualText;
 
   const cannotLink = isLinkImpossible(loyalty.memberLinkingStatus);
   const canActivate = !cannotLink && !loyalty.isLinkedToUser;

@@ -62,20 +62,22 @@ export function ReturnBlock({ view, position, count, onWithdraw, onItemPress }: 
       )}
       <ReturnProgress view={view} />
       <ReturnedItems items={view.items} onPress={onItemPress} />
-      <View style={styles.refund}>
-        <Touchable
-          onPress={() => setOpen(!isOpen)}
-          aria-expanded={isOpen}
-          style={styles.row}
-          testID="btnRefundDetails"
-        >
-          <Text textType="bold" style={styles.words}>
-            {t('orderReturnRefund:refundDetails')}
-          </Text>
-          <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={theme.colors.gray} />
-        </Touchable>
-        {isOpen && <RefundAmounts view={view} />}
-      </View>
+      {!view.isStopped && (
+        <View style={styles.refund}>
+          <Touchable
+            onPress={() => setOpen(!isOpen)}
+            aria-expanded={isOpen}
+            style={styles.row}
+            testID="btnRefundDetails"
+          >
+            <Text textType="bold" style={styles.words}>
+              {t('orderReturnRefund:refundDetails')}
+            </Text>
+            <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={theme.colors.gray} />
+          </Touchable>
+          {isOpen && <RefundAmounts view={view} />}
+        </View>
+      )}
     </View>
   );
 }

@@ -59,7 +59,8 @@ export function ReturnsSheet({ order: { code: orderId, source, site }, onClose }
 
   const { isBusy, onPress: withdraw } = useBusyPress(async ({ rma }: ReturnView) => {
     const outcome = await orderRequests.withdraw(orderId, rma);
-    if (outcome && outcome !== 'done') AlertHelper.error({ message: t(FAILURES[outcome]) });
+    if (outcome === 'done') AlertHelper.success({ message: t('myAccount:weHaveReceivedYourCancelRequest') });
+    else if (outcome) AlertHelper.error({ message: t(FAILURES[outcome]) });
   });
   const askToWithdraw = (view: ReturnView) =>
     AlertHelper.showAlert(
