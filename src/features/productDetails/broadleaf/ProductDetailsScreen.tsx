@@ -128,7 +128,7 @@ function BroadleafProduct() {
       choicePrompt={page.choicePrompt}
       addedSheet={{
         ...page.addedSheet,
-        offer: page.addedSheet.isVisible && product && (
+        offer: product && (
           <GoesWithAdded product={product} history={page.history} onLeave={page.addedSheet.close} />
         ),
       }}
