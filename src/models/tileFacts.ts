@@ -1,3 +1,4 @@
+import { isHybris } from '@/root';
 import type { SearchProduct } from './SearchProduct';
 
 /** Facts that a tile has shown, for the page that it opens. */
@@ -9,6 +10,7 @@ export const tileFacts = ({
   imageSquare,
   price,
   wasPrice,
+  imageFormat,
 }: SearchProduct) => ({
   code: id,
   name,
@@ -16,4 +18,6 @@ export const tileFacts = ({
   picture: imagePortrait || imageSquare,
   price,
   wasPrice,
+  // The Hybris page has the product's own shape, whatever that of the tile.
+  ...(isHybris && imageFormat !== '' && { isSquare: imageFormat.toUpperCase() === 'SQUARE' }),
 });

@@ -4,6 +4,7 @@ import { wordList } from '@/i18n/wordList';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { Touchable } from '../button/Touchable';
+import { useBusyPress } from '../button/useBusyPress';
 import { LinkText } from '../text/LinkText';
 import { Text } from '../text/Text';
 import { ChoiceHeading } from './ChoiceHeading';
@@ -26,7 +27,7 @@ interface Props {
   /** Code of the chosen one. */
   selected: string;
   onSelect: (code: string) => void;
-  onSizeGuidePress?: () => void;
+  onSizeGuidePress?: () => unknown;
   /** The error of the choice. */
   error?: string;
   /** Remaining stock of the choice. */
@@ -49,12 +50,17 @@ export function SizeChips({
   canChooseSoldOut = false,
 }: Props) {
   const { t } = useTranslation();
+  const guide = useBusyPress(() => onSizeGuidePress?.());
   const chosen = sizes.find(({ code }) => code === selected);
   return (
     <View style={styles.block} testID="sizeChips">
       <ChoiceHeading title={title} value={chosen?.label} error={error}>
         {onSizeGuidePress && (
-          <LinkText onPress={onSizeGuidePress} style={styles.guide} testID="txtCheckSize">
+          <LinkText
+            onPress={guide.onPress}
+            style={[styles.guide, guide.isBusy && styles.busy]}
+            testID="txtCheckSize"
+          >
             {t('discovery:checkProductSize')}
           </LinkText>
         )}
@@ -100,6 +106,7 @@ const styles = createStyles(({ colors }) => ({
   block: { gap: 8 },
   // A larger press area that takes no space in the layout.
   guide: { textDecorationLine: 'underline', fontSize: 13, paddingHorizontal: 14, marginHorizontal: -14 },
+  busy: { opacity: 0.4 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
     minWidth: 48,

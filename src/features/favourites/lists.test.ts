@@ -411,6 +411,16 @@ test('a change without any answer is not said to have failed', async () => {
   expect(await listCore.delete(id)).toEqual(isUnknown);
 });
 
+test('the mark of a saved product comes and goes with its heart', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  await pressHeart(vase);
+  expect(isListed(vase)).toBe(true);
+  await pressHeart(vase);
+  await vi.advanceTimersByTimeAsync(6000);
+  await vi.waitFor(() => expect(isListed(vase)).toBe(false));
+  vi.useRealTimers();
+});
+
 test('a product in two lists stays marked when it is removed from one', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
   /** Hybris' marks may be seconds behind the lists. */

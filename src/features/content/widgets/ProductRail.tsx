@@ -89,7 +89,7 @@ export function ProductRail({ component }: WidgetProps) {
     reportPress(tiles[index], index, { title, page: pageName, list });
     if (isSale) reportSalePress('rail', title, page);
     if (saleProgressOf(tiles[index])) reportSalePress('progress_bar', title, page);
-    const openedProduct = { ...tileFacts(tiles[index]), isSquare: shape.ratio === 1 };
+    const openedProduct = tileFacts(tiles[index]);
     const opening = { from: 'Home', list };
     if (url) page.openLink(url, paramsOfSeen(openedProduct, opening));
     else openProduct(openedProduct, opening);

@@ -43,7 +43,7 @@ const refresh = (): Promise<void> =>
 
 /**
  * Changes run one after another, and only for the shopper who asked for them. Then the marks are read again, because a
- * removed product may still be in another list.
+ * removed product may still be in another list. Only Hybris knows whether it is, and may tell that some seconds later.
  */
 async function change(
   name: string,
@@ -62,19 +62,10 @@ async function change(
     }
     if (hasShopperChanged()) return { success: false, message: '' };
     await refresh();
+    if (isHybris) setTimeout(refresh, SETTLING_MS);
     dispatch(FavouriteActions.listsChanged());
     return result;
   });
-}
-
-/**
- * For changes that take a product out of a list. Only Hybris knows whether another list has it, and may tell that some
- * seconds later.
- */
-async function changeAndSettle(name: string, run: () => Promise<unknown>): Promise<ListResult> {
-  const result = await change(name, run);
-  if (isHybris) setTimeout(refresh, SETTLING_MS);
-  return result;
 }
 
 function report(isAdded: boolean, { product, code, name }: Listed, page = ''): void {
@@ -140,14 +131,14 @@ export const listCore = {
     return result;
   },
   async remove(product: Listed, guid: string, page?: string): Promise<ListResult> {
-    const result = await changeAndSettle('Taking out of a list', () => ListService.remove(product, guid));
+    const result = await change('Taking out of a list', () => ListService.remove(product, guid));
     if (result.success) report(false, product, page);
     return result;
   },
   create: (name: string) => change('A new list', () => ListService.create(name.trim())),
   rename: (guid: string, name: string) =>
     change('Renaming a list', () => ListService.rename(guid, name.trim())),
-  delete: (guid: string) => changeAndSettle('Deleting a list', () => ListService.delete(guid)),
+  delete: (guid: string) => change('Deleting a list', () => ListService.delete(guid)),
   copyShared: (guid: string, listName: string) =>
     change('Copying a shared list', () => ListService.copyShared(guid, listName)),
 };

@@ -23,6 +23,8 @@ export const FavouriteSelector = {
   isFavourite: (state: State, { codes }: Listed): boolean =>
     state.favourite.pressed[findPressed(state)(codes[0]) ?? '']?.isFavourite ??
     codes.some(findFavourite(state)),
-  isInAnyList: (state: State, { codes }: Listed): boolean => codes.some(findListed(state)),
+  /** The favourites are a list, too. */
+  isInAnyList: (state: State, product: Listed): boolean =>
+    FavouriteSelector.isFavourite(state, product) || product.codes.some(findListed(state)),
   changesOfLists: ({ favourite }: State): number => favourite.changes,
 };

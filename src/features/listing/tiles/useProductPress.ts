@@ -16,7 +16,7 @@ import { isHybris } from '@/root';
 import type { ListFacts } from '../reports/listingTracker';
 
 interface ProductPress {
-  /** The listing's picture format, which its products lack. */
+  /** The listing's picture format. */
   imageFormat?: string;
   pageInfoGa4?: ListFacts;
   /** Values that the filters ask for, by option. */
@@ -56,11 +56,11 @@ export function useProductPress(settings: ProductPress) {
       const shape = shapeIn(imageFormat, product);
       openProduct(
         {
+          isSquare: shape.ratio === 1,
           ...tileFacts(product),
           code: isHybris ? product.id : product.productId,
           sku: product.sku,
           picture: product[shape.picture] || product.imagePortrait || product.imageSquare,
-          isSquare: shape.ratio === 1,
           isGiftCard: isGiftCard(product),
           options: { ...product.productOption, ...sizeOption },
           rating: product.reviewAvgRating?.avgProductRating,

@@ -63,6 +63,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
       <BottomSheetModal
         isModalVisible={isOpen}
         onCloseModal={close}
+        aria-label={piece?.choice.productData.name}
         testID="pieceSheet"
         content={
           piece && (

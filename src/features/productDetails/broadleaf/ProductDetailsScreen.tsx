@@ -13,7 +13,7 @@ import { SimilarProducts } from '../components/SimilarProducts';
 import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
 import { useScrollTargets } from '../hooks/useScrollTargets';
-import { hasSquarePictures, picturesOf, pricesOf } from './choiceFacts';
+import { picturesOf, pricesOf } from './choiceFacts';
 import { findChosenColour, sizeText } from './pageChoice';
 import type { HeadingFacts, PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
@@ -35,7 +35,7 @@ export function ProductDetailsScreen() {
 function BroadleafProduct() {
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<'productDetails'>();
-  const isSquare = isPLPSquareImage ?? hasSquarePictures();
+  const isSquare = isPLPSquareImage ?? ConfigHelper.isSquareImageEnabled();
   const isTilloDesign = useSelector(ExperimentSelector.isTilloRevampEnabled);
   const page = useProductDetails(navigation);
   const { choice, status, stockLeft, isTokenDesign } = page;
@@ -128,7 +128,7 @@ function BroadleafProduct() {
       choicePrompt={page.choicePrompt}
       addedSheet={{
         ...page.addedSheet,
-        offer: page.addedSheet.isVisible && product && (
+        offer: product && (
           <GoesWithAdded product={product} history={page.history} onLeave={page.addedSheet.close} />
         ),
       }}

@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { isCrestleMember } from '@/features/account/isCrestleMember';
 import type { Cover } from '@/features/product/broadleaf/covers';
 import type { CatalogueProduct, PriceInfo } from '@/features/product/broadleaf/variants/CatalogueProduct';
@@ -34,10 +33,6 @@ export function pricesOf({ productData, productVariant, variantsOfFirstOption }:
     memberPrice: isMember ? 0 : memberPrice,
   };
 }
-
-/** The usual picture format where no listing named one: square for furniture and devices. */
-export const hasSquarePictures = (): boolean =>
-  ConfigHelper.isConceptDovrin() || ConfigHelper.isConceptVoltari();
 
 /** The pictures of the chosen colour; the product's main one if no others came. */
 export function picturesOf(choice: VariantChoice, withVideos: boolean, isSquare = false): GalleryPage[] {

@@ -81,14 +81,15 @@ export function useProductDetails(navigation: AppNavigation) {
   });
   const article = choice && (choice.productVariant ?? choice.variantsOfFirstOption[0])?.sku;
   const history = useProductHistory(navigation, productCodes(params).id, article || undefined);
+  const fastArticles = useFastArticles(choice?.productData);
   const look = useLook({ ...common, references, city, onAdded: addedSheet.show });
 
   return {
     ...page,
     ...links,
     covers,
-    fastArticles: useFastArticles(choice?.productData),
-    estimate: useAreaPromise(choice?.productData),
+    fastArticles,
+    estimate: useAreaPromise(choice?.productData, fastArticles.skus.has(article ?? '')),
     isTokenDesign,
     choose,
     stockLeft,

@@ -10,7 +10,7 @@ import { Images } from '@/theme/images/Images';
 import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 
-/** The amount left to pay, for shoppers with credit in their wallet. */
+/** The amount left to pay, for shoppers with credit in their wallet. It can't pay for gift cards. */
 export function WalletPrice({ price }: { price: number }) {
   const { t } = useTranslation();
   const wallet = useWallet();

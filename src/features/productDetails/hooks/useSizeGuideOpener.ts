@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { singleFlight } from '@/utils/singleFlight';
 import type { SizeGuideParams } from '../screens/SizeGuideScreen';
 import type { ChoicePrompt } from './useChoicePrompt';
 
@@ -22,31 +20,28 @@ interface Settings {
   sizeSheet: Pick<ChoicePrompt, 'isOpen' | 'setOpen'>;
 }
 
-/** Loads the size guide and shows it. The size sheet is hidden meanwhile. */
+/** Loads the size guide and shows it, in place of the size sheet. */
 export function useSizeGuideOpener(settings: Settings): () => Promise<void> {
   const latest = useLatest(settings);
 
-  async function open(): Promise<void> {
-    const { navigation, getGuide, show, sizeSheet } = latest.current;
+  return async () => {
+    const { navigation, getGuide } = latest.current;
     const guide = getGuide();
     if (!guide || !navigation.isFocused()) return;
-    sizeSheet.setOpen(false);
-    const onGoBack = () => sizeSheet.setOpen(sizeSheet.isOpen);
     const { loadHtml, sizes, selected } = guide;
     const html = await loadHtml().catch((error) =>
       Logger.warn('Loading the size guide failed', messageOf(error)),
     );
     // A shopper who has left the page stays where they are.
     if (!navigation.isFocused()) return;
-    if (html) {
-      const onSizePress = (size: string) => latest.current.getGuide()?.onSizePress(size);
-      show({ html, sizes, selected, onSizePress, onGoBack });
+    if (!html) {
+      AlertHelper.error({ message: I18nService.t('common:genericError') });
       return;
     }
-    onGoBack();
-    AlertHelper.error({ message: I18nService.t('common:genericError') });
-  }
-
-  const [openOnce] = useState(() => singleFlight(open));
-  return openOnce;
+    const { show, sizeSheet } = latest.current;
+    sizeSheet.setOpen(false);
+    const onGoBack = () => sizeSheet.setOpen(sizeSheet.isOpen);
+    const onSizePress = (size: string) => latest.current.getGuide()?.onSizePress(size);
+    show({ html, sizes, selected, onSizePress, onGoBack });
+  };
 }

@@ -56,7 +56,8 @@ export function DefaultSearchList({
           </>
         )}
         <DepartmentTiles departments={departments} onPress={onDepartmentPress} />
-        {children}
+        {/* Popular searches wait for the departments, which would push them away. */}
+        {departments && children}
       </ScrollView>
     </View>
   );

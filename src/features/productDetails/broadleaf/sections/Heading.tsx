@@ -3,7 +3,7 @@ import { ProductProofLine } from '../../components/ProductProofLine';
 import { ProductTitle } from '../../components/ProductTitle';
 import { ProductRating } from '../../components/reviews/ProductRating';
 import { WalletPrice } from '../../components/WalletPrice';
-import type { HeadingFacts } from '../pageFacts';
+import { type HeadingFacts, isGiftCard } from '../pageFacts';
 
 export const Title = ({ brand, name, rating, ratingCount, goTo }: HeadingFacts) => (
   <ProductTitle
@@ -15,10 +15,10 @@ export const Title = ({ brand, name, rating, ratingCount, goTo }: HeadingFacts) 
   />
 );
 
-export const Price = ({ price, wasPrice, priceRange }: HeadingFacts) => (
+export const Price = ({ price, wasPrice, priceRange, page }: HeadingFacts) => (
   <>
     <PriceBlock price={price} wasPrice={wasPrice} range={priceRange} />
-    <WalletPrice price={price} />
+    {!isGiftCard(page) && <WalletPrice price={price} />}
   </>
 );
 

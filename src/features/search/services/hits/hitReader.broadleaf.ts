@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { type ColourSibling, SearchProduct } from '@/models/SearchProduct';
 import { flagOf } from '@/utils/flagOf';
+import { numberOf } from '@/utils/numberOf';
 import { readTags } from '../../broadleaf/readTags';
 import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
@@ -61,6 +62,7 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
       size: toLocalText(size),
       isInstock: flagOf(inStock) !== false,
     })),
+    inStock: numberOf(hit.inStock),
     url: toText(hit.uri),
   });
 }
