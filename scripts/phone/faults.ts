@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
+import { areLettersCut } from './cutLetters';
 import { textOf } from './screen';
-import { isCreated, isModal, isScroller, isText, reactPropsOf, type SeenView } from './ViewNode';
+import { isCreated, isField, isModal, isScroller, isText, reactPropsOf, type SeenView } from './ViewNode';
 
 const FILES = 'file:///';
 const FONTS = 'src/theme/fonts/phone';
@@ -32,6 +33,12 @@ const isTrap = (modal: SeenView, views: SeenView[]): boolean =>
     .filter(({ path }) => path.some(({ tag }) => tag === modal.tag))
     .some((view) => view.props.onAccessibilityEscape && isCreated(view));
 
+/** Android shows groups of digits in the layout's direction, whatever the direction of the text. */
+function areGroupsTurned({ props, path }: SeenView): boolean {
+  const direction = [...path.map((view) => view.props.direction), props.direction].findLast(Boolean);
+  return direction !== 'ltr' && /^\d+( \d+)+$/.test(String(props.text));
+}
+
 /** Begins the fault of a page that tells the shopper of a failure. */
 export const NOTICE = 'A failure';
 
@@ -39,7 +46,7 @@ export const NOTICE = 'A failure';
  * Faults that matter only on a phone: names and modals for those who hear the app, texts, pictures and fonts, and notices
  * of failures, because nothing fails for good.
  */
-export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios'): string[] {
+export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios', isRTL: boolean): string[] {
   return views.flatMap((view) => {
     const { name, props, path } = view;
     if (name === 'RCTRawText') {
@@ -48,6 +55,12 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
     if (props.testID === 'toast' && props.role === 'alert') return [`${NOTICE}: "${textOf(view)}"`];
     const font = os === 'android' && isText(view) && missingFont(view);
     if (font) return [`A font that is not there: ${font}`];
+    if (isRTL && areLettersCut(view, os))
+      return [`Letters higher or lower than their line: "${textOf(view)}"`];
+    if (os === 'android' && isRTL && isField(view) && areGroupsTurned(view))
+      return [`Groups of digits in reverse: ${props.text}`];
+    // It begins below the top of the screen, but the app measures from there, and leaves fields behind the keyboard.
+    if (name === 'RNSModalScreen') return ['A page that an iPhone shows as a sheet'];
     if (isScroller(view) && !reactPropsOf(view).keyboardShouldPersistTaps)
       return [`A list whose buttons only close the keyboard: ${props.testID ?? textOf(view).slice(0, 40)}`];
     if (os === 'ios' && isTrap(view, views)) return ['A modal that VoiceOver cannot close'];

@@ -116,8 +116,23 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     const [text, outer] = [drawing.boxOf(view), drawing.boxOf(frame)];
     // The padding of a link may be cut off.
     const edge = TOLERANCE + Number(view.props.paddingVertical ?? 0);
-    return text.y + edge < outer.y || text.y + text.height - edge > outer.y + outer.height;
+    const [start, end] = [text.y + edge, text.y + text.height - edge];
+    const bottom = outer.y + outer.height;
+    // Texts that take turns wait outside.
+    const isSeen = start < bottom && end > outer.y;
+    return isSeen && (start < outer.y || end > bottom);
   }
+
+  const isLong = (view: ViewNode): boolean =>
+    view.name === 'RCTScrollView' &&
+    view.children.some((content) => drawing.boxOf(content).height > drawing.boxOf(view).height + TOLERANCE);
+
+  /** Android scrolls the outer one of two lists, unless the inner one says that it is inside. */
+  const isStuck = (list: SeenView): boolean =>
+    os === 'android' &&
+    isLong(list) &&
+    !list.props.nestedScrollEnabled &&
+    list.path.slice(list.path.findLastIndex(isModal) + 1).some(isLong);
 
   /** The view that covers the centre of another one, if any. */
   function coverOf(view: SeenView): SeenView | undefined {
@@ -171,6 +186,11 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
         .filter((view) => isText(view) && textOf(view) !== '')
         .filter(isCutOff)
         .map((view) => `"${textOf(view)}" is cut off`),
+    /** Lists that can't be scrolled. */
+    stuck: (): string[] =>
+      visibleViews()
+        .filter(isStuck)
+        .map((list) => `A list that stays while the page scrolls: "${textOf(list).slice(0, 40)}"`),
     why: () => hindrance,
     /** Scrolls the page down by half a screen. */
     scrollOn(): void {
