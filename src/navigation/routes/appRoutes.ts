@@ -77,10 +77,10 @@ const authOptions: Stack['options'] = isHybris
 
 const aboveTabs = {
   appStack: { options: noSwipeBack, routes: routes(appStack) },
-  // The sign-in steps share one sheet, which the navigation library offers only for a whole stack.
+  // The sign-in steps rise from below as one page. An iPhone's own sheets would hide fields behind the keyboard.
   authStack: {
     shows: { options: authOptions, routes: routes(authStack) },
-    options: isHybris ? { ...noSwipeBack, presentation: 'modal' } : undefined,
+    options: isHybris ? { ...noSwipeBack, animation: 'slide_from_bottom' } : undefined,
   },
   loyaltyStack: { routes: routes(loyaltyStack) },
   // The Broadleaf root has the filters in each tab's stack.
