@@ -184,6 +184,7 @@ const styles = createStyles(({ colors }) => ({
   underLabel: { paddingTop: roomFor(16) },
   linesUnderLabel: { paddingTop: roomFor(22) },
   multiline: { minHeight: 96, paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' },
-  leftToRightText: { writingDirection: 'ltr' },
+  // Android reads groups of digits in the layout's direction.
+  leftToRightText: { writingDirection: 'ltr', ...Drawing.leftToRight },
   afterPrefix: { paddingStart: 10, textAlign: 'left' },
 }));
