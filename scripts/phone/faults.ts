@@ -33,11 +33,25 @@ const isTrap = (modal: SeenView, views: SeenView[]): boolean =>
     .filter(({ path }) => path.some(({ tag }) => tag === modal.tag))
     .some((view) => view.props.onAccessibilityEscape && isCreated(view));
 
-/** Android shows groups of digits in the layout's direction, whatever the direction of the text. */
+/** Android writes digits in groups in the field's layout direction, whatever the direction of its text. */
 function areGroupsTurned({ props, path }: SeenView): boolean {
   const direction = [...path.map((view) => view.props.direction), props.direction].findLast(Boolean);
   return direction !== 'ltr' && /^\d+( \d+)+$/.test(String(props.text));
 }
+
+/** Whether Android reads out a text as soon as it changes, as it should. `Text` doesn't translate browsers' attributes. */
+const isSilent = (view: SeenView): boolean =>
+  isText(view) &&
+  (view.props.role === 'alert' || reactPropsOf(view)['aria-live'] !== undefined) &&
+  !view.props.accessibilityLiveRegion;
+
+/** Whether screen readers call a field disabled that is a way to another page. */
+const isReadAsDisabled = ({ props }: SeenView): boolean =>
+  props.editable === false && props.pointerEvents === 'none' && props.accessible !== false;
+
+/** An iPhone adds a button to keyboards of digits, and names it in English. */
+const hasEnglishButton = ({ props }: SeenView): boolean =>
+  /pad$/.test(String(props.keyboardType)) && !props.inputAccessoryViewButtonLabel;
 
 /** Begins the fault of a page that tells the shopper of a failure. */
 export const NOTICE = 'A failure';
@@ -59,8 +73,11 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
       return [`Letters higher or lower than their line: "${textOf(view)}"`];
     if (os === 'android' && isRTL && isField(view) && areGroupsTurned(view))
       return [`Groups of digits in reverse: ${props.text}`];
-    // It begins below the top of the screen, but the app measures from there, and leaves fields behind the keyboard.
-    if (name === 'RNSModalScreen') return ['A page that an iPhone shows as a sheet'];
+    if (os === 'ios' && isRTL && isField(view) && hasEnglishButton(view))
+      return [`An English button above the keyboard: ${props.testID}`];
+    if (os === 'android' && isSilent(view)) return [`Not read aloud when it changes: "${textOf(view)}"`];
+    if (isField(view) && isReadAsDisabled(view))
+      return [`A way to another page is read as disabled: ${props.testID}`];
     if (isScroller(view) && !reactPropsOf(view).keyboardShouldPersistTaps)
       return [`A list whose buttons only close the keyboard: ${props.testID ?? textOf(view).slice(0, 40)}`];
     if (os === 'ios' && isTrap(view, views)) return ['A modal that VoiceOver cannot close'];

@@ -15,7 +15,7 @@ interface Route {
 }
 
 const LONGEST_NOTICE_SECONDS = 15;
-/** Fields for cards show them in groups. */
+/** Fields for cards show them in groups, those for new passwords say how weak they are. */
 const DIGITS = '4111111111111111';
 
 /** Names of all routes, including those of inner navigators. */
@@ -76,7 +76,7 @@ export async function openEverything(phone: Phone): Promise<void> {
       for (const { props } of app.screen.fields()) {
         const field = String(props.testID);
         if (!app.screen.press(field)) continue;
-        if (props.keyboardType === 'number-pad') app.screen.fill(field, DIGITS);
+        if (props.keyboardType === 'number-pad' || props.secureTextEntry) app.screen.fill(field, DIGITS);
         await noteFaults(name);
       }
     }

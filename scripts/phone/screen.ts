@@ -102,7 +102,10 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     const list = field.path.findLast(isScroller);
     if (os !== 'ios' || !list || list.props.automaticallyAdjustKeyboardInsets) return false;
     const [inner, outer] = [drawing.boxOf(field), drawing.boxOf(list)];
-    return drawing.keyboard.isFor(field) && inner.y + inner.height > outer.y + outer.height + TOLERANCE;
+    return (
+      drawing.keyboard.isFor(field) &&
+      inner.y + inner.height > Math.min(outer.y + outer.height, drawing.keyboard.top()) + TOLERANCE
+    );
   }
 
   function isCutOff(view: SeenView): boolean {
@@ -133,6 +136,17 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     isLong(list) &&
     !list.props.nestedScrollEnabled &&
     list.path.slice(list.path.findLastIndex(isModal) + 1).some(isLong);
+
+  /** The pages, each inside the one before. */
+  const pages = (): SeenView[] =>
+    visibleViews().filter((view) => isScreen(view) && view.path.at(-1)?.name === 'RNSScreenStack');
+
+  /** The page that an iPhone closes when the shopper swipes back: the innermost that allows it and lies on another one. */
+  const swipedPage = (): SeenView | undefined =>
+    pages().findLast(
+      ({ tag, props, path }) =>
+        props.gestureEnabled !== false && path.at(-1)!.children.find(isScreen)!.tag !== tag,
+    );
 
   /** The view that covers the centre of another one, if any. */
   function coverOf(view: SeenView): SeenView | undefined {
@@ -191,6 +205,13 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       visibleViews()
         .filter(isStuck)
         .map((list) => `A list that stays while the page scrolls: "${textOf(list).slice(0, 40)}"`),
+    /** Whether a swipe back closes pages around one that doesn't allow it. */
+    isSwipedThrough: (): boolean =>
+      pages().at(-1)?.props.gestureEnabled === false && swipedPage() !== undefined,
+    swipeBack(): void {
+      const page = swipedPage();
+      if (page) drawing.dispatch(page, 'topDismissed', { dismissCount: 1 });
+    },
     why: () => hindrance,
     /** Scrolls the page down by half a screen. */
     scrollOn(): void {

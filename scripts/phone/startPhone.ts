@@ -127,6 +127,7 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
         ...app.screen.behindKeyboard(),
         ...app.screen.cutOff(),
         ...app.screen.stuck(),
+        ...(app.screen.isSwipedThrough() ? ['A swipe back closes more than this page'] : []),
       ];
       const added = new Set(faults.filter((fault) => !knownFaults.has(fault)));
       for (const fault of added) knownFaults.add(fault);
