@@ -44,7 +44,9 @@ export const isCreated = (view: ViewNode): boolean => {
 /** Whether the view covers the window, wherever it is in the tree. */
 export const isModal = ({ name }: ViewNode): boolean => name.includes('ModalHostView');
 export const isScroller = ({ name }: ViewNode): boolean => name.endsWith('ScrollView');
-export const isScreen = ({ name }: ViewNode): boolean => name === 'RNSScreen';
+/** Whether an iPhone shows the screen as a sheet, which begins below the top of the window. */
+export const isSheet = ({ name }: ViewNode): boolean => name === 'RNSModalScreen';
+export const isScreen = (view: ViewNode): boolean => view.name === 'RNSScreen' || isSheet(view);
 export const isField = ({ name }: ViewNode): boolean => name.includes('TextInput');
 
 /** Modals cover everything else, and each other. */

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
+import { areLettersCut } from './cutLetters';
 import { textOf } from './screen';
-import { isCreated, isModal, isScroller, isText, reactPropsOf, type SeenView } from './ViewNode';
+import { isCreated, isField, isModal, isScroller, isText, reactPropsOf, type SeenView } from './ViewNode';
 
 const FILES = 'file:///';
 const FONTS = 'src/theme/fonts/phone';
@@ -32,6 +33,26 @@ const isTrap = (modal: SeenView, views: SeenView[]): boolean =>
     .filter(({ path }) => path.some(({ tag }) => tag === modal.tag))
     .some((view) => view.props.onAccessibilityEscape && isCreated(view));
 
+/** Android writes digits in groups in the field's layout direction, whatever the direction of its text. */
+function areGroupsTurned({ props, path }: SeenView): boolean {
+  const direction = [...path.map((view) => view.props.direction), props.direction].findLast(Boolean);
+  return direction !== 'ltr' && /^\d+( \d+)+$/.test(String(props.text));
+}
+
+/** Whether Android reads out a text as soon as it changes, as it should. `Text` doesn't translate browsers' attributes. */
+const isSilent = (view: SeenView): boolean =>
+  isText(view) &&
+  (view.props.role === 'alert' || reactPropsOf(view)['aria-live'] !== undefined) &&
+  !view.props.accessibilityLiveRegion;
+
+/** Whether screen readers call a field disabled that is a way to another page. */
+const isReadAsDisabled = ({ props }: SeenView): boolean =>
+  props.editable === false && props.pointerEvents === 'none' && props.accessible !== false;
+
+/** An iPhone adds a button to keyboards of digits, and names it in English. */
+const hasEnglishButton = ({ props }: SeenView): boolean =>
+  /pad$/.test(String(props.keyboardType)) && !props.inputAccessoryViewButtonLabel;
+
 /** Begins the fault of a page that tells the shopper of a failure. */
 export const NOTICE = 'A failure';
 
@@ -39,7 +60,7 @@ export const NOTICE = 'A failure';
  * Faults that matter only on a phone: names and modals for those who hear the app, texts, pictures and fonts, and notices
  * of failures, because nothing fails for good.
  */
-export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios'): string[] {
+export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios', isRTL: boolean): string[] {
   return views.flatMap((view) => {
     const { name, props, path } = view;
     if (name === 'RCTRawText') {
@@ -48,6 +69,15 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
     if (props.testID === 'toast' && props.role === 'alert') return [`${NOTICE}: "${textOf(view)}"`];
     const font = os === 'android' && isText(view) && missingFont(view);
     if (font) return [`A font that is not there: ${font}`];
+    if (isRTL && areLettersCut(view, os))
+      return [`Letters higher or lower than their line: "${textOf(view)}"`];
+    if (os === 'android' && isRTL && isField(view) && areGroupsTurned(view))
+      return [`Groups of digits in reverse: ${props.text}`];
+    if (os === 'ios' && isRTL && isField(view) && hasEnglishButton(view))
+      return [`An English button above the keyboard: ${props.testID}`];
+    if (os === 'android' && isSilent(view)) return [`Not read aloud when it changes: "${textOf(view)}"`];
+    if (isField(view) && isReadAsDisabled(view))
+      return [`A way to another page is read as disabled: ${props.testID}`];
     if (isScroller(view) && !reactPropsOf(view).keyboardShouldPersistTaps)
       return [`A list whose buttons only close the keyboard: ${props.testID ?? textOf(view).slice(0, 40)}`];
     if (os === 'ios' && isTrap(view, views)) return ['A modal that VoiceOver cannot close'];

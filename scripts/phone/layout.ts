@@ -1,8 +1,8 @@
 import { Direction, Errata, loadYoga, MeasureMode, type Node } from 'yoga-layout/load';
-import { SCREEN } from './Handset';
+import { EDGES, SCREEN } from './Handset';
 import type { Placed } from './modals';
 import { restyle } from './styles';
-import { isField, isModal, isScroller, isText, type ViewNode } from './ViewNode';
+import { isField, isModal, isScroller, isSheet, isText, type ViewNode } from './ViewNode';
 
 export interface Box {
   x: number;
@@ -27,6 +27,8 @@ const config = yoga.Config.create();
 config.setErrata(Errata.All);
 
 const OVER_ALL = { position: 'absolute', left: 0, top: 0 };
+/** Distance of a sheet from the top of the screen: the status bar, and a strip of the page below. */
+const SHEET_TOP = EDGES.ios.top + 10;
 /** Native height of a text field. */
 const FIELD = 24;
 
@@ -50,7 +52,10 @@ function sizeOfText(view: ViewNode, fontScale: number, width: number, mode: numb
   };
 }
 
-const styleOf = (view: ViewNode) => (isModal(view) ? { ...view.props, ...OVER_ALL } : view.props);
+function styleOf(view: ViewNode): ViewNode['props'] {
+  if (isModal(view)) return { ...view.props, ...OVER_ALL };
+  return isSheet(view) ? { ...view.props, top: SHEET_TOP } : view.props;
+}
 const drawsItself = (view: ViewNode): boolean => isText(view) || isField(view);
 
 const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
@@ -177,6 +182,14 @@ export function startLayout(
     return box;
   }
 
+  /** The position as scripts measure it: inside a sheet, from its top, although the keyboard tells its place on the screen. */
+  function measuredBoxOf(view: ViewNode): Box {
+    const box = boxOf(view);
+    let laid = byTag.get(view.tag);
+    while (laid?.view && !isModal(laid.view) && !isSheet(laid.view)) laid = laid.parent;
+    return laid?.view && isSheet(laid.view) ? { ...box, y: box.y - laid.box.y } : box;
+  }
+
   return {
     /** Fits the modals to a screen of another size. */
     resize: (): void => modals.forEach(fillScreen),
@@ -187,6 +200,7 @@ export function startLayout(
       for (const part of root.parts) place(part, root.box);
     },
     boxOf,
+    measuredBoxOf,
     parentOf: ({ tag }: ViewNode): ViewNode | undefined => byTag.get(tag)?.parent?.view,
     partsOf: ({ tag }: ViewNode): ViewNode[] => (byTag.get(tag)?.parts ?? []).map(({ view }) => view!),
     has: ({ tag }: ViewNode): boolean => byTag.has(tag),

@@ -7,7 +7,7 @@ export interface Call {
   method: string;
   url: string;
   headers?: Record<string, string>;
-  body?: string | Uint8Array<ArrayBuffer>;
+  body?: string | Uint8Array<ArrayBuffer> | FormData;
 }
 
 export interface Answer {

@@ -15,6 +15,8 @@ interface Route {
 }
 
 const LONGEST_NOTICE_SECONDS = 15;
+/** Fields for cards show them in groups, those for new passwords say how weak they are. */
+const DIGITS = '4111111111111111';
 
 /** Names of all routes, including those of inner navigators. */
 const namesIn = (routes: Route[] = []): string[] =>
@@ -71,8 +73,12 @@ export async function openEverything(phone: Phone): Promise<void> {
       navigation.navigationToScreen(name, {});
       await pause(20);
       await noteFaults(name);
-      for (const { props } of app.screen.fields())
-        if (app.screen.press(String(props.testID))) await noteFaults(name);
+      for (const { props } of app.screen.fields()) {
+        const field = String(props.testID);
+        if (!app.screen.press(field)) continue;
+        if (props.keyboardType === 'number-pad' || props.secureTextEntry) app.screen.fill(field, DIGITS);
+        await noteFaults(name);
+      }
     }
     navigation.navigationToScreen('app', {});
     // Waits for the lists of the home page, which add listeners one after the other.

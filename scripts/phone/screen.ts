@@ -102,7 +102,10 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     const list = field.path.findLast(isScroller);
     if (os !== 'ios' || !list || list.props.automaticallyAdjustKeyboardInsets) return false;
     const [inner, outer] = [drawing.boxOf(field), drawing.boxOf(list)];
-    return drawing.keyboard.isFor(field) && inner.y + inner.height > outer.y + outer.height + TOLERANCE;
+    return (
+      drawing.keyboard.isFor(field) &&
+      inner.y + inner.height > Math.min(outer.y + outer.height, drawing.keyboard.top()) + TOLERANCE
+    );
   }
 
   function isCutOff(view: SeenView): boolean {
@@ -116,8 +119,34 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     const [text, outer] = [drawing.boxOf(view), drawing.boxOf(frame)];
     // The padding of a link may be cut off.
     const edge = TOLERANCE + Number(view.props.paddingVertical ?? 0);
-    return text.y + edge < outer.y || text.y + text.height - edge > outer.y + outer.height;
+    const [start, end] = [text.y + edge, text.y + text.height - edge];
+    const bottom = outer.y + outer.height;
+    // Texts that take turns wait outside.
+    const isSeen = start < bottom && end > outer.y;
+    return isSeen && (start < outer.y || end > bottom);
   }
+
+  const isLong = (view: ViewNode): boolean =>
+    view.name === 'RCTScrollView' &&
+    view.children.some((content) => drawing.boxOf(content).height > drawing.boxOf(view).height + TOLERANCE);
+
+  /** Android scrolls the outer one of two lists, unless the inner one says that it is inside. */
+  const isStuck = (list: SeenView): boolean =>
+    os === 'android' &&
+    isLong(list) &&
+    !list.props.nestedScrollEnabled &&
+    list.path.slice(list.path.findLastIndex(isModal) + 1).some(isLong);
+
+  /** The pages, each inside the one before. */
+  const pages = (): SeenView[] =>
+    visibleViews().filter((view) => isScreen(view) && view.path.at(-1)?.name === 'RNSScreenStack');
+
+  /** The page that an iPhone closes when the shopper swipes back: the innermost that allows it and lies on another one. */
+  const swipedPage = (): SeenView | undefined =>
+    pages().findLast(
+      ({ tag, props, path }) =>
+        props.gestureEnabled !== false && path.at(-1)!.children.find(isScreen)!.tag !== tag,
+    );
 
   /** The view that covers the centre of another one, if any. */
   function coverOf(view: SeenView): SeenView | undefined {
@@ -171,6 +200,18 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
         .filter((view) => isText(view) && textOf(view) !== '')
         .filter(isCutOff)
         .map((view) => `"${textOf(view)}" is cut off`),
+    /** Lists that can't be scrolled. */
+    stuck: (): string[] =>
+      visibleViews()
+        .filter(isStuck)
+        .map((list) => `A list that stays while the page scrolls: "${textOf(list).slice(0, 40)}"`),
+    /** Whether a swipe back closes pages around one that doesn't allow it. */
+    isSwipedThrough: (): boolean =>
+      pages().at(-1)?.props.gestureEnabled === false && swipedPage() !== undefined,
+    swipeBack(): void {
+      const page = swipedPage();
+      if (page) drawing.dispatch(page, 'topDismissed', { dismissCount: 1 });
+    },
     why: () => hindrance,
     /** Scrolls the page down by half a screen. */
     scrollOn(): void {

@@ -122,10 +122,12 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
     newFaults(): string[] {
       const faults = [
         ...problems.splice(0).map(textOf),
-        ...faultsOf(app.screen.visibleViews(), `${bundle.folder}/`, os),
+        ...faultsOf(app.screen.visibleViews(), `${bundle.folder}/`, os, app.isRTL),
         ...app.screen.covered(),
         ...app.screen.behindKeyboard(),
         ...app.screen.cutOff(),
+        ...app.screen.stuck(),
+        ...(app.screen.isSwipedThrough() ? ['A swipe back closes more than this page'] : []),
       ];
       const added = new Set(faults.filter((fault) => !knownFaults.has(fault)));
       for (const fault of added) knownFaults.add(fault);

@@ -1,4 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
+import { findAccount } from '../../sandbox/people/accounts';
 import type { Opening } from './Handset';
 import type { Root } from './hostBundles';
 import { SANDBOX } from './network';
@@ -30,6 +31,12 @@ export const fill =
   (field: Target, text: string): Step =>
   (phone) =>
     phone.fill(field, text);
+
+/** Swipes from the edge of the screen, which only iPhones understand. */
+export const swipeBack: Step = async ({ app }) => {
+  app.screen.swipeBack();
+  await pause(40);
+};
 
 /** Opens a link from outside while the app is running. */
 export const follow =
@@ -77,6 +84,17 @@ export const refuseCountry: Step = async (phone) => {
   phone.open();
   await phone.until(() => phone.bundle.root === 'broadleaf', 'start of the other root');
 };
+
+/** Lets the shop correct an address, in more lines than its card can show at once. */
+export const correctAddress =
+  (email: string): Step =>
+  async ({ sandbox }) => {
+    const [address] = findAccount(sandbox.shared, email)!.addresses;
+    address.suggestion = {
+      line1: 'Villa 2, Building 3450, '.repeat(4),
+      line2: 'Entrance behind the garden, '.repeat(4),
+    };
+  };
 
 /** Expects that the bar below a product's pictures goes where the shopper goes. */
 export const turnPictures: Step = async ({ app, until }) => {

@@ -71,15 +71,15 @@ export function startDrawing(
 
   const measuring = {
     measure(node: ViewNode, answer: Answer) {
-      const { x, y } = layout.boxOf(node);
+      const { x, y } = layout.measuredBoxOf(node);
       answer(...sidesOf(layout.frameOf(node)), x, y);
     },
-    measureInWindow: (node: ViewNode, answer: Answer) => answer(...sidesOf(layout.boxOf(node))),
+    measureInWindow: (node: ViewNode, answer: Answer) => answer(...sidesOf(layout.measuredBoxOf(node))),
     measureLayout(node: ViewNode, other: ViewNode, _fail: () => void, answer: Answer) {
-      const [inner, outer] = [layout.boxOf(node), layout.boxOf(other)];
+      const [inner, outer] = [layout.measuredBoxOf(node), layout.measuredBoxOf(other)];
       answer(inner.x - outer.x, inner.y - outer.y, inner.width, inner.height);
     },
-    getBoundingClientRect: (node: ViewNode) => sidesOf(layout.boxOf(node)),
+    getBoundingClientRect: (node: ViewNode) => sidesOf(layout.measuredBoxOf(node)),
     setNativeProps() {},
   };
 

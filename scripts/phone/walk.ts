@@ -9,6 +9,7 @@ import {
   agreeInBankApp,
   allowInSettings,
   chooseElsewhere,
+  correctAddress,
   endPages,
   fill,
   follow,
@@ -26,6 +27,7 @@ import {
   showAgain,
   signal,
   startAgain,
+  swipeBack,
   turnPictures,
 } from './steps';
 
@@ -143,6 +145,8 @@ const message = [
   see('toast'),
 ];
 
+const purchases = [follow('zento://shop/ae/en/order-history'), see('nothingYet'), hasNot('ordersMissing')];
+
 const redeemOffer = [
   startAgain({ link: 'zento://shop/ae/en/tier-offers' }),
   press('offerEntry'),
@@ -156,6 +160,16 @@ const search = (word: string) => [
   press('QuerySuggestion0'),
 ];
 
+/** Choices remain until the shopper discards them. */
+const filters = [
+  press('btnFilter'),
+  press('RefineElements1'),
+  press(/^txtRefineSelectionText_/),
+  swipeBack,
+  press(/^chosen_/),
+  press('toFilterCross'),
+];
+
 /** A shopper's walk through the app on a new phone. Elements are found by their test id or their text. */
 export const walk = (
   { root, language, country, word, email, isSizeAsked }: Shopper,
@@ -165,16 +179,19 @@ export const walk = (
   ['home page', see(/^product-/), shopIn(root, language), resize(FOLDED)],
   ['search', ...search(word)],
   ['listing', see(/^product_/), ...unfoldAndFold],
+  ['filters', ...filters],
   ['product page', press(/^product_/), turnPictures, ...unfoldAndFold, ...(isSizeAsked ? ASKED : NAMED)],
   ['basket', press('btnCheckoutNow'), see('btnProceedToCheckoutButton'), ...unfoldAndFold],
   ['promo code', ...promoCode],
   ['guest’s start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],
   ['label in the store', ...scan, startAgain()],
-  ['checkout', toBasket, press('btnProceedToCheckoutButton')],
+  ['checkout', correctAddress(email), toBasket, press('btnProceedToCheckoutButton')],
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
   ['delivery', see('btnAddNewAddress'), resize(UNFOLDED)],
+  ...(root === 'hybris' ? [['corrected address', press('btnAcceptAddress')] satisfies Leg] : []),
   ['own position on the map', ...findMe],
   ['message to the shop', ...message],
+  ['purchases', ...purchases],
   ['store on the map', ...findStore],
   ['film of a product', ...film],
   ['partner’s offer', ...redeemOffer],

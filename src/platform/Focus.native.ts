@@ -10,6 +10,8 @@ export const Focus = {
   nameDialog(_content: View | null): void {},
   /** A phone remembers the focus of each screen. */
   settle(): void {},
+  /** Screen readers call a field disabled when one can't type in it, even if it leads to another page. */
+  readsFixedFieldsAsDisabled: true,
 };
 
 /** True while a screen reader is in use. */

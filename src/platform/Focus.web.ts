@@ -93,6 +93,7 @@ export const Focus = {
   },
   /** Called when the focused element has gone. */
   settle: (): void => afterFrame(settle),
+  readsFixedFieldsAsDisabled: false,
 };
 
 /** Browsers don't tell. Their screen readers move the focus. */

@@ -106,6 +106,14 @@ test.each([
   expect(onMessage.mock.calls).toEqual(messages);
 });
 
+test.each([true, false])(
+  'a page scrolls by itself unless it is a part of another one: %s',
+  (growsWithPage) => {
+    render(<WebFrame source={PAGE} title="Page" growsWithPage={growsWithPage} />);
+    expect(view.props.scrollEnabled).toBe(!growsWithPage);
+  },
+);
+
 const PAGE = { url: 'https://bank.example/pay' };
 const FORM = { html: '<form>' };
 

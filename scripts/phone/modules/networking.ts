@@ -1,20 +1,28 @@
 import type { Handset } from '../Handset';
 import type { NativeModule } from '../nativeModules';
+import type { Call } from '../network';
 
 interface Request {
   method: string;
   url: string;
   headers: Record<string, string>;
-  data?: { string?: string; base64?: string };
+  data?: { string?: string; base64?: string; formData?: { fieldName: string; string: string }[] };
   responseType: string;
+}
+
+/** The body as it is sent. The phone writes forms itself. */
+function bodyOf({ string, base64, formData }: NonNullable<Request['data']>): Call['body'] {
+  if (!formData) return base64 ? Buffer.from(base64, 'base64') : string;
+  const form = new FormData();
+  for (const part of formData) form.append(part.fieldName, part.string);
+  return form;
 }
 
 /** React Native's HTTP module, which returns responses as events. */
 export function networking({ os, network, emit }: Handset): NativeModule {
   async function exchange(id: number, { data, responseType, ...call }: Request): Promise<void> {
-    const body = data?.base64 ? Buffer.from(data.base64, 'base64') : data?.string;
     try {
-      const answer = await network.exchangeWithCookies({ ...call, body });
+      const answer = await network.exchangeWithCookies({ ...call, body: data && bodyOf(data) });
       emit('didReceiveNetworkResponse', [id, answer.status, answer.headers, call.url]);
       const text = answer.body.toString(responseType === 'text' ? 'utf8' : 'base64');
       emit('didReceiveNetworkData', [id, text]);

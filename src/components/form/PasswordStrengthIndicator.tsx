@@ -30,7 +30,7 @@ export const PasswordStrengthIndicator = memo(({ password, isRefused = false }: 
           style={[styles.bar, { backgroundColor: bar <= strength ? color : theme.colors.paleGray }]}
         />
       ))}
-      <Text type="regular" aria-live="polite" style={[styles.words, { color: legible(color) }]}>
+      <Text type="regular" accessibilityLiveRegion="polite" style={[styles.words, { color: legible(color) }]}>
         {I18nService.t(getLabelText(strength))}
       </Text>
     </View>

@@ -1,5 +1,6 @@
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -117,6 +118,8 @@ function TextFieldView({
             maxFontSizeMultiplier={LARGEST}
             underlineColorAndroid="transparent"
             returnKeyType={onSubmitEditing ? 'next' : 'done'}
+            // An iPhone adds a button for the same to keyboards of digits, by itself in English.
+            inputAccessoryViewButtonLabel={I18nService.t(onSubmitEditing ? 'onBoarding:next' : 'common:done')}
             submitBehavior={onSubmitEditing && !multiline ? 'submit' : undefined}
             {...kind.settings}
             {...settings}
@@ -184,6 +187,7 @@ const styles = createStyles(({ colors }) => ({
   underLabel: { paddingTop: roomFor(16) },
   linesUnderLabel: { paddingTop: roomFor(22) },
   multiline: { minHeight: 96, paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' },
-  leftToRightText: { writingDirection: 'ltr' },
+  // Android reads groups of digits in the layout's direction.
+  leftToRightText: { writingDirection: 'ltr', ...Drawing.leftToRight },
   afterPrefix: { paddingStart: 10, textAlign: 'left' },
 }));

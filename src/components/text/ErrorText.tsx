@@ -18,7 +18,7 @@ export function ErrorText({ children: error, ...others }: Props) {
   }, [error]);
   if (!error) return null;
   return (
-    <Text role="alert" aria-live="polite" {...others}>
+    <Text role="alert" accessibilityLiveRegion="polite" {...others}>
       {error}
     </Text>
   );

@@ -1,3 +1,4 @@
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { hasSearchTab } from '../hasSearchTab';
@@ -77,10 +78,13 @@ const authOptions: Stack['options'] = isHybris
 
 const aboveTabs = {
   appStack: { options: noSwipeBack, routes: routes(appStack) },
-  // The sign-in steps share one sheet, which the navigation library offers only for a whole stack.
+  // The sign-in steps rise from below as one page. An iPhone's own sheets would hide fields behind the keyboard.
   authStack: {
     shows: { options: authOptions, routes: routes(authStack) },
-    options: isHybris ? { ...noSwipeBack, presentation: 'modal' } : undefined,
+    // An iPhone gives the swipe that the sign-up doesn't allow to the stack around it, and would close that.
+    options: isHybris
+      ? { ...noSwipeBack, animation: 'slide_from_bottom' }
+      : ({ route }) => (getFocusedRouteNameFromRoute(route) === 'signUp' ? noSwipeBack : {}),
   },
   loyaltyStack: { routes: routes(loyaltyStack) },
   // The Broadleaf root has the filters in each tab's stack.

@@ -1,3 +1,4 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { GlyphName } from '@/components/text/FontIcon';
 import type { TextKey } from '@/i18n/TextKey';
@@ -8,7 +9,7 @@ export type RouteOptions = NativeStackNavigationOptions;
 export interface Route {
   name: string;
   shows: ScreenKey | Navigator;
-  options?: RouteOptions;
+  options?: RouteOptions | ((screen: { route: RouteProp<ParamListBase> }) => RouteOptions);
   /** The screen covers the tab bar too. */
   hidesTabs?: boolean;
 }

@@ -8,11 +8,14 @@ export const productDetails = {
   hidesTabs: true,
 } as const;
 
+/** A swipe would leave the filters without asking about choices that are lost. */
+const filters = { options: noSwipeBack };
+
 export const filterRoutes = {
   categoryFilter: 'CategoryFilterScreen',
-  refine: 'RefineScreen',
+  refine: { shows: 'RefineScreen', ...filters },
   refineSelection: 'RefineSelectionScreen',
-  refineRevamp: 'RefineRevampScreen',
+  refineRevamp: { shows: 'RefineRevampScreen', ...filters },
 } satisfies RouteTable;
 
 /** Screens that can open from anywhere. They are part of every tab's stack, and of the level above the tabs. */
@@ -39,7 +42,7 @@ export const sharedRoutes = {
   ...(!isHybris && {
     productSearchBloomReach: { shows: 'BLRProductSearchScreen', options: listingOptions },
     ...filterRoutes,
-    blrRefineRevamp: 'BLRRefineRevampScreen',
+    blrRefineRevamp: { shows: 'BLRRefineRevampScreen', ...filters },
   }),
 
   // Products

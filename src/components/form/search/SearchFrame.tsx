@@ -1,7 +1,15 @@
 import type { ReactNode, Ref } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { Focus } from '@/platform/Focus';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
@@ -51,6 +59,7 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
   const isEmpty = text === '';
   const onEndPress = isEmpty ? onVoicePress : props.onClearPress;
   const hint = props.searchHint || defaultHint();
+  const isButton = input.editable === false && Focus.readsFixedFieldsAsDisabled;
   return (
     <Touchable
       accessible={false}
@@ -80,6 +89,7 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
           underlineColorAndroid="transparent"
           testID="tiSearchInput"
           {...input}
+          {...(isButton && { accessible: false, 'aria-hidden': true, testID: undefined })}
           style={[
             styles.input,
             !onEndPress && !onScanPress && styles.lastInput,
@@ -88,6 +98,14 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
           ]}
         />
         {props.children}
+        {isButton && (
+          <Touchable
+            aria-label={text || hint}
+            onPress={props.onPress}
+            style={StyleSheet.absoluteFill}
+            testID="tiSearchInput"
+          />
+        )}
         {onEndPress && <EndButton isEmpty={isEmpty} isTokenDesign={isTokenDesign} onPress={onEndPress} />}
         {onScanPress && (
           <ScanButton isTyping={!isEmpty} hasHint={input.editable !== false} onPress={onScanPress} />

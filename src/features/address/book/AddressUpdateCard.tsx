@@ -73,7 +73,11 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
           {t('checkOut:recommended')}
         </Text>
       </View>
-      <ScrollView style={{ maxHeight: theme.viewport.height * 0.19 }} contentContainerStyle={styles.lines}>
+      <ScrollView
+        nestedScrollEnabled
+        style={{ maxHeight: theme.viewport.height * 0.19 }}
+        contentContainerStyle={styles.lines}
+      >
         {compareAddresses(address, suggestedAddress).map((line) => (
           <Change key={line.label} {...line} />
         ))}

@@ -56,6 +56,16 @@ test('a page may redirect, even after a retry, and going back to the redirected 
   expect(moveTo('/talk-to-us')).toBe('stop');
 });
 
+test('nothing covers the page after a link that redirects into the app, although an iPhone reports no end', async () => {
+  const home = ConfigHelper.getHtmlDomainName();
+  await renderScreen(CommonWebViewScreen, { params: { url: `${home}/help` } });
+  act(() => load?.(false));
+  act(() => load?.(true));
+  expect(screen.queryByTestId('loadingSpinner')).not.toBeNull();
+  act(() => follow?.(`${home}/talk-to-us`));
+  expect(screen.queryByTestId('loadingSpinner')).toBeNull();
+});
+
 test('a link that no app can open shows a message', async () => {
   vi.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app takes it'));
   const alert = vi.spyOn(AlertHelper, 'showAlert');

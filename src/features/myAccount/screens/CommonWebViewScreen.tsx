@@ -86,6 +86,8 @@ export function CommonWebViewScreen() {
       return 'follow';
     }
     followLink(link);
+    // An iPhone doesn't report the end of a page that redirects to a link like this.
+    setLoading(false);
     return 'stop';
   };
   const onLoading = (isStarting: boolean, hasFailed = false) => {

@@ -39,7 +39,7 @@ export function QuantityStepper({ quantity, most, onChange, warning, isUntitled 
           </Text>
         )}
         {step(-1, 'mins', t('discovery:fewer'), quantity <= 1)}
-        <Text textType="bold" aria-live="polite" style={styles.count} testID="txtQuantity">
+        <Text textType="bold" accessibilityLiveRegion="polite" style={styles.count} testID="txtQuantity">
           {String(quantity)}
         </Text>
         {step(1, 'plus', t('discovery:more'), quantity >= most)}
