@@ -156,11 +156,12 @@ for (const { root, lang, country } of VISITS) {
   test(`${visit}: a forgotten password is replaced`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await openSignIn(app);
+    const email = 'layla@shopper.example';
+    await signIn(app, email, 'Forgotten1');
+    if (root === 'hybris') await app.getByRole('alertdialog').getByRole('button').click();
     await app.getByTestId('btnForgotPassword').click();
     // The field of the sign-in page below still exists.
     await expect(app.getByTestId('txtEmail')).toHaveCount(2);
-    const email = 'layla@shopper.example';
-    await app.getByTestId('txtEmail').last().fill(email);
     await submit(app);
     await expect(app.getByTestId('passwordLinkSent')).toBeVisible();
 
@@ -176,6 +177,9 @@ for (const { root, lang, country } of VISITS) {
       await page.request.post(link, { form: { password: next } });
       await app.getByTestId('btnBackToSignIn').click();
     }
+    await expect(app.getByTestId('txtPassword')).toHaveValue('');
+    await expect(app.getByTestId('txtEmail')).toHaveValue(email);
+    await expect(find(app, /^err/)).toHaveCount(0);
     await signIn(app, email, next);
     await expectSignedIn(page, app);
   });

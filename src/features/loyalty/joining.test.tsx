@@ -16,6 +16,7 @@ import { renderScreen } from '@/testing/render';
 import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers, holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
+import { AccountMembership } from './components/AccountMembership';
 import { LoyaltyWidget } from './components/LoyaltyWidget';
 import { LoyaltyCreateScreen } from './screens/LoyaltyCreateScreen';
 import { LoyaltyErrorScreen } from './screens/LoyaltyErrorScreen';
@@ -44,6 +45,7 @@ const PopUp = () => (
     <Stack.Screen name={'ovantiPopupAccountFoundScreen'} component={OvantiPopupAccountFoundScreen} />
   </Stack.Navigator>
 );
+const Account = () => <AccountMembership reportSignIn={() => {}} />;
 const Offer = () => <LoyaltyWidget origin="orderConfirmation" points={120} />;
 
 async function signIn({ email, password, country }: typeof people.layla): Promise<void> {
@@ -97,6 +99,15 @@ test('the inbox offers to link the shopper’s membership, and reports when it i
   );
   await allQuiet();
   expect(screen.queryByTestId('btnStartLinkOvantiNotificationsScreen')).toBeNull();
+});
+
+test('the account’s card gets the points of a membership that was just linked', async () => {
+  await signIn(people.unlinked);
+  await renderScreen(Account, { store: phone.store });
+  await screen.findByTestId('btnJoinCard');
+  await act(() => joinProgramme('link'));
+  act(reloadMemberAndProfile);
+  await screen.findByTestId('txtPoints', {}, { timeout: 5000 });
 });
 
 test('the inbox does not offer the membership of a number that is not verified', async () => {

@@ -19,9 +19,10 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
 });
 
-async function partner(keyword: string): Promise<{ merchantId: string }> {
+async function partner(keyword: string, branch = 0) {
   const { outlets = [] } = await OffersService.getOffers({ keyword, category: '', offset: 0 });
-  return { merchantId: outlets[0].merchant_id };
+  const { merchant_id: merchantId, human_location: place } = outlets[branch];
+  return { merchantId, place };
 }
 
 async function openOffer(Screen = EntertainerDetailsScreen, name = 'Stillwater'): Promise<void> {
@@ -38,6 +39,13 @@ function type(pin: string): void {
 test('an open offer is not shown as locked when its flag comes as a text', async () => {
   reword('"is_locked":false', '"is_locked":"false"');
   await openOffer();
+});
+
+test.each([0, 1])('a partner opens at the pressed branch: number %i', async (branch) => {
+  const params = await partner('Glass Bottom', branch);
+  await renderScreen(EntertainerDetailsScreen, { store: phone.store, params });
+  await screen.findAllByTestId('btnRedeem');
+  screen.getByText(params.place);
 });
 
 test('a wrong PIN shows the partner’s message', async () => {

@@ -28,12 +28,15 @@ export async function isShownAsRedeemed(
   return merchant !== undefined && isRedeemed(merchant);
 }
 
-/** A partner with its offers and a branch: the nearest one, until the member chooses another. */
-export function useMerchant(id: string) {
+/** A partner with its offers and a branch: the one at `place`, until the member chooses another. */
+export function useMerchant(id: string, place: string) {
   const { data: merchant, error, reload } = usePageData(loadMerchant, id);
   const [chosenOutlet, setOutlet] = useState<Outlet>();
   const { outlets = [], offers = [] } = merchant ?? {};
-  const outlet = outlets.find((one) => one.id === chosenOutlet?.id) ?? outlets[0];
+  const outlet =
+    outlets.find((one) => one.id === chosenOutlet?.id) ??
+    outlets.find((one) => one.human_location === place) ??
+    outlets[0];
   return {
     merchant,
     offers: redemptions.applyTo(offers.map((offer) => ({ ...offer, id: offer.offer_id }))),

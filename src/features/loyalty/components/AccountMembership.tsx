@@ -51,6 +51,14 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
     return navigation.addListener('focus', () => dispatch(LoyaltyActions.getLoyalty()));
   }, [dispatch, getState, navigation, isSignedIn]);
 
+  const arePointsMissing = loyalty?.isLinkedToUser === true && loyalty.pointsAvailable === undefined;
+  useEffect(() => {
+    if (!arePointsMissing) return undefined;
+    // The record may show a new link only some seconds later.
+    const timer = setTimeout(() => dispatch(LoyaltyActions.getLoyalty()), 3000);
+    return () => clearTimeout(timer);
+  }, [dispatch, arePointsMissing]);
+
   // Hybris shops always have the programme.
   if (!isHybris && !ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
   const reportPress = () => {

@@ -8,6 +8,7 @@ import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { describeCountry, offeredCountries } from '@/features/session/offeredCountries';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { useHasPassword } from '@/features/session/useHasPassword';
 import { CountrySelectionModal } from '@/features/signIn/components/CountrySelectionModal';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -26,7 +27,7 @@ export function AccountSettingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const login = useSelector(UserSelector.getLoginResponse);
+  const hasPassword = useHasPassword();
   const [isChoosingCountry, setChoosingCountry] = useState(false);
   const { country, language, hasMultilingualSupport } = LocaleService.current();
   const currentCountry = describeCountry(country);
@@ -83,9 +84,7 @@ export function AccountSettingScreen() {
 
   return (
     <AccountPage title={t('myAccount:settings')}>
-      {isSignedIn && (
-        <MenuCard rows={accountMenus.personalSettings(login?.isSocialLogin !== 'true')} onPress={press} />
-      )}
+      {isSignedIn && <MenuCard rows={accountMenus.personalSettings(hasPassword)} onPress={press} />}
       <MenuCard rows={accountMenus.messageSettings(isSignedIn)} onPress={press} />
       <View style={styles.card}>
         {canMove && (

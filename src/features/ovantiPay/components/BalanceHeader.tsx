@@ -76,6 +76,14 @@ export function BalanceHeader({ balance, pending, isRestricted, ...presses }: Pr
           </View>
         )}
       </LinearGradient>
+      {!isRestricted && (
+        <Button
+          type="ghost"
+          title={t('ovantiPayWallet:addVoucher')}
+          onPress={presses.onAddVoucherPress}
+          testIdButton="btnAddVoucher"
+        />
+      )}
       {pending > 0 && (
         <Touchable onPress={presses.onPendingPress} style={styles.pending} testID="btnPending">
           <Picture source={Images.cashabckPendingWalletGreenIcon} resizeMode="contain" style={styles.icon} />
@@ -87,14 +95,6 @@ export function BalanceHeader({ balance, pending, isRestricted, ...presses }: Pr
           </View>
           <OnwardSign />
         </Touchable>
-      )}
-      {!isRestricted && (
-        <Button
-          type="ghost"
-          title={t('ovantiPayWallet:addVoucher')}
-          onPress={presses.onAddVoucherPress}
-          testIdButton="btnAddVoucher"
-        />
       )}
     </View>
   );

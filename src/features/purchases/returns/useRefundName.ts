@@ -1,6 +1,8 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { NO_WALLET } from '@/features/ovantiPay/services/WalletServiceTypes';
+import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
 import { useWallet } from '@/features/ovantiPay/useWallet';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { TextKey } from '@/i18n/TextKey';
@@ -13,10 +15,11 @@ export function useRefundName() {
   const profile = useSelector(UserSelector.getUserProfile);
   const wallet = useWallet() ?? profile?.overview;
   const isMember = useMembership().loyalty?.isLinkedToUser !== false;
-  // At Broadleaf the wallet comes with the membership.
+  const walletError = useSelector(OvantiPaySelector.getOvantiPayBalanceError);
+  // At Broadleaf the wallet comes with the membership, but not at once.
   const hasWallet = isHybris
     ? ConfigHelper.isOvantiPayWallet() && wallet?.isOvantiPay === true
-    : ConfigHelper.isMyAccountOvantiPayEnabled() && isMember;
+    : ConfigHelper.isMyAccountOvantiPayEnabled() && isMember && !walletError.includes(NO_WALLET);
   return (part: TextKey): string =>
     t(part === 'orderReturnRefund:ovantiPayWallet' && !hasWallet ? 'orderReturnRefund:toMyCredit' : part);
 }

@@ -62,7 +62,11 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
         type="link"
         size="small"
         title={t('myAccount:forgotPassword')}
-        onPress={() => onForgotPasswordPress(form.values.username)}
+        onPress={() => {
+          onForgotPasswordPress(form.values.username);
+          // The shopper may come back with a new password.
+          form.resetForm({ ...form.values, password: '' });
+        }}
         containerStyle={[styles.forgotten, canUseMobile && styles.atEnd]}
         testIdButton="btnForgotPassword"
       />

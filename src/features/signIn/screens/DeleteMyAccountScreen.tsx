@@ -18,12 +18,12 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { deleteAccount, loadDeletionReasons } from '@/features/session/services/deleteAccount';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { useHasPassword } from '@/features/session/useHasPassword';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
-import { StorageService } from '@/storage/StorageService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
@@ -68,7 +68,7 @@ export function DeleteMyAccountScreen() {
     loadedReasons.length > 0
       ? loadedReasons
       : Object.entries(REASONS).map(([reasonCode, text]) => ({ reasonCode, reason: t(text) }));
-  const signInType = useOptionalData(StorageService.getSignInType);
+  const hasPassword = useHasPassword();
   const form = useFormProps({
     initialValues,
     validate: FormUtils.validate(schema),
@@ -112,7 +112,7 @@ export function DeleteMyAccountScreen() {
             </View>
           ))}
         </View>
-        {signInType && signInType !== 'email' && (
+        {!hasPassword && (
           <View style={styles.choice}>
             <Text>{t('myAccount:deletionNeedsPassword')}</Text>
             <Button

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { joinsAtSignUp } from '@/features/session/registrationRules';
+import { hasNumberVerification, joinsAtSignUp } from '@/features/session/registrationRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AuthScreen } from '../components/AuthScreen';
 import { ErrorNote } from '../components/ErrorNote';
@@ -17,7 +17,9 @@ export function SignUpScreen() {
   const { t } = useTranslation();
   const { params, isFromBasket, isLoading, number, form, onClose, ...signUp } = useSignUpScreen();
   const { fullName = '', emailId: login = '', mobileNumber = '', orderCode } = params;
-  const isJoining = joinsAtSignUp(isFromBasket) && number.proof.linksFoundAccount !== undefined;
+  // A membership needs a mobile number, for which India's form doesn't ask.
+  const isJoining =
+    hasNumberVerification() && joinsAtSignUp(isFromBasket) && number.proof.linksFoundAccount !== undefined;
   const knownValues = useMemo(() => ({ fullName, login, mobileNumber }), [fullName, login, mobileNumber]);
 
   return (

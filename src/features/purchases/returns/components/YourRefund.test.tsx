@@ -27,6 +27,7 @@ const people = isHybris ? shoppers : cast.kw;
 
 test.each([
   ['a member', people.layla, 'To your Ovanti wallet', 1],
+  ['a member without a wallet', people.withoutWallet, 'To your store credit', 1],
   ['a shopper without a membership', people.withoutMembership, 'To your store credit', 0],
   // At Hybris a wallet doesn't need a membership.
   [

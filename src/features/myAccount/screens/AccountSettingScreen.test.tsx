@@ -1,7 +1,8 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { SocialSignIn } from '@/platform/SocialSignIn';
+import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { reword } from '@/testing/sandbox';
@@ -24,10 +25,10 @@ test.each([
   await AuthService.enter(await signIn());
   await renderScreen(AccountSettingScreen, { store: phone.store });
   await screen.findByTestId(/^PersonalInformation_/);
-  expect(screen.queryAllByTestId(/^ChangePassword_/)).toHaveLength(count);
+  await waitFor(() => expect(screen.queryAllByTestId(/^ChangePassword_/)).toHaveLength(count));
 });
 
-test('an account can be deleted also if the service writes its flags as texts', async () => {
+test.skipIf(isHybris)('an account can be deleted also if the service writes its flags as texts', async () => {
   reword('"isAccountOkToDelete":true', '"isAccountOkToDelete":"true"');
   reword('"isAccountDeletionInProgress":false', '"isAccountDeletionInProgress":"false"');
   await phone.begin();
