@@ -24,9 +24,9 @@ import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
 import { getWayForZeroTotal } from '../ways/tenderWays';
 import type { usePlanChoice } from '../ways/usePlanChoice';
-import { readChosenTime, readFieldsMissingInOrder } from './completeOrder';
 import { basketChangedProblem, describeEnding, describeFailure, type Problem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
+import { readOrderFacts } from './readOrderFacts';
 import { sentOrders } from './sentOrders';
 
 const { t } = I18nService;
@@ -182,14 +182,6 @@ async function repriceAndCheckCart(
   if (total <= 0 || isWayOpen(checkout, wayCode)) return undefined;
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
-
-/** What an order says of its cart. */
-export const readOrderFacts = (checkout: Checkout, paymentMode: string) => ({
-  ...checkout.ids,
-  total: checkout.total,
-  paymentMode,
-  cartFields: isHybris ? readFieldsMissingInOrder(checkout.cart) : readChosenTime(checkout.ids.cartId),
-});
 
 /**
  * Checks and collects everything for an order after the press of the button. `payment` is what the shopper saw then,
