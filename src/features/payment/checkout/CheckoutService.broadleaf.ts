@@ -85,9 +85,8 @@ async function resendDeliveryWithWay(wayCode: string): Promise<void> {
 const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
 
 async function sendWayAndReprice(way: PaymentWay): Promise<void> {
-  const cart = getCheckoutCart();
   // A cart that was closed for a payment takes no changes. The shopper's next choice or payment takes it back.
-  if (cart && isClosed(cart)) return;
+  if (isClosed(getCheckoutCart())) return;
   await resendDeliveryWithWay(way.wayCode);
   await priceForBin(await findCartIdToPay(), readBin(way));
 }
@@ -179,8 +178,7 @@ export const CheckoutService: Service = {
   sendWayAndReprice: (way, shouldSend, isChosenNow) =>
     queueCheckoutStep(async (cartId) => {
       if (!shouldSend()) return;
-      const cart = getCheckoutCart();
-      if (isChosenNow && cart && isClosed(cart)) await reopenAndLoad(cartId);
+      if (isChosenNow && isClosed(getCheckoutCart())) await reopenAndLoad(cartId);
       await sendWayAndReprice(way);
     }),
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
