@@ -69,6 +69,7 @@ export function describeRefusalAndNewTotal(
 const REASONS: Partial<Record<Ending, 'noOrderYet' | 'notConfirmed' | 'basketGone'>> = {
   noOrder: 'noOrderYet',
   unconfirmed: 'notConfirmed',
+  cancelled: 'notConfirmed',
   basketGone: 'basketGone',
 };
 
