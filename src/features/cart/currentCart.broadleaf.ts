@@ -20,3 +20,6 @@ export function isClosed(cart?: BroadleafCart | null): boolean {
   if (!cart || cart.status === 'IN_PROCESS' || isPaymentAwaited(cart)) return false;
   return Boolean(cart.orderNumber) || /^(SUBMITTED|CANCEL|CLOSED|COMPLETE|EXPIRED)/.test(String(cart.status));
 }
+
+/** The same for a cart that may also await its payment. A change would end that payment, or be refused. */
+export const isTaken = (cart?: BroadleafCart | null): boolean => isClosed(cart) || isPaymentAwaited(cart);
