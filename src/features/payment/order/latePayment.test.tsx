@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
 import { CartService } from '@/features/cart/services/CartService';
@@ -21,6 +21,7 @@ import {
 import { waitForSales } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { returnPage } from '../ways/returnPage';
 import { readOrderOutcome } from './orderOutcome';
@@ -103,20 +104,29 @@ test.each([
   expectCodeAndDeliveryInNewCart(cartId);
 });
 
-test('goods come back with code and delivery, even if the basket was opened before the payment had failed', async () => {
-  const { cartId, page } = await openBankPage();
-  await reopenApp();
-  const readOrder = () => ordersAwaitingOutcome.findByCart(cartId);
-  await vi.waitFor(async () => expect(await readOrder()).toMatchObject({ told: 'notOrdered' }), PATIENT);
-  await CartService.mergeOrOpen('FULL');
-  await answerOn(page, 'refuse');
-  await vi.waitFor(async () => {
-    await phone.read();
-    expect(phone.basket().code).not.toBe(cartId);
-    expect(phone.basket().entries).not.toEqual([]);
-  }, PATIENT);
-  expectCodeAndDeliveryInNewCart(cartId);
-});
+test.each([1, 11])(
+  'goods whose payment fails after %i minutes come back with code and delivery, even if the basket was opened before',
+  async (minutes) => {
+    const { cartId, page } = await openBankPage();
+    await reopenApp();
+    const readOrder = () => ordersAwaitingOutcome.findByCart(cartId);
+    await vi.waitFor(async () => expect(await readOrder()).toMatchObject({ told: 'notOrdered' }), PATIENT);
+    await CartService.mergeOrOpen('FULL');
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + minutes * 60_000 });
+    onTestFinished(() => void vi.useRealTimers());
+    // The app looks at the payment meanwhile.
+    const { length } = sandbox.shared.requests;
+    await vi.waitFor(() => expect(sandbox.shared.requests.length).toBeGreaterThan(length), PATIENT);
+    await answerOn(page, 'refuse');
+    await vi.waitFor(async () => {
+      await phone.read();
+      expect(phone.basket().code).not.toBe(cartId);
+      expect(phone.basket().entries).not.toEqual([]);
+    }, PATIENT);
+    expectCodeAndDeliveryInNewCart(cartId);
+  },
+  60_000,
+);
 
 const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
 const basketStack = () => (
