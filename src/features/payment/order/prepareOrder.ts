@@ -102,10 +102,10 @@ async function collectCardOrApplePay(
     return applePay ? { secrets: { applePay } } : CANCELLED;
   }
   if (!isPaidByCard(wayCode)) return { secrets: {} };
-  const { plan, isPlanOutdated, choosePlan } = step.planChoice;
-  if (isPlanOutdated) {
+  const plan = await step.planChoice.findPlanToPay();
+  if (plan === null) {
     // The next press pays as the step then shows it.
-    choosePlan('');
+    step.planChoice.choosePlan('');
     return {
       problem: { title: t('checkOut:basketHasChanged'), description: t('checkOut:choosePlanAgain') },
     };
