@@ -19,7 +19,8 @@ interface Props {
   places: PlaceScreens;
 }
 
-const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
+/** An address, with a link below it. */
+const OUTLINE = { blocks: [{ x: 0, y: 0, width: 380, height: 188, radius: 12 }], height: 229 };
 
 /** Choice of the address, and of a day for large items. Shoppers without an address enter one here. */
 export function HomeSection({ step, form, contact, formAddress, places }: Props) {
@@ -28,7 +29,7 @@ export function HomeSection({ step, form, contact, formAddress, places }: Props)
   if (addressRequest.isLoading || addressRequest.error) {
     return (
       <Card title={t('checkOut:deliveryAddress')}>
-        {addressRequest.isLoading && <Skeleton blocks={TILE} height={96} />}
+        {addressRequest.isLoading && <Skeleton {...OUTLINE} />}
         {addressRequest.error !== '' && (
           <RetryNotice text={addressRequest.error} onRetryPress={addressRequest.retry} />
         )}
