@@ -280,7 +280,8 @@ test('hybris: an instalment provider’s page without a title can cancel, refuse
   for (const answer of ['cancel', 'refuse']) {
     await payButton(app).click();
     await bank(app).getByTestId(answer).click();
-    await expect(find(app, 'paymentProblem')).toBeVisible();
+    await expect(payButton(app)).toBeEnabled();
+    await expect(find(app, 'paymentProblem')).toHaveCount(answer === 'refuse' ? 1 : 0);
     await expectNoPayment(page);
   }
   await payButton(app).click();

@@ -32,6 +32,7 @@ export const broadleafBasket: Contract = {
     'Do goods count towards free delivery before or after the discounts on the whole order? The app takes these off.',
     'Does the `stock` of a line count what its store has, if a store sends it, and what can be ordered before its release? A line with 0 has to leave the basket before the checkout.',
     'Does only the cart in which gift cards are bought have an `itemLimit`? That is how the app tells it from a basket, to which other products can be added.',
+    'Does a cart say that it awaits its payment (AWAITING_PAYMENT_RESULT) from the opening of the bank’s page until it is paid? Guests can’t read their orders: without that status, those who pay while the app is closed still find the paid goods in their basket.',
     'Can a cart be changed while its payment is awaited (AWAITING_PAYMENT_RESULT), once the shopper has left the bank’s page? If not, the app puts further products into another cart: after ten minutes on the phone that has left the page, at once on others.',
     'How long does the token of a guest’s cart open its order, for the code that confirms it? Once it doesn’t, the app asks the guest to call.',
     'The response to a guest’s cash order was lost: does the ordered cart tell by `isOtpRequiredForOrder` whether the order waits for a code? Without that field, the app asks for one.',

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { refreshOnReturn } from '@/app/appState/refreshOnReturn';
@@ -127,9 +127,11 @@ test.runIf(isHybris)('a code shows although the first read of the basket after i
     isSpoilt = true;
     return new Response('');
   });
+  const announce = vi.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await press('btnSubmit');
   await act(() => allQuiet());
   await screen.findByTestId('code_WELCOME10');
+  expect(announce).toHaveBeenCalledWith('WELCOME10 is applied.');
   expect(isSpoilt).toBe(true);
 });
 

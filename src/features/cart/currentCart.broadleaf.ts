@@ -16,7 +16,10 @@ export const findCartIdToPay = async (): Promise<string> => getCheckoutCart()?.i
  * True for a cart that was ordered, or that the shop has given up: it can be read, but not changed. Some shops number an
  * order before it is paid, while its cart is still open.
  */
-export function isClosed({ status, orderNumber }: BroadleafCart): boolean {
-  if (status === 'IN_PROCESS' || isPaymentAwaited({ status })) return false;
-  return Boolean(orderNumber) || /^(SUBMITTED|CANCEL|CLOSED|COMPLETE|EXPIRED)/.test(String(status));
+export function isClosed(cart?: BroadleafCart | null): boolean {
+  if (!cart || cart.status === 'IN_PROCESS' || isPaymentAwaited(cart)) return false;
+  return Boolean(cart.orderNumber) || /^(SUBMITTED|CANCEL|CLOSED|COMPLETE|EXPIRED)/.test(String(cart.status));
 }
+
+/** The same for a cart that may also await its payment. A change would end that payment, or be refused. */
+export const isTaken = (cart?: BroadleafCart | null): boolean => isClosed(cart) || isPaymentAwaited(cart);

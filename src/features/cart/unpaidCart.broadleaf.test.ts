@@ -1,10 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { rootGates } from '@/features/basket/checkout/rootSteps';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { answerOn, chargedNow, guestOrder, leaveUnpaid, ordersNow, pageOrder } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
+import { reword } from '@/testing/sandbox';
 import { CartService } from './services/CartService';
 
 const who = { member: pageOrder, guest: () => guestOrder(false) };
@@ -25,10 +26,13 @@ test.each([
   async (shopper, end, button) => {
     phone.switchTo('secondForms', 'on');
     const request = await who[shopper]();
-    await leaveUnpaid(request);
     await phone.read();
+    await leaveUnpaid(request);
+    // A member's cart looks open for some seconds.
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 10_000 });
+    onTestFinished(() => void vi.useRealTimers());
     if (end === 'was left') {
-      await CheckoutService.reopenCart({ wayCode: request.paymentMode });
+      await CheckoutService.reopenCart({ wayCode: wayCodes.CREDIT_CARD });
       await CheckoutService.loadAndRepriceCheckout();
       await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true);
     } else {
@@ -41,6 +45,14 @@ test.each([
     expect(ordersNow()).toMatchObject([{ payments: [] }]);
   },
 );
+
+test('“Pay now” also takes back a cart that says that it awaits the payment', async () => {
+  phone.switchTo('secondForms', 'on');
+  reword('"ORDERED"', '"AWAITING_PAYMENT_RESULT"');
+  await leaveUnpaid(await pageOrder());
+  await presses['Pay now']();
+  expect(ordersNow()).toMatchObject([{ payments: [] }]);
+});
 
 test.each(Object.entries(presses))(
   '“%s” goes on with the goods of an unpaid order that has ended, in their new cart and with their delivery',

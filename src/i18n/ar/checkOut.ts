@@ -90,6 +90,7 @@ export const checkOut: Translated<typeof english> = {
   clickAndCollect: 'الاستلام من المتجر',
   codApplicableProcessingFee: 'تُضاف رسوم قدرها {{amount}}',
   codCharges: 'رسوم الدفع عند الاستلام',
+  codeApplied: 'تم تطبيق الرمز {{code}}.',
   codeNotApplied: 'تعذّر تطبيق هذا الرمز. يُرجى المحاولة مرة أخرى.',
   codesInUse: 'الرموز المستخدمة: {{used}} من {{most}}',
   codGenericDeliveryInfoMessageAfterConfirmation: 'سنخبرك عندما يكون في الطريق إليك.',

@@ -85,6 +85,7 @@ export const checkOut = {
   clickAndCollect: 'Click & collect',
   codApplicableProcessingFee: 'A fee of {{amount}} is added',
   codCharges: 'Cash on delivery fee',
+  codeApplied: '{{code}} is applied.',
   codeNotApplied: 'We couldn’t apply this code. Please try again.',
   codesInUse: '{{used}} of {{most}} codes in use',
   codGenericDeliveryInfoMessageAfterConfirmation: 'We’ll tell you when it is on its way.',

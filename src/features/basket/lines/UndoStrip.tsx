@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { AccessibilityInfo, Animated, View } from 'react-native';
 import { glide } from '@/components/motion/motion';
 import { AttributedLabel } from '@/components/text/AttributedLabel';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -24,8 +24,10 @@ export function UndoStrip({ pending: { key, line, save, isSending }, onUndoPress
   }, [opacity]);
   const undo = isSending ? '' : t('checkOut:undo');
   const done = t(save ? 'checkOut:movedToFavorites' : 'checkOut:removedFromBasket');
+  const news = `${line.productName} ${done}`;
+  useEffect(() => AccessibilityInfo.announceForAccessibility(news), [news]);
   return (
-    <Animated.View style={{ opacity }}>
+    <Animated.View role="status" style={{ opacity }}>
       <WithBoxShadow containerStyle={styles.place}>
         <View style={styles.strip}>
           <Text testID="txtundo">{line.productName}</Text>

@@ -26,10 +26,11 @@ export function saveRemovedProductNames({ id, cartAlerts = [] }: BroadleafCart):
   });
 }
 
+/** Keeps the names, because the service repeats them with each cart. */
 export const dismissCartAlert = (cartId: string): Promise<void> =>
   enqueue(async () => {
-    const { [cartId]: _alert, ...otherAlerts } = await StorageService.getCartAlert();
-    await StorageService.setCartAlert(otherAlerts);
+    const alerts = await StorageService.getCartAlert();
+    await StorageService.setCartAlert({ ...alerts, [cartId]: { ...alerts[cartId], showAlert: false } });
   });
 
 export const getCartAlert = async (cartId: string): Promise<Alert | undefined> =>

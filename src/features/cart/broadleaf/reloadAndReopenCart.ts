@@ -1,5 +1,5 @@
 import { isSignedIn } from '@/features/session/state/isSignedIn';
-import { isClosed } from '../currentCart';
+import { isClosed, isTaken } from '../currentCart';
 import { findAndStoreMemberCart } from '../services/mergeOrOpenCart.broadleaf';
 import { ordersAwaitingOutcome } from '../services/ordersAwaitingOutcome';
 import type { BroadleafCart } from './BroadleafCart';
@@ -23,12 +23,12 @@ export async function reloadUnpaidBasket(cartId: string): Promise<BroadleafCart 
 }
 
 /**
- * Reloads a cart, and takes it back if it was closed for a payment that the shopper has left. This ends the payment, which the
- * bank's app may still be asking about: call it only when the shopper wants to pay again.
+ * Reloads a cart, and takes it back from a payment that the shopper has left. This ends the payment, which the bank's app may
+ * still be asking about: call it only when the shopper wants to pay again.
  */
 export async function reloadAndReopenCart(cartId: string): Promise<BroadleafCart> {
   const cart = await callAndStore.getCart(cartId);
-  const order = isClosed(cart) ? await ordersAwaitingOutcome.findByCart(cartId) : undefined;
+  const order = isTaken(cart) ? await ordersAwaitingOutcome.findByCart(cartId) : undefined;
   const referenceID = getMainFulfillmentGroup(cart)?.referenceNumber;
   if (order?.told !== 'notOrdered' || !referenceID) return cart;
   const start = CheckoutRepository.startWithDefaultAddress({ cartId, referenceID });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { useBusyPress } from '@/components/button/useBusyPress';
 import { TextField } from '@/components/form/TextField';
@@ -41,7 +41,9 @@ export function PromoCode({ codes, appliedCodes, awaitChange, onFieldFocus }: Pr
     if (!code.trim()) return;
     const failure = await awaitChange(codes.addCode(code.trim()));
     setErrorText(failure);
-    if (!failure) setCode('');
+    if (failure) return;
+    setCode('');
+    AccessibilityInfo.announceForAccessibility(t('checkOut:codeApplied', { code }));
   });
   async function remove(id: string): Promise<void> {
     setRemovedCode(id);

@@ -9,7 +9,7 @@ import { isMissingCart } from '../missingCart';
 
 export function describeError(error: unknown, fallbackText: TextKey): string {
   const cart = getCurrentCart();
-  if (isMissingCart(error) || (cart && isClosed(cart))) return I18nService.t('checkOut:basketGone');
+  if (isMissingCart(error) || isClosed(cart)) return I18nService.t('checkOut:basketGone');
   // Such a cart refuses all changes for now. Another try wouldn't help.
   const isLocked = isFinalRefusal(error) && isPaymentAwaited(cart);
   return describeRefusal(error, isLocked ? 'checkOut:basketIsOrdered' : fallbackText);

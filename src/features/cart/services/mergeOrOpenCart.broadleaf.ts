@@ -5,8 +5,7 @@ import { callAndStore } from '../broadleaf/callAndStore';
 import { getCurrentCart } from '../broadleaf/cartInStore';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
 import { getNonVirtualFulfillmentGroup } from '../broadleaf/fulfillmentGroups';
-import { findBasketId, isClosed } from '../currentCart';
-import { isPaymentAwaited } from '../isPaymentAwaited';
+import { findBasketId, isClosed, isTaken } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
 import { continueFailedOrder } from './continueInBasket';
@@ -57,7 +56,7 @@ export async function findAndStoreMemberCart(basketId = ''): Promise<BroadleafCa
     const nextBasket = openCart && !isOfGiftCards(openCart) ? openCart : undefined;
     const basket = basketId ? await storeRememberedCart(basketId) : undefined;
     if (!basket) return nextBasket;
-    const isBasketInUse = hasGoods(basket) && !isPaymentAwaited(basket) && !isClosed(basket);
+    const isBasketInUse = hasGoods(basket) && !isTaken(basket);
     // What was chosen for its goods goes along with them, but only once its order is known to have failed.
     const isKept = isBasketInUse || (await ordersAwaitingOutcome.isCartLocked(basketId));
     return !isKept && nextBasket && hasGoods(nextBasket) ? nextBasket : basket;
@@ -106,14 +105,11 @@ export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Car
  * on the phone that has paid. It stays while this phone still follows the payment: the shopper may want to pay it again.
  */
 export async function reloadOrReplaceBasket(): Promise<void> {
-  const isTaken = () => {
-    const cart = getCurrentCart();
-    // Some shops close a cart before it is paid, and a guest's stays the basket even then.
-    return cart !== null && (isPaymentAwaited(cart) || isClosed(cart));
-  };
-  await pollUntil(reloadOrOpenBasket, () => !isTaken());
+  // Some shops close a cart before it is paid, and a guest's stays the basket even then.
+  const isBasketTaken = () => isTaken(getCurrentCart());
+  await pollUntil(reloadOrOpenBasket, () => !isBasketTaken());
   const order = await ordersAwaitingOutcome.findByCart(await findBasketId());
-  if (!isTaken() || (order && Date.now() < order.followedUntil)) return;
+  if (!isBasketTaken() || (order && Date.now() < order.followedUntil)) return;
   if (isSignedIn()) await findAndStoreMemberCart();
-  if (isTaken()) await callAndStore.createCart();
+  if (isBasketTaken()) await callAndStore.createCart();
 }

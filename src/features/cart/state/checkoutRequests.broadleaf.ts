@@ -29,8 +29,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
           reportIfFails('getShippingDetails', BLCartRepository.getShippingDetails(cartId)),
           BLCartRepository.getFulfillmentOptions(cartId),
         );
-        if (details.cart && isClosed(details.cart))
-          throw new ApiClientError(I18nService.t('checkOut:basketGone'));
+        if (isClosed(details.cart)) throw new ApiClientError(I18nService.t('checkOut:basketGone'));
         return { ...details, fulfillmentOptions };
       },
     }),

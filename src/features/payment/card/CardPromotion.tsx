@@ -11,12 +11,15 @@ import { openPageLink } from '@/navigation/openLink';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { CheckoutService } from '../checkout/CheckoutService';
+import type { CardPromo } from '../checkout/CheckoutServiceTypes';
+
+/** Loaded with the checkout: later they would push the ways to pay away from the shopper's finger. */
+export const useCardPromos = () =>
+  useOptionalData(CheckoutService.loadCardPromos, ConfigHelper.isBinPromoEnabled() ? 'all' : '');
 
 /** Banks' discounts, shown before a card is chosen, with a link to their terms. */
-export function CardPromotion() {
+export function CardPromotion({ promos = [] }: { promos?: readonly CardPromo[] }) {
   const { t } = useTranslation();
-  const promos =
-    useOptionalData(CheckoutService.loadCardPromos, ConfigHelper.isBinPromoEnabled() ? 'all' : '') ?? [];
   const [isOpen, setOpen] = useState(false);
   const [first] = promos;
   if (!first) return null;

@@ -9,8 +9,7 @@ import { getCheckoutCart, getCurrentCart, storeCartFrom } from '@/features/cart/
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import { reloadAndReopenCart, reloadUnpaidBasket } from '@/features/cart/broadleaf/reloadAndReopenCart';
-import { findCartIdToPay, isClosed } from '@/features/cart/currentCart';
-import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
+import { findCartIdToPay, isClosed, isTaken } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -51,7 +50,7 @@ function isPricedForBin(bin: string): boolean {
 /** Applies the discount of the card's bank. An empty `bin` removes it. */
 async function priceForBin(cartId: string, bin: string): Promise<void> {
   // While a payment is awaited, the cart keeps its price. Another card can pay that, too.
-  if (isPricedForBin(bin) || isPaymentAwaited(getCheckoutCart())) return;
+  if (isPricedForBin(bin) || isTaken(getCheckoutCart())) return;
   const reprice = () =>
     storeCartFrom(
       CheckoutRepository.cardBinPromotion({
@@ -85,9 +84,8 @@ async function resendDeliveryWithWay(wayCode: string): Promise<void> {
 const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
 
 async function sendWayAndReprice(way: PaymentWay): Promise<void> {
-  const cart = getCheckoutCart();
   // A cart that was closed for a payment takes no changes. The shopper's next choice or payment takes it back.
-  if (cart && isClosed(cart)) return;
+  if (isClosed(getCheckoutCart())) return;
   await resendDeliveryWithWay(way.wayCode);
   await priceForBin(await findCartIdToPay(), readBin(way));
 }
@@ -134,8 +132,8 @@ const sendWalletChoice = (cartID: string, applyCredit: boolean): Promise<Broadle
 /** The wallet was chosen for the goods, but not in the cart in which they go on after a failed payment. */
 async function restoreWallet(): Promise<void> {
   const cart = getCheckoutCart();
-  // Any change of a cart that was closed for a payment would end that payment.
-  if (!cart || isClosed(cart) || isPaymentAwaited(cart) || !orderChoices.of(cart.id).isWalletUsed) return;
+  // Any change of a cart that was taken for a payment would end that payment.
+  if (!cart || isTaken(cart) || !orderChoices.of(cart.id).isWalletUsed) return;
   if (readCheckout(getState())?.wallet?.used === 0)
     await attempt('Using the wallet again', () => storeCartFrom(sendWalletChoice(cart.id, true)));
 }
@@ -168,9 +166,9 @@ export const CheckoutService: Service = {
   async reopenCart(way) {
     let isUsedUp = false;
     await queueCheckoutStep(async (cartId) => {
+      const cart = (await reloadUnpaidBasket(cartId)) ?? (await callAndStore.getCart(cartId));
       // Gift cards whose cart was closed for the order get another one in their own pages.
-      isUsedUp = getCurrentCart()?.id !== cartId && isClosed(await callAndStore.getCart(cartId));
-      await reloadUnpaidBasket(cartId);
+      isUsedUp = getCurrentCart()?.id !== cartId && isClosed(cart);
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     });
     return !isUsedUp && (getCheckoutCart()?.cartItems ?? []).length > 0;
@@ -179,8 +177,7 @@ export const CheckoutService: Service = {
   sendWayAndReprice: (way, shouldSend, isChosenNow) =>
     queueCheckoutStep(async (cartId) => {
       if (!shouldSend()) return;
-      const cart = getCheckoutCart();
-      if (isChosenNow && cart && isClosed(cart)) await reopenAndLoad(cartId);
+      if (isChosenNow && isTaken(getCheckoutCart())) await reopenAndLoad(cartId);
       await sendWayAndReprice(way);
     }),
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),

@@ -1,9 +1,5 @@
-import type { Cart } from '@/features/cart/models/Cart';
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
-import { orderChoices } from '@/features/cart/state/orderChoices';
 import { isCashWay } from '@/features/orders/waysToPay';
-import { getChosenSlot } from '@/features/shipping/models/deliveryChoice';
-import { writeModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { pollUntil } from '@/utils/pollUntil';
@@ -12,34 +8,6 @@ import { PlaceOrderService } from './PlaceOrderService';
 import { readOrderCode } from './readOrderOfCart';
 
 type Json = Record<string, unknown>;
-
-/** Offers, codes and payments that only the cart names at Hybris. */
-const CART_FIELDS = [
-  'hasPromotionApplied',
-  'appliedProductPromotions',
-  'appliedOrderPromotions',
-  'appliedVouchersInfo',
-  'productDiscounts',
-  'loyaltyDiscount',
-  'donationAmount',
-];
-
-/** The time that the shopper has chosen for large items. At Broadleaf, the order itself may not tell it. */
-export function readChosenTime(cartId: string): Json {
-  const { delivery } = orderChoices.of(cartId);
-  const slot = delivery && getChosenSlot(delivery);
-  return { customerReservedSlot: slot && [{ value: { date: slot.date, slot } }] };
-}
-
-/** Leaves out the numbers of gift cards, because the phone stores sent orders. */
-export function readFieldsMissingInOrder(cart: Cart): Json {
-  const json = writeModel(cart);
-  const giftCards = cart.appliedGiftCards.giftCards.map(({ amount }) => ({ amount: writeModel(amount) }));
-  return {
-    ...Object.fromEntries(CART_FIELDS.map((name) => [name, json[name]])),
-    appliedGiftCards: { giftCards },
-  };
-}
 
 /**
  * The order with all that its confirmation needs. The shop's answer and the bank's page may leave out its number, its

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { STALE_CART } from '@/features/cart/missingCart';
-import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
+import { instalmentLimitCodes, PaymentFailureCode } from '@/features/orders/paymentFailures';
 import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { displayAmount } from '@/utils/money';
@@ -52,7 +52,7 @@ export function describeFailure(code: string, checkout: Checkout | null, wasAtBa
 }
 
 /** Codes that name no reason. */
-const GENERAL_CODES = ['', STALE_CART, 'checkout.error.authorization.failed'];
+const GENERAL_CODES = ['', STALE_CART, PaymentFailureCode.PaymentGeneralError];
 
 /** Why an order was refused whose total has changed: that is the likely reason where the code names none. */
 export function describeRefusalAndNewTotal(
@@ -69,6 +69,7 @@ export function describeRefusalAndNewTotal(
 const REASONS: Partial<Record<Ending, 'noOrderYet' | 'notConfirmed' | 'basketGone'>> = {
   noOrder: 'noOrderYet',
   unconfirmed: 'notConfirmed',
+  cancelled: 'notConfirmed',
   basketGone: 'basketGone',
 };
 

@@ -64,6 +64,7 @@ test.each<Case>([
     undefined,
   ],
   ['the same seconds later', sent('stopped', 3 * SECOND, { cartAtBank: 'open' }), 'open', 'unconfirmed'],
+  ['an open cart after “Cancel”', sent('cancelled', 0, { cartAtBank: 'open' }), 'open', 'cancelled'],
   [
     'an order that awaits its payment',
     sent('stopped', 3 * SECOND, { cartAtBank: 'open' }),

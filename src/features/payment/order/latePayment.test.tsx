@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
 import { CartService } from '@/features/cart/services/CartService';
@@ -21,6 +21,7 @@ import {
 import { waitForSales } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { returnPage } from '../ways/returnPage';
 import { readOrderOutcome } from './orderOutcome';
@@ -59,20 +60,23 @@ test.each([
   60_000,
 );
 
-const delivery = { mode: 'store', storeCode: '7', slots: {} } as const;
+const choices = { delivery: { mode: 'store', storeCode: '7', slots: {} }, isWalletUsed: true } as const;
 
-/** Sends an order with a promo code and a chosen delivery, in a shop that makes it before it is paid. */
+/**
+ * Sends an order with a promo code, a chosen delivery, and a gift card beside the wallet, in a shop that makes it before it
+ * is paid.
+ */
 async function openBankPage() {
   phone.switchTo('secondForms', 'on');
   const request = await pageOrder();
   const { cartId } = request;
   await CheckoutService.addCode('WELCOME10');
-  orderChoices.change(cartId, { delivery });
+  orderChoices.change(cartId, choices);
   let page = '';
   const leave = sentOrders.listenForOutcome(cartId, (outcome) => {
     if (outcome.kind === 'gateway') page = readPageAddress(outcome);
   });
-  await sentOrders.send({ ...request, appliedVouchers: ['WELCOME10'], ownMoney: 10 }, {});
+  await sentOrders.send({ ...request, appliedVouchers: ['WELCOME10'], tenderCount: 2 }, {});
   leave();
   return { cartId, page };
 }
@@ -86,7 +90,7 @@ async function reopenApp(): Promise<void> {
 function expectCodeAndDeliveryInNewCart(formerCartId: string): void {
   expect(phone.basket().code).not.toBe(formerCartId);
   expect(getEnteredCodes(phone.basket(), true).map(({ id }) => id)).toEqual(['WELCOME10']);
-  expect(phone.store.getState().orderChoices).toEqual([{ cartId: phone.basket().code, delivery }]);
+  expect(phone.store.getState().orderChoices).toEqual([{ cartId: phone.basket().code, ...choices }]);
 }
 
 test.each([
@@ -103,20 +107,29 @@ test.each([
   expectCodeAndDeliveryInNewCart(cartId);
 });
 
-test('goods come back with code and delivery, even if the basket was opened before the payment had failed', async () => {
-  const { cartId, page } = await openBankPage();
-  await reopenApp();
-  const readOrder = () => ordersAwaitingOutcome.findByCart(cartId);
-  await vi.waitFor(async () => expect(await readOrder()).toMatchObject({ told: 'notOrdered' }), PATIENT);
-  await CartService.mergeOrOpen('FULL');
-  await answerOn(page, 'refuse');
-  await vi.waitFor(async () => {
-    await phone.read();
-    expect(phone.basket().code).not.toBe(cartId);
-    expect(phone.basket().entries).not.toEqual([]);
-  }, PATIENT);
-  expectCodeAndDeliveryInNewCart(cartId);
-});
+test.each([1, 11])(
+  'goods whose payment fails after %i minutes come back with code and delivery, even if the basket was opened before',
+  async (minutes) => {
+    const { cartId, page } = await openBankPage();
+    await reopenApp();
+    const readOrder = () => ordersAwaitingOutcome.findByCart(cartId);
+    await vi.waitFor(async () => expect(await readOrder()).toMatchObject({ told: 'notOrdered' }), PATIENT);
+    await CartService.mergeOrOpen('FULL');
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + minutes * 60_000 });
+    onTestFinished(() => void vi.useRealTimers());
+    // The app looks at the payment meanwhile.
+    const { length } = sandbox.shared.requests;
+    await vi.waitFor(() => expect(sandbox.shared.requests.length).toBeGreaterThan(length), PATIENT);
+    await answerOn(page, 'refuse');
+    await vi.waitFor(async () => {
+      await phone.read();
+      expect(phone.basket().code).not.toBe(cartId);
+      expect(phone.basket().entries).not.toEqual([]);
+    }, PATIENT);
+    expectCodeAndDeliveryInNewCart(cartId);
+  },
+  60_000,
+);
 
 const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
 const basketStack = () => (

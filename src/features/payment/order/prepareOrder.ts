@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { isReadCartMissing } from '@/features/cart/missingCart';
+import { countTenders } from '@/features/cart/models/countTenders';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
@@ -24,9 +25,9 @@ import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
 import { getWayForZeroTotal } from '../ways/tenderWays';
 import type { usePlanChoice } from '../ways/usePlanChoice';
-import { readChosenTime, readFieldsMissingInOrder } from './completeOrder';
 import { basketChangedProblem, describeEnding, describeFailure, type Problem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
+import { readOrderFacts } from './readOrderFacts';
 import { sentOrders } from './sentOrders';
 
 const { t } = I18nService;
@@ -102,10 +103,10 @@ async function collectCardOrApplePay(
     return applePay ? { secrets: { applePay } } : CANCELLED;
   }
   if (!isPaidByCard(wayCode)) return { secrets: {} };
-  const { plan, isPlanOutdated, choosePlan } = step.planChoice;
-  if (isPlanOutdated) {
+  const plan = await step.planChoice.findPlanToPay();
+  if (plan === null) {
     // The next press pays as the step then shows it.
-    choosePlan('');
+    step.planChoice.choosePlan('');
     return {
       problem: { title: t('checkOut:basketHasChanged'), description: t('checkOut:choosePlanAgain') },
     };
@@ -183,14 +184,6 @@ async function repriceAndCheckCart(
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
-/** What an order says of its cart. */
-export const readOrderFacts = (checkout: Checkout, paymentMode: string) => ({
-  ...checkout.ids,
-  total: checkout.total,
-  paymentMode,
-  cartFields: isHybris ? readFieldsMissingInOrder(checkout.cart) : readChosenTime(checkout.ids.cartId),
-});
-
 /**
  * Checks and collects everything for an order after the press of the button. `payment` is what the shopper saw then,
  * and `getStep` returns the step's present state.
@@ -226,6 +219,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   const request = {
     ...orderFacts,
     ownMoney: roundAmount(checkout.orderValue + cart.paymentCost.value - total),
+    tenderCount: countTenders(cart),
     subscribeNewsLetter,
     appliedVouchers,
     ...requestFields,

@@ -695,23 +695,6 @@ test('who went on shopping before the bank’s page could open hears that there 
   expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
 });
 
-test.each([
-  ['expected', true],
-  ['open', false],
-])(
-  'an order that an earlier version has stored as %s still locks its cart: %s',
-  async (shownEnding, isLocked) => {
-    const request = await readyCart();
-    const { shopper, country } = await ordersAwaitingOutcome.add(request);
-    const now = Date.now();
-    const times = { sentAt: now, stageAt: now, followedUntil: now + 600 * s };
-    const order = { request, shopper, country, revision: 3, stage: 'stopped', ...times, shownEnding };
-    await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, [order]);
-    ordersAwaitingOutcome.reload();
-    expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(isLocked);
-  },
-);
-
 test('an order on a bank’s page is not shown to the next shopper', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { WebPagesModal } from '@/components/media/WebPagesModal';
@@ -56,7 +56,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
 const hasTile = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
 
 /** All ways to pay. Each saved card has its own tile. */
-export function PaymentOptionsView(props: CardProps) {
+export function PaymentOptionsView({ promos, ...props }: CardProps & ComponentProps<typeof CardPromotion>) {
   const { t } = useTranslation();
   const { showPrimaryPaymentMode = false } = useParams<'payment'>();
   const { checkout, payment } = props;
@@ -76,7 +76,7 @@ export function PaymentOptionsView(props: CardProps) {
   const wayWithCards = ways.find(({ code }) => isCardWay(code));
   return (
     <Card title={t('checkOut:chooseWay')} testID="paymentOptions">
-      <CardPromotion />
+      <CardPromotion promos={promos} />
       <View role="radiogroup" aria-label={t('checkOut:waysYouPay')} style={styles.tiles}>
         {ways.map((way) =>
           isCardWay(way.code) ? (

@@ -8,7 +8,7 @@ import { startStore } from '@/testing/render';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { usePlanChoice } from './usePlanChoice';
 
-test('the chosen plan is there at once when the shopper goes back to its card', async () => {
+test('the chosen plan pays before the list has loaded, and is there at once when the shopper goes back to its card', async () => {
   vi.spyOn(ConfigHelper, 'isSmartPayEnabled').mockReturnValue(true);
   const load = vi.spyOn(CheckoutService, 'loadPlans');
   load.mockImplementation(async (bin) => [{ code: `plan of ${bin}` } as EmiPlan]);
@@ -18,6 +18,8 @@ test('the chosen plan is there at once when the shopper goes back to its card', 
     initialProps: '411111',
     wrapper: ({ children }) => createElement(Provider, { store, children }),
   });
+  expect(result.current.plans).toEqual([]);
+  expect(await result.current.findPlanToPay()).toEqual({ code: 'plan of 411111' });
   await waitFor(() => expect(result.current.plans).toHaveLength(1));
   rerender('522222');
   await waitFor(() => expect(result.current.plans[0]?.code).toBe('plan of 522222'));
@@ -25,5 +27,5 @@ test('the chosen plan is there at once when the shopper goes back to its card', 
   load.mockReturnValue(new Promise(() => {}));
   rerender('411111');
   await act(async () => {});
-  expect(result.current).toMatchObject({ plan: { code: 'plan of 411111' }, isPlanOutdated: false });
+  expect(result.current.plan).toEqual({ code: 'plan of 411111' });
 });

@@ -22,8 +22,12 @@ export function usePlanChoice(cartId: string, bin: string, total: number) {
   return {
     plans,
     plan,
-    /** True when the chosen plan was for another amount, and is not known for this one. */
-    isPlanOutdated: chosenCode !== '' && !plan,
+    /** The plan to pay with, which may still be loading; null if the chosen one isn't offered for this amount. */
+    async findPlanToPay(): Promise<EmiPlan | null | undefined> {
+      if (plan || !chosenCode) return plan;
+      const loadedPlans = key ? await loadPlans(key).catch(() => []) : [];
+      return loadedPlans.find(({ code }) => code === chosenCode) ?? null;
+    },
     choosePlan(code: string): void {
       orderChoices.change(cartId, { plan: { bin, code } });
     },

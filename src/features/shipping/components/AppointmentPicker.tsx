@@ -28,14 +28,15 @@ interface Props {
   onValueSelect: (slot: ChosenSlot) => void;
 }
 
-const SKELETON_BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 84, radius: 12 }));
+/** The days, between the headings of days and times. */
+const SKELETON_BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 54, width: 76, height: 108, radius: 12 }));
 
 /** Day and time for large items, or the reason why there is none to choose. */
 export function AppointmentPicker(props: Props) {
   const { t } = useTranslation();
   const { days, slot, isPickUp = false, isDayByPhone, isCourier, isLoading, error } = props;
   const redeliveryFeeText = useSelector((state: RootState) => getRedeliveryFeeNote(state, 'shippingScreen'));
-  if (isLoading) return <Skeleton blocks={SKELETON_BLOCKS} height={84} testID="slotsLoading" />;
+  if (isLoading) return <Skeleton blocks={SKELETON_BLOCKS} height={230} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
   if (isDayByPhone) return <DayByPhoneNote isPickUp={isPickUp} />;

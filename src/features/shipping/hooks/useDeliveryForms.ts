@@ -28,7 +28,7 @@ export function useDeliveryForms(cartId: string, initialCollector?: Collector) {
   const [contact, setContact] = useState<ContactValues>();
   const [forms] = useState(() => orderChoices.of(cartId).forms);
   const [collector, setCollector] = useState(forms?.collector);
-  const [typedAddress] = useState(() => forms?.address && readModel(Address, forms.address));
+  const [formAddress] = useState(() => forms?.address && readModel(Address, forms.address));
 
   const latestInitialCollector = useLatest(initialCollector);
   useEffect(() => {
@@ -59,7 +59,8 @@ export function useDeliveryForms(cartId: string, initialCollector?: Collector) {
   return {
     addressForm,
     collectorForm,
-    typedAddress,
+    /** What stood in the address form, complete or not. */
+    formAddress,
     /** First values of the address form. */
     contact,
     /** First values of the form for collecting. */

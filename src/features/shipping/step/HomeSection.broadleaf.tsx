@@ -15,20 +15,21 @@ interface Props {
   step: DeliveryStep;
   form: Ref<AddressFormHandle>;
   contact?: ContactValues;
-  typedAddress?: Address;
+  formAddress?: Address;
   places: PlaceScreens;
 }
 
-const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
+/** An address, with a link below it. */
+const OUTLINE = { blocks: [{ x: 0, y: 0, width: 380, height: 188, radius: 12 }], height: 229 };
 
 /** Choice of the address, and of a day for large items. Shoppers without an address enter one here. */
-export function HomeSection({ step, form, contact, typedAddress, places }: Props) {
+export function HomeSection({ step, form, contact, formAddress, places }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, addressRequest } = step;
   if (addressRequest.isLoading || addressRequest.error) {
     return (
       <Card title={t('checkOut:deliveryAddress')}>
-        {addressRequest.isLoading && <Skeleton blocks={TILE} height={96} />}
+        {addressRequest.isLoading && <Skeleton {...OUTLINE} />}
         {addressRequest.error !== '' && (
           <RetryNotice text={addressRequest.error} onRetryPress={addressRequest.retry} />
         )}
@@ -41,7 +42,7 @@ export function HomeSection({ step, form, contact, typedAddress, places }: Props
         <AddressForm
           ref={form}
           isInStep
-          existingAddress={typedAddress}
+          existingAddress={formAddress}
           contact={contact}
           isMapEnabled={ConfigHelper.isEnabledMapFeature()}
           onAreaChange={step.clearAddress}

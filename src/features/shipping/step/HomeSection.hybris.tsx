@@ -23,12 +23,12 @@ interface Props {
   step: DeliveryStep;
   form: Ref<AddressFormHandle>;
   contact?: ContactValues;
-  typedAddress?: Address;
+  formAddress?: Address;
   places: PlaceScreens;
 }
 
 /** Choice of the address and the speed. Shoppers without an address enter one here. */
-export function HomeSection({ details, step, form, contact, typedAddress, places }: Props) {
+export function HomeSection({ details, step, form, contact, formAddress, places }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
   const { isLeftAtDoor = false } = choice;
@@ -59,7 +59,7 @@ export function HomeSection({ details, step, form, contact, typedAddress, places
           <AddressForm
             ref={form}
             isInStep
-            existingAddress={typedAddress}
+            existingAddress={formAddress}
             contact={contact}
             isMapEnabled={hasMap}
             isForLargeItems={details.hasLargeItems}
