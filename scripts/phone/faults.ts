@@ -55,8 +55,7 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
     if (props.testID === 'toast' && props.role === 'alert') return [`${NOTICE}: "${textOf(view)}"`];
     const font = os === 'android' && isText(view) && missingFont(view);
     if (font) return [`A font that is not there: ${font}`];
-    if (isRTL && areLettersCut(view, os))
-      return [`Letters higher or lower than their line: "${textOf(view)}"`];
+    if (areLettersCut(view, os)) return [`Letters higher or lower than their line: "${textOf(view)}"`];
     if (os === 'android' && isRTL && isField(view) && areGroupsTurned(view))
       return [`Groups of digits in reverse: ${props.text}`];
     // It begins below the top of the screen, but the app measures from there, and leaves fields behind the keyboard.
