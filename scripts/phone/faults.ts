@@ -69,8 +69,7 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
     if (props.testID === 'toast' && props.role === 'alert') return [`${NOTICE}: "${textOf(view)}"`];
     const font = os === 'android' && isText(view) && missingFont(view);
     if (font) return [`A font that is not there: ${font}`];
-    if (isRTL && areLettersCut(view, os))
-      return [`Letters higher or lower than their line: "${textOf(view)}"`];
+    if (areLettersCut(view, os)) return [`Letters higher or lower than their line: "${textOf(view)}"`];
     if (os === 'android' && isRTL && isField(view) && areGroupsTurned(view))
       return [`Groups of digits in reverse: ${props.text}`];
     if (os === 'ios' && isRTL && isField(view) && hasEnglishButton(view))

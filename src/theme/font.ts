@@ -27,12 +27,12 @@ const notoKufi = () => ({
 export function buildFont() {
   const english = isHybris && isDovrin() ? inter : lato;
   const arabic = notoKufi();
-  // Arabic has no medium face: the regular one is drawn a little heavier.
+  // Arabic has no medium face. An iPhone would take the bold one for it, others take the regular one.
   const fontStyle: Readonly<Record<'regular' | 'medium' | 'bold', FontStyle>> = Object.freeze(
     I18nService.isRTL
       ? {
           regular: { fontFamily: arabic.regular },
-          medium: { fontFamily: arabic.regular, fontWeight: '500' as const },
+          medium: { fontFamily: arabic.regular, fontWeight: PlatformUtils.isIOS() ? '400' : '500' },
           bold: { fontFamily: arabic.bold },
         }
       : {

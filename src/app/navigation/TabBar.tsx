@@ -1,11 +1,12 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { lazyPart } from '@/components/base/lazyPart';
 import { useInsets } from '@/components/base/useInsets';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
-import { MAX_SCALE_IN_FRAME, roomFor, textDesign } from '@/components/text/textDesign';
+import { Text } from '@/components/text/Text';
+import { MAX_SCALE_IN_FRAME, roomFor } from '@/components/text/textDesign';
 import { useTranslation } from '@/i18n/useTranslation';
 import { nameOfTab } from '@/navigation/links/nameInReports';
 import { checkoutRoutes } from '@/navigation/routes/checkoutRoutes';
@@ -38,11 +39,6 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
   const isCovered = shows.routes.some(({ name, hidesTabs }) => name === screen && hidesTabs);
   const shownTabs = tabs.filter(({ isShown }) => isShown());
   const maxScale = Math.max(1, Math.min(MAX_SCALE_IN_FRAME, width / shownTabs.length / LONGEST_NAME));
-  const label = [
-    textDesign('smaller', 'medium'),
-    { fontSize: roomFor(11, maxScale), lineHeight: roomFor(16, maxScale) },
-    styles.label,
-  ];
 
   const pressTab = (name: string) => {
     const { key, params } = state.routes.find((route) => route.name === name)!;
@@ -81,7 +77,13 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
                 <FontIcon testID={`lbl${icon}Icon`} name={icon} size={24} color={color} />
                 {hasBadge && <BasketBadge />}
               </View>
-              <Text numberOfLines={1} allowFontScaling={false} style={[label, { color }]}>
+              <Text
+                type="smaller"
+                textType="medium"
+                numberOfLines={1}
+                maxFontSizeMultiplier={maxScale}
+                style={[styles.label, { color }]}
+              >
                 {t(text)}
               </Text>
             </Touchable>

@@ -53,6 +53,6 @@ const styles = createStyles(({ colors, font, viewport }) => {
     chosen: { borderColor: colors.brandColor },
     flag: { width: flagSize, height: flagSize, borderRadius: flagSize / 2, marginHorizontal: 12 },
     en: { fontFamily: font.fontFamilies.english.regular, fontSize: 16, flexShrink: 1 },
-    ar: { fontFamily: font.fontFamilies.arabic.regular, fontSize: 14, flexShrink: 1 },
+    ar: { fontFamily: font.fontFamilies.arabic.regular, fontSize: 14, lineHeight: 24, flexShrink: 1 },
   };
 });

@@ -115,7 +115,7 @@ export function CountryLanguageSelector({ countries, selection, onCountryPress, 
 
 const styles = createStyles(({ colors, font, layout }) => {
   const english = { fontFamily: font.fontFamilies.english.regular };
-  const arabic = { fontFamily: font.fontFamilies.arabic.regular };
+  const arabic = { fontFamily: font.fontFamilies.arabic.regular, lineHeight: 24 };
   return {
     logos: { height: PlatformUtils.isIOS() ? 44 : 48, alignItems: 'center', justifyContent: 'center' },
     content: { flex: 1, alignSelf: 'stretch' },

@@ -3,7 +3,8 @@ import { Animated } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { glide } from '../motion/motion';
-import { LARGEST, roomFor, scaleText } from '../text/textDesign';
+import { Text } from '../text/Text';
+import { roomFor } from '../text/textDesign';
 import { FIELD_PADDING } from './fieldStyles';
 
 interface Props {
@@ -24,34 +25,34 @@ export function FloatingLabel({ text, isUp }: Props) {
   const between = (rest: number, up: number) =>
     place.interpolate({ inputRange: [0, 1], outputRange: [rest, up] });
   return (
-    <Animated.Text
+    <Animated.View
       aria-hidden
-      numberOfLines={1}
-      maxFontSizeMultiplier={LARGEST}
       style={[
         styles.label,
         isUp && styles.up,
         { transform: [{ translateY: between(roomFor(14), 4) }, { scale: between(1, 0.8) }] },
       ]}
     >
-      {text}
-    </Animated.Text>
+      <Text numberOfLines={1} style={styles.text}>
+        {text}
+      </Text>
+    </Animated.View>
   );
 }
 
-const styles = createStyles(({ colors, font }) => ({
+const styles = createStyles(({ colors }) => ({
   label: {
-    ...font.fontStyle.regular,
     position: 'absolute',
     top: 0,
     start: FIELD_PADDING,
     maxWidth: '90%',
-    fontSize: scaleText(14),
-    lineHeight: scaleText(20),
-    color: colors.coolGray,
+    // Higher lines, as in Arabic, are centred as well.
+    height: roomFor(20),
+    justifyContent: 'center',
     transformOrigin: I18nService.isRTL ? 'right top' : 'left top',
     pointerEvents: 'none',
   },
   // Scaled down, a wider text fits.
   up: { maxWidth: '112%' },
+  text: { color: colors.coolGray },
 }));

@@ -12,6 +12,7 @@ import {
   corrections,
   LARGEST,
   limitEnlargement,
+  raiseLine,
   type TextSize,
   type TextWeight,
   textDesign,
@@ -33,12 +34,13 @@ export function drawText(
   { children, ...others }: NativeTextProps,
   isInside: boolean,
 ) {
+  const style = [design, limitEnlargement(design, others.maxFontSizeMultiplier ?? undefined)];
   const text = (
     <NativeText
       maxFontSizeMultiplier={LARGEST}
       {...(others.role === 'heading' && { 'aria-level': 2 })}
       {...others}
-      style={[design, limitEnlargement(design, others.maxFontSizeMultiplier ?? undefined)]}
+      style={[style, raiseLine(children, style)]}
     >
       {children}
     </NativeText>

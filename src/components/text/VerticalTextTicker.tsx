@@ -3,8 +3,10 @@ import { Animated, Easing, View } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { prefersLessMotion } from '../motion/motion';
+import { roomFor } from './textDesign';
 
-const HEIGHT = 20;
+/** Height of a line at the usual text size. */
+const LINE = 20;
 /** How long each line stands still, and how long it moves, in milliseconds. */
 const STAND = 2000;
 const MOVE = 500;
@@ -21,7 +23,7 @@ export function VerticalTextTicker({ primaryContent, secondaryContent }: Props) 
     if (prefersLessMotion()) return;
     const slideTo = (line: number) =>
       Animated.timing(place, {
-        toValue: -line * HEIGHT,
+        toValue: -line * roomFor(LINE),
         delay: STAND,
         duration: MOVE,
         easing: Easing.inOut(Easing.ease),
@@ -50,6 +52,6 @@ export function VerticalTextTicker({ primaryContent, secondaryContent }: Props) 
 }
 
 const styles = createStyles(() => ({
-  window: { height: HEIGHT, overflow: 'hidden' },
-  line: { height: HEIGHT, justifyContent: 'center' },
+  window: { height: roomFor(LINE), overflow: 'hidden' },
+  line: { height: roomFor(LINE), justifyContent: 'center' },
 }));

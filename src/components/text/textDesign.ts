@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { PixelRatio, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
@@ -28,8 +29,10 @@ const WEIGHTS = {
 export type TextSize = keyof typeof SIZES | 'custom';
 export type TextWeight = keyof typeof WEIGHTS;
 
-/** Arabic letters reach higher and lower than Latin ones of the same size. */
-const lineFor = (line: number): number => (I18nService.isRTL ? Math.round(line * 1.2) : line);
+/** Lowest lines of Arabic texts, as multiples of the letters' size: signs for vowels stand above and below them. */
+const LINE_OF_LETTERS = 1.7;
+const LINE_OF_SIGNS = 1.9;
+const SIGNS = /[\u064b-\u0650]/;
 
 /** Largest enlargement: beyond it, a word is wider than the phone. */
 export const LARGEST = 2;
@@ -54,11 +57,22 @@ export function limitEnlargement(style: StyleProp<TextStyle>, most = LARGEST): T
   return { fontSize: (fontSize * most) / textScale, lineHeight: (lineHeight * most) / textScale };
 }
 
+/**
+ * Raises a line that is too low for Arabic letters, which reach higher and lower than Latin ones. Phones draw nothing
+ * outside of a text's lines.
+ */
+export function raiseLine(text: ReactNode, style: StyleProp<TextStyle>): TextStyle | undefined {
+  if (!I18nService.isRTL) return undefined;
+  const { fontSize = 0, lineHeight = Number.POSITIVE_INFINITY } = StyleSheet.flatten(style) ?? {};
+  const lowest = Math.ceil(fontSize * (SIGNS.test(String(text)) ? LINE_OF_SIGNS : LINE_OF_LETTERS));
+  return lineHeight < lowest ? { lineHeight: lowest } : undefined;
+}
+
 function buildDesign(size: TextSize, weight: TextWeight): TextStyle {
   const letters = theme.font.fontStyle[WEIGHTS[weight]];
   if (size === 'custom') return letters;
   const [fontSize, lineHeight] = SIZES[size];
-  return { ...letters, fontSize: scaleText(fontSize), lineHeight: scaleText(lineFor(lineHeight)) };
+  return { ...letters, fontSize: scaleText(fontSize), lineHeight: scaleText(lineHeight) };
 }
 
 const built = perSetting(() => new Map<string, { text: TextStyle }>());
@@ -84,7 +98,7 @@ export function corrections(style: TextStyle | undefined, hasOwnLine = false): T
   const { fontSize, lineHeight, textAlign, color } = style;
   const side = Drawing.textAlign(textAlign);
   const needsLine = !hasOwnLine && fontSize !== undefined && lineHeight === undefined;
-  const line = needsLine ? lineFor(Math.round(fontSize * 1.4)) : lineHeight;
+  const line = needsLine ? Math.round(fontSize * 1.4) : lineHeight;
   const ink = legibleShades().get(color) ?? color;
   const isScaled = textScale !== 1;
   if (!needsLine && !isScaled && side === textAlign && ink === color) return undefined;

@@ -13,7 +13,8 @@ interface Props {
 }
 
 const MOST_LETTERS = 16;
-const LINE = 20;
+/** High enough for Arabic letters. */
+const LINE = 24;
 
 const shortened = (text: string): string =>
   text.length > MOST_LETTERS ? `${text.slice(0, MOST_LETTERS)}…` : text;

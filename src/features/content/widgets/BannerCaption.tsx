@@ -6,6 +6,7 @@ import { isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import type { BannerTemplate, BannerTemplateLabels } from '../models/BannerTemplate';
@@ -57,7 +58,9 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
   const isTight = isOnPicture && scale < TIGHT;
-  const maxFontSizeMultiplier = isOnPicture ? MAX_SCALE_IN_FRAME : undefined;
+  // Higher Arabic lines leave no room for larger letters.
+  const maxScale = I18nService.isRTL ? 1 : MAX_SCALE_IN_FRAME;
+  const maxFontSizeMultiplier = isOnPicture ? maxScale : undefined;
   return (
     <View
       style={[
