@@ -2,7 +2,7 @@ import Geolocation from '@react-native-community/geolocation';
 import { Linking, Platform } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
 import { checkLocationAccuracy, PERMISSIONS } from 'react-native-permissions';
-import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
+import type { LocationPermission, Position } from './PositionTypes';
 import { phonePermission } from './phonePermission';
 
 const { IOS, ANDROID } = PERMISSIONS;
@@ -25,12 +25,12 @@ export const requestLocation = async (): Promise<LocationPermission> =>
 /** Milliseconds in which a position becomes exact. Indoors it may never do, because satellites can't be seen there. */
 const PATIENCE_MS = 5000;
 
-const askAndroid = (options: PositionOptions) =>
+const askAndroid = (enableHighAccuracy: boolean) =>
   new Promise<Position | undefined>((resolve) =>
     Geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
       () => resolve(undefined),
-      options,
+      { enableHighAccuracy, timeout: PATIENCE_MS, maximumAge: 60_000 },
     ),
   );
 
@@ -63,15 +63,12 @@ const isOnlyAreaAllowed = () =>
   );
 
 /** The phone's position, after a prompt if needed; undefined when refused or unknown. */
-export async function getPosition(options: PositionOptions = {}): Promise<Position | undefined> {
+export async function getPosition(isExact = false): Promise<Position | undefined> {
   if ((await requestLocation()) !== 'granted') return undefined;
-  if (Platform.OS === 'ios') return followIPhone(!options.enableHighAccuracy || (await isOnlyAreaAllowed()));
-  const limits = { timeout: 10_000, maximumAge: 60_000, ...options };
-  const roughPosition = askAndroid({ ...limits, enableHighAccuracy: false });
+  if (Platform.OS === 'ios') return followIPhone(!isExact || (await isOnlyAreaAllowed()));
+  const roughPosition = askAndroid(false);
   // Who allows only the rough position gets no exact one.
-  return (
-    (limits.enableHighAccuracy && (await askAndroid({ ...limits, timeout: PATIENCE_MS }))) || roughPosition
-  );
+  return (isExact && (await askAndroid(true))) || roughPosition;
 }
 
 /** Tells whether the phone's location service is on. */

@@ -61,10 +61,7 @@ test.each<[string, 'ios' | 'android', Partial<typeof phone>, name: string, wait:
   Object.assign(Platform, { OS: os });
   Object.assign(phone, { locationAccuracy: 'full', finds: [], bySatellite: [] }, finds);
   const start = Date.now();
-  const search = getPosition({ enableHighAccuracy: true, timeout: 15_000 }).then((position) => [
-    position?.latitude,
-    Date.now() - start,
-  ]);
+  const search = getPosition(true).then((position) => [position?.latitude, Date.now() - start]);
   await vi.runAllTimersAsync();
   expect(await search).toEqual([name, wait]);
 });

@@ -1,26 +1,26 @@
 import { playedPosition } from './browser/playedPosition';
-import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
+import type { LocationPermission, Position } from './PositionTypes';
 
 interface Outcome {
   position?: Position;
   isRefused?: boolean;
 }
 
-const askBrowser = (options?: PositionOptions) =>
+const askBrowser = (enableHighAccuracy = false) =>
   new Promise<Outcome>((resolve) => {
     if (!navigator.geolocation) return resolve({});
     navigator.geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => resolve({ position: { latitude, longitude } }),
       ({ code }) => resolve({ isRefused: code === 1 }),
-      { timeout: 10_000, maximumAge: 60_000, ...options },
+      { enableHighAccuracy, timeout: 10_000, maximumAge: 60_000 },
     );
   });
 
 /** The phone's position, after a question to the shopper if needed; undefined when refused or unknown. */
-export async function getPosition(options?: PositionOptions): Promise<Position | undefined> {
+export async function getPosition(isExact = false): Promise<Position | undefined> {
   const { answer, place } = await playedPosition();
   if (answer !== 'as the browser') return undefined;
-  return place ?? (await askBrowser(options)).position;
+  return place ?? (await askBrowser(isExact)).position;
 }
 
 async function resolvePermission(ask: () => Promise<LocationPermission>): Promise<LocationPermission> {

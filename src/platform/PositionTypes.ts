@@ -3,6 +3,5 @@ export interface Position {
   longitude: number;
 }
 
-export type { GeolocationOptions as PositionOptions } from '@react-native-community/geolocation';
 /** "denied" can be asked for, also for the first time; "blocked" only the phone's settings can change. */
 export type { PermissionStatus as LocationPermission } from 'react-native-permissions';

@@ -56,7 +56,7 @@ export function useCollectionPoints({
     // Meanwhile the shopper may have searched for a place.
     if (isPlaceChosen.current) return isGranted;
     setPositionRefused(!isGranted);
-    const position = isGranted ? await getPosition({ timeout: 5000, maximumAge: 10_000 }) : undefined;
+    const position = isGranted ? await getPosition() : undefined;
     if (isPlaceChosen.current) return isGranted;
     if (isGranted || isHybris) searchAround(position ?? defaultPosition());
     // Once for each visit: a shopper who comes back without a place wants to see the list.

@@ -12,7 +12,7 @@ export const defaultPosition = (): Position => ({
 
 /** Asks the shopper once; nothing without permission, signal or services. */
 export const askForPosition = async (): Promise<Position | undefined> =>
-  (await PermissionService.askForLocation()) ? getPosition({ timeout: 5000, maximumAge: 10_000 }) : undefined;
+  (await PermissionService.askForLocation()) ? getPosition() : undefined;
 
 /** The shopper's position, once it is known. */
 export function useShopperPosition(isEnabled: boolean) {

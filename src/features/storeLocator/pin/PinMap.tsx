@@ -50,7 +50,13 @@ export function PinMap({ state, tooltip }: Props) {
           testID={isPlaced ? 'imgPin' : 'imgPinDisabled'}
         />
       </View>
-      <Touchable onPress={locate} aria-busy={isSearching} style={styles.locate} testID="btnLocateMe">
+      <Touchable
+        onPress={locate}
+        disabled={isSearching}
+        aria-busy={isSearching}
+        style={styles.locate}
+        testID="btnLocateMe"
+      >
         <FontIcon name="marker" size={18} color={theme.colors.jaguar} />
         <Text type="small" textType="bold" style={styles.locateText}>
           {t(isSearching ? 'common:pleaseWait' : 'myAccount:user_current_location')}

@@ -77,10 +77,7 @@ export function usePin(start?: Position & { formattedAddress?: string }) {
     const isWanted = ignoreEarlierMoves();
     setSearching(true);
     const { permission, isOn } = await readAccess(askPermission);
-    const position =
-      permission === 'granted' && isOn
-        ? await getPosition({ enableHighAccuracy: true, timeout: 15_000 })
-        : undefined;
+    const position = permission === 'granted' && isOn ? await getPosition(true) : undefined;
     setSearching(false);
     // A pin that the shopper has placed meanwhile stays.
     if (position && isWanted()) goTo(position);
