@@ -38,7 +38,7 @@ function cutOff(letters: string, file: string, size: number, line: number, os: '
 }
 
 /** Texts that were measured. Most stay on the screen for many steps. */
-const known = new Map<string, boolean>();
+const measuredTexts = new Map<string, boolean>();
 
 /** Whether letters lose their dots or signs, because they are higher or lower than their line. */
 export function areLettersCut({ path, ...text }: SeenView, os: 'android' | 'ios'): boolean {
@@ -50,7 +50,7 @@ export function areLettersCut({ path, ...text }: SeenView, os: 'android' | 'ios'
   const key = [letters, fontFamily, fontSize, lineHeight].join();
   // iOS knows this regular face by its family's name.
   const file = `src/theme/fonts/phone/${fontFamily === 'NotoKufiArabic' ? 'NotoKufiArabic-Regular' : fontFamily}.ttf`;
-  const isCut = known.get(key) ?? cutOff(letters, file, fontSize, lineHeight, os) > TOLERANCE;
-  known.set(key, isCut);
+  const isCut = measuredTexts.get(key) ?? cutOff(letters, file, fontSize, lineHeight, os) > TOLERANCE;
+  measuredTexts.set(key, isCut);
   return isCut;
 }
