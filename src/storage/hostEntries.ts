@@ -8,7 +8,7 @@ export const hostEntries = {
   userId: 'userId',
   /** The access token of a guest. */
   anonymousToken: 'anonymousToken',
-  /** Written again whenever something about the shopper has changed. */
+  /** Written again whenever the other entries have changed. */
   appStateChanged: 'appStateChanged',
   /** Android only. */
   facebookToken: 'FACEBOOKTOKEN',

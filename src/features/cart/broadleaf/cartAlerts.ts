@@ -15,7 +15,7 @@ function addNamesToAlert(names: string[], alert: Alert | undefined): Alert {
     : alert;
 }
 
-/** Saves the names of products that the service took out of the cart, until the shopper has seen them. */
+/** Saves the names of products that the service took out of the cart, so that the basket can show them. */
 export function saveRemovedProductNames({ id, cartAlerts = [] }: BroadleafCart): void {
   const removal = cartAlerts.find(({ type }) => type === 'PRODUCT_NOT_FOUND');
   if (!removal) return;
