@@ -40,6 +40,10 @@ export function FodelStoresListScreen() {
       navigation.navigate('fodelPlacesList', { onPlaceSelectedCallback }),
   });
   const { entries } = points;
+  const { collectionDeliveryCost: cost, freeDeliveryThreshold: freeFrom } =
+    shippingDetails?.collectionPointPartnerDetails ?? {};
+  const isFree =
+    (shippingDetails?.cart?.subTotal.value ?? 0) >= (freeFrom?.value || Number.POSITIVE_INFINITY);
 
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
@@ -79,7 +83,7 @@ export function FodelStoresListScreen() {
           {screenType === ShippingType.Mixed && (
             <CollectionFilters
               shows={points.shows}
-              cost={shippingDetails?.collectionPointPartnerDetails?.collectionDeliveryCost?.value ?? 0}
+              cost={isFree ? 0 : (cost?.value ?? 0)}
               onToggle={points.toggle}
             />
           )}

@@ -18,6 +18,7 @@ export interface PointPartner {
 
 /** Delivery data that the list needs. */
 interface PointTerms {
+  cart?: { subTotal: Money };
   collectionPointPartnerDetails?: PointPartner;
   isFodelCODAvailable?: boolean;
 }
