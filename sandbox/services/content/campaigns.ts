@@ -163,7 +163,7 @@ const rows: Record<Stage, Row> = {
   ],
   'gift-cards': [
     ['Let them choose', 'دعهم يختارون'],
-    ['Gift cards arrive in minutes', 'بطاقات الهدايا تصل خلال دقائق'],
+    ['Gift cards arrive by email', 'بطاقات الهدايا تصل بالبريد الإلكتروني'],
   ],
 };
 

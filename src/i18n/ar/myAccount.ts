@@ -357,7 +357,7 @@ export const myAccount: Translated<typeof english> = {
   namePlaceholder: 'أدخل اسمك الكامل',
   nationalAddressNeeded: 'يحتاج المندوب إلى العنوان الوطني',
   neverMind: 'تراجع',
-  newMembershipText: 'الانضمام مجاني، وتجمع النقاط ابتداءً من طلبك القادم.',
+  newMembershipText: 'الانضمام مجاني، وتجمع النقاط مع كل طلب.',
   newMembershipTitle: 'جديد على أوفانتي؟',
   newMessage: 'جديدة',
   newPassword: 'كلمة المرور الجديدة',

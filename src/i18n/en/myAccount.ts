@@ -339,7 +339,7 @@ export const myAccount = {
   namePlaceholder: 'Enter your full name',
   nationalAddressNeeded: 'Couriers need the national address',
   neverMind: 'Never mind',
-  newMembershipText: 'It is free, and you collect points from your next order on.',
+  newMembershipText: 'It is free, and you collect points with every order.',
   newMembershipTitle: 'New to Ovanti?',
   newMessage: 'New',
   newPassword: 'New password',
