@@ -81,7 +81,7 @@ function Row({ entry, chosenQuantity, isJoined, isFast, onQuantityChange, ...pre
         color && { id: 'txtColor', text: color },
         fullName && {
           id: 'txtReceiver',
-          text: `${t('giftCard:cardFor', { name: fullName })}, ${email}`,
+          text: wordList([t('giftCard:cardFor', { name: fullName }), email]),
         },
         note && { id: 'txtNote', text: `“${note}”` },
       ]

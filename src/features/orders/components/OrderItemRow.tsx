@@ -7,7 +7,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { factLine } from '@/i18n/wordList';
+import { factLine, wordList } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
 import { DateUtil } from '@/utils/DateUtil';
 import { flagOf } from '@/utils/flagOf';
@@ -82,7 +82,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
         )}
         {fullName !== '' && (
           <Text type="small" isQuiet>
-            {`${t('giftCard:cardFor', { name: fullName })}${email && `, ${email}`}`}
+            {wordList([t('giftCard:cardFor', { name: fullName }), email])}
           </Text>
         )}
         {offer !== '' && (

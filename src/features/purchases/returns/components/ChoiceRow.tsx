@@ -8,6 +8,7 @@ import { takePieces } from '@/features/orders/models/shipmentsOfOrder';
 import type { OpenLine } from '@/features/orders/returns/openLines';
 import type { Choice } from '@/features/orders/returns/returnSelection';
 import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
+import { wordList } from '@/i18n/wordList';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { ReasonFields } from './ReasonFields';
@@ -32,9 +33,7 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
       <Touchable
         role="checkbox"
         aria-checked={choice !== undefined}
-        aria-label={articles
-          .map((article) => `${article.productName} ${describeVariant(article)}`)
-          .join(', ')}
+        aria-label={wordList(articles.map((article) => `${article.productName} ${describeVariant(article)}`))}
         onPress={onToggle}
         style={styles.article}
         testID={`tick_${key}`}
