@@ -165,10 +165,11 @@ function PaymentStep() {
         <StateAwareComponent
           error={checkout ? '' : payment.error}
           onErrorPress={payment.loadAndPreselectWay}
-          loading={!checkout}
+          loading={!checkout || !promos}
           renderLoading={<StepSkeleton />}
           renderComponent={
-            checkout && (
+            checkout &&
+            promos && (
               <FieldsPage ref={scroller} contentContainerStyle={styles.cards}>
                 <FunnelMessage page="paymentPage" />
                 {fromGiftCard ? <GiftCardStages at="payment" /> : <DeliveryIfStepSkipped />}
