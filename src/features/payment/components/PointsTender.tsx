@@ -34,7 +34,7 @@ export function PointsTender({ points, cart, isChanging, pay }: Props) {
         onToggle={(isOn) => pay(isOn ? maximum : 0)}
         testID="tglPoints"
       />
-      {maximum > 0 && (used > 0 || (cart.totalPrice.value > 0 && !isChanging)) && (
+      {maximum > 0 && (used > 0 || cart.totalPrice.value > 0) && (
         <Button
           type="link"
           title={t('checkOut:choosePoints')}
