@@ -23,8 +23,6 @@ export interface PlaceOrderRequest {
   total: number;
   /** What gift cards, wallet, points and credit pay. */
   ownMoney?: number;
-  /** Their number. */
-  tenderCount?: number;
   /** Code of the way to pay. */
   paymentMode: string;
   qrtInstallmentInfoData?: object;

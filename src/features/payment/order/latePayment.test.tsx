@@ -60,23 +60,20 @@ test.each([
   60_000,
 );
 
-const choices = { delivery: { mode: 'store', storeCode: '7', slots: {} }, isWalletUsed: true } as const;
+const delivery = { mode: 'store', storeCode: '7', slots: {} } as const;
 
-/**
- * Sends an order with a promo code, a chosen delivery, and a gift card beside the wallet, in a shop that makes it before it
- * is paid.
- */
+/** Sends an order with a promo code and a chosen delivery, in a shop that makes it before it is paid. */
 async function openBankPage() {
   phone.switchTo('secondForms', 'on');
   const request = await pageOrder();
   const { cartId } = request;
   await CheckoutService.addCode('WELCOME10');
-  orderChoices.change(cartId, choices);
+  orderChoices.change(cartId, { delivery });
   let page = '';
   const leave = sentOrders.listenForOutcome(cartId, (outcome) => {
     if (outcome.kind === 'gateway') page = readPageAddress(outcome);
   });
-  await sentOrders.send({ ...request, appliedVouchers: ['WELCOME10'], tenderCount: 2 }, {});
+  await sentOrders.send({ ...request, appliedVouchers: ['WELCOME10'], ownMoney: 10 }, {});
   leave();
   return { cartId, page };
 }
@@ -90,7 +87,7 @@ async function reopenApp(): Promise<void> {
 function expectCodeAndDeliveryInNewCart(formerCartId: string): void {
   expect(phone.basket().code).not.toBe(formerCartId);
   expect(getEnteredCodes(phone.basket(), true).map(({ id }) => id)).toEqual(['WELCOME10']);
-  expect(phone.store.getState().orderChoices).toEqual([{ cartId: phone.basket().code, ...choices }]);
+  expect(phone.store.getState().orderChoices).toEqual([{ cartId: phone.basket().code, delivery }]);
 }
 
 test.each([

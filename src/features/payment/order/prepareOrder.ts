@@ -1,7 +1,6 @@
 import type { RefObject } from 'react';
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { isReadCartMissing } from '@/features/cart/missingCart';
-import { countTenders } from '@/features/cart/models/countTenders';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
@@ -219,7 +218,6 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   const request = {
     ...orderFacts,
     ownMoney: roundAmount(checkout.orderValue + cart.paymentCost.value - total),
-    tenderCount: countTenders(cart),
     subscribeNewsLetter,
     appliedVouchers,
     ...requestFields,

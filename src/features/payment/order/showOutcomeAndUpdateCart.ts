@@ -108,9 +108,8 @@ export async function showOutcomeAndUpdateCart(
   await attempt('Opening the basket again', async () => {
     const basket = await CartService.mergeOrOpen('FULL');
     // Another cart has the goods and promo codes only. The payment step switches the wallet on again.
-    const wallet = orderChoices.of(basket.code).isWalletUsed ? 1 : 0;
-    const isMoneyMissing = Math.max(countTenders(basket), wallet) < (request.tenderCount ?? 0);
-    if (basket.entries.length > 0 && isMoneyMissing)
+    const isMoneyMissing = countTenders(basket) === 0 && !orderChoices.of(basket.code).isWalletUsed;
+    if (request.ownMoney && basket.entries.length > 0 && isMoneyMissing)
       AlertHelper.error({ message: I18nService.t('checkOut:addTendersAgain'), duration: BEHIND_ALERT_MS });
   });
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
