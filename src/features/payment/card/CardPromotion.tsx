@@ -10,25 +10,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { openPageLink } from '@/navigation/openLink';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
-import { withTimeout } from '@/utils/withTimeout';
 import { CheckoutService } from '../checkout/CheckoutService';
-import type { CardPromo } from '../checkout/CheckoutServiceTypes';
-
-const NONE: readonly CardPromo[] = [];
-/** Milliseconds that the ways to pay wait for them: later they would push these away from the shopper's finger. */
-const TIMEOUT_MS = 1500;
-
-/** Undefined until it is known whether there are any. */
-export function useCardPromos(): readonly CardPromo[] | undefined {
-  const isOffered = ConfigHelper.isBinPromoEnabled();
-  const load = () => withTimeout(TIMEOUT_MS, CheckoutService.loadCardPromos());
-  const promos = useOptionalData(load, isOffered ? 'all' : '', NONE);
-  return isOffered ? promos : NONE;
-}
 
 /** Banks' discounts, shown before a card is chosen, with a link to their terms. */
-export function CardPromotion({ promos }: { promos: readonly CardPromo[] }) {
+export function CardPromotion() {
   const { t } = useTranslation();
+  const promos =
+    useOptionalData(CheckoutService.loadCardPromos, ConfigHelper.isBinPromoEnabled() ? 'all' : '') ?? [];
   const [isOpen, setOpen] = useState(false);
   const [first] = promos;
   if (!first) return null;

@@ -155,8 +155,6 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     const { kind, code = '', refusedArticles } = ending;
     const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
-    makeNewCardSelectable();
-    if (card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
     const wasAtBank = closeBankPage !== undefined;
     const problem = describeEnding(ending, failedCheckout, wasAtBank);
@@ -172,6 +170,9 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
       });
     // The line that broke the payment may still be bad.
     const hasGoods = await pollUntil(reopenCart, () => true);
+    // Sooner, the emptied form would change the price of a cart that still awaits its payment.
+    makeNewCardSelectable();
+    if (card?.isCvvSent) payment.removeNewCard(card);
     if (hasGoods === false) {
       // Gift cards can be paid again from their list.
       const list = { name: 'giftCardListScreen', params: {} } as const;

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { WebPagesModal } from '@/components/media/WebPagesModal';
@@ -56,7 +56,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
 const hasTile = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
 
 /** All ways to pay. Each saved card has its own tile. */
-export function PaymentOptionsView({ promos, ...props }: CardProps & ComponentProps<typeof CardPromotion>) {
+export function PaymentOptionsView(props: CardProps) {
   const { t } = useTranslation();
   const { showPrimaryPaymentMode = false } = useParams<'payment'>();
   const { checkout, payment } = props;
@@ -76,7 +76,6 @@ export function PaymentOptionsView({ promos, ...props }: CardProps & ComponentPr
   const wayWithCards = ways.find(({ code }) => isCardWay(code));
   return (
     <Card title={t('checkOut:chooseWay')} testID="paymentOptions">
-      <CardPromotion promos={promos} />
       <View role="radiogroup" aria-label={t('checkOut:waysYouPay')} style={styles.tiles}>
         {ways.map((way) =>
           isCardWay(way.code) ? (
@@ -92,6 +91,8 @@ export function PaymentOptionsView({ promos, ...props }: CardProps & ComponentPr
           ),
         )}
       </View>
+      {/* It comes later than the ways to pay, and would push them away. */}
+      <CardPromotion />
       <ExpiredCards cards={payment.cards.filter((card) => !hasTile(card))} />
       {checkout.isFromAbroad && (
         <Text type="small" isQuiet testID="txtCrossBorder">
