@@ -132,6 +132,7 @@ const styles = createStyles(({ colors, font, layout }) => {
     },
     titles: {
       flexDirection: 'row',
+      alignItems: 'center',
       justifyContent: 'space-between',
       paddingHorizontal: 24,
       paddingBottom: 8,

@@ -32,7 +32,7 @@ export type TextWeight = keyof typeof WEIGHTS;
 /** Lowest lines of Arabic texts, as multiples of the letters' size: signs for vowels stand above and below them. */
 const LINE_OF_LETTERS = 1.7;
 const LINE_OF_SIGNS = 1.9;
-const SIGNS = /[آأثش][\u064b-\u064f]|\u0651[\u064b-\u0650]|[\u064b-\u0650]\u0651/;
+const SIGNS = /[آأئثش][\u064b-\u064f]|\u0651[\u064b-\u0650]|[\u064b-\u0650]\u0651/;
 
 /** Largest enlargement: beyond it, a word is wider than the phone. */
 export const LARGEST = 2;

@@ -118,12 +118,15 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
   );
 }
 
+/** Arabic lines are high enough without a gap between them. */
+const gapOfLines = (): number => (I18nService.isRTL ? 0 : 6);
+
 const styles = createStyles(() => ({
   over: {
     position: 'absolute',
     top: 12,
     bottom: 12,
-    gap: 6,
+    gap: gapOfLines(),
     pointerEvents: 'box-none',
   },
   'flex-start': { start: 16, width: '40%' },
@@ -131,7 +134,7 @@ const styles = createStyles(() => ({
   center: { start: 16, end: 16 },
   // A press on the words goes to the picture below.
   words: { gap: 2, pointerEvents: 'none' },
-  airy: { gap: 6 },
+  airy: { gap: gapOfLines() },
   tight: { top: 8, bottom: 8, marginHorizontal: -6, minWidth: '43%' },
   below: { paddingTop: 10, gap: 2 },
   coloured: {
