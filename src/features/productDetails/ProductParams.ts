@@ -25,8 +25,8 @@ export interface ProductParams {
   productId?: string;
   /** The shopper has already chosen the size of the article in `skuId`. */
   isSizeChosen?: boolean;
-  /** Values to choose, by option. */
-  productOptions?: Partial<Record<string, string>>;
+  /** Values to choose, by option. One may have several names, of which the product knows its own. */
+  productOptions?: Partial<Record<string, string | string[]>>;
   /** The values as a link has them: "123-black-256", with the product's number first. */
   urlProductOption?: string;
 

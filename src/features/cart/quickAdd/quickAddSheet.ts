@@ -21,8 +21,8 @@ export interface SheetChoice {
 export interface QuickAddProps {
   product: SearchProduct;
   list: ListFacts;
-  /** Values that the shopper looks for, by option. */
-  preferredOptions?: Record<string, string>;
+  /** Names of the value that the shopper looks for, by option. */
+  preferredOptions?: Record<string, string[]>;
   /** Facts for the service that recommended the product. */
   vueRecoInfo?: Record<string, unknown>;
   /** `choice` is missing where there was nothing to choose. */

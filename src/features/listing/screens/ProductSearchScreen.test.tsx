@@ -115,7 +115,7 @@ test.skipIf(isHybris)('the size that was filtered by is chosen on the product pa
   act(() => void view.store.dispatch(SearchActions.addFilter(size, view.searchKey)));
   fireEvent.click((await view.findAllByTestId(/^product_/))[0]);
   const { productOptions } = JSON.parse((await view.findByTestId('opened')).textContent!);
-  expect(productOptions).toMatchObject({ Size: 'L' });
+  expect(productOptions).toMatchObject({ Size: ['L'] });
 });
 
 test('filters from a link are shown in words', async () => {

@@ -19,8 +19,8 @@ interface ProductPress {
   /** The listing's picture format. */
   imageFormat?: string;
   pageInfoGa4?: ListFacts;
-  /** Values that the filters ask for, by option. */
-  sizeOption?: Record<string, string>;
+  /** Names of the value that the filters ask for, by option. */
+  sizeOption?: Record<string, string[]>;
   /** Called with each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
   // The listing's flash sale

@@ -26,7 +26,7 @@ export function useTiles(
   { addTitle }: ListingDesign,
   sale: CountdownTimer | undefined,
   onAdded: (index: number) => void,
-  filteredSize: Record<string, string>,
+  filteredSize: Record<string, string[]>,
 ) {
   const saleProgressOf = useSaleProgress(sale);
   const { isFast, shownProducts, isChecking, fastSwitch } = useFastDelivery(useEmployeePrices(products));

@@ -5,9 +5,11 @@ import { expect, test } from 'vitest';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
+import { liveNearStore } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
 import { reconnect } from '@/testing/reconnect';
 import { need, sandbox } from '@/testing/sandbox';
+import { enterShop, holdBack } from '@/testing/shop';
 import { useAreaPromise } from './useAreaPromise';
 
 test('the delivery day shows as soon as its service works again', async () => {
@@ -22,4 +24,22 @@ test('the delivery day shows as soon as its service works again', async () => {
   await allQuiet();
   await act(async () => reconnect());
   await waitFor(() => expect(result.current.message).not.toBe(''));
+});
+
+test.each([
+  ['sends the product today', undefined, false],
+  ['cannot be asked', 'error', true],
+] as const)('a nearby store that %s is asked before the area’s day shows', async (_, failure, isShown) => {
+  need('deliveryEstimates');
+  const shop = await enterShop();
+  await liveNearStore();
+  if (failure) sandbox.shared.faults.push({ path: 'stock-availability', times: 1, delay: 0, failure });
+  const answer = holdBack(({ url }) => url.includes('stock-availability'));
+  const page = await shop.open(special.storeFulfilled);
+  await page.isReady();
+  await allQuiet();
+  expect(page.queryByTestId('txtDeliveryInfo')).toBeNull();
+  answer();
+  await allQuiet();
+  expect(page.queryByTestId('txtDeliveryInfo') !== null).toBe(isShown);
 });

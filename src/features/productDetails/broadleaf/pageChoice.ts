@@ -76,8 +76,7 @@ export function openingChoice(
 ): PageChoice {
   const namesInLink = possibleNames(urlProductOption);
   const namedValues = variantOptionsOf(product).flatMap((option) => {
-    const namedLabel = productOptions[attributeOf(option)];
-    const value = findValueByName(option, namedLabel ? [namedLabel] : namesInLink);
+    const value = findValueByName(option, [productOptions[attributeOf(option)] || namesInLink].flat());
     return value ? [{ option, value }] : [];
   });
   const linkedValues: Selection = Object.fromEntries(

@@ -89,7 +89,10 @@ export function useProductDetails(navigation: AppNavigation) {
     ...links,
     covers,
     fastArticles,
-    estimate: useAreaPromise(choice?.productData, fastArticles.skus.has(article ?? '')),
+    estimate: useAreaPromise(
+      choice?.productData,
+      fastArticles.isLoading || fastArticles.skus.has(article ?? ''),
+    ),
     isTokenDesign,
     choose,
     stockLeft,

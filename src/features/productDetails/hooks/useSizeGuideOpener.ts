@@ -25,15 +25,15 @@ export function useSizeGuideOpener(settings: Settings): () => Promise<void> {
   const latest = useLatest(settings);
 
   return async () => {
-    const { navigation, getGuide } = latest.current;
+    const { navigation, getGuide, sizeSheet: pressedSheet } = latest.current;
     const guide = getGuide();
     if (!guide || !navigation.isFocused()) return;
     const { loadHtml, sizes, selected } = guide;
     const html = await loadHtml().catch((error) =>
       Logger.warn('Loading the size guide failed', messageOf(error)),
     );
-    // A shopper who has left the page stays where they are.
-    if (!navigation.isFocused()) return;
+    // A shopper who has left the page or closed the sheet stays where they are.
+    if (!navigation.isFocused() || (pressedSheet.isOpen && !latest.current.sizeSheet.isOpen)) return;
     if (!html) {
       AlertHelper.error({ message: I18nService.t('common:genericError') });
       return;

@@ -14,7 +14,9 @@ const hasChoice = ({ siblings, size, isLargeItem }: SearchProduct): boolean =>
 export function AddToBasketModal(props: QuickAddProps) {
   const [{ product, size }, setShown] = useState<{ product: SearchProduct; size?: string }>({
     product: props.product,
-    size: props.preferredOptions?.[VariantAttribute.Size],
+    size: props.product.size.find(({ size }) =>
+      props.preferredOptions?.[VariantAttribute.Size]?.includes(size),
+    )?.size,
   });
   if (!hasChoice(props.product)) return <AddAtOnce {...props} />;
   return (

@@ -14,7 +14,10 @@ import { AddToBasketModal } from './AddToBasketModal';
 const list = { listId: '', listName: '', listType: '', listQuery: '' };
 
 function Tile() {
-  const { product, options } = useTestParams<{ product: SearchProduct; options?: Record<string, string> }>();
+  const { product, options } = useTestParams<{
+    product: SearchProduct;
+    options?: Record<string, string[]>;
+  }>();
   return product && <AddToBasketModal {...{ product, list, preferredOptions: options }} onClose={() => {}} />;
 }
 
@@ -95,7 +98,7 @@ test.each([
   const { products } = await AlgoliaService.getProductsById({ facetFilters: [`objectID:${id}`] });
   const large = skus.find(({ size }) => size?.label.en === 'L')!;
   if (left === 'none') sell(sandbox.shared, large.sku, large.stock);
-  await renderScreen(Tile, { store, params: { product: products[0], options: { Size: 'L' } } });
+  await renderScreen(Tile, { store, params: { product: products[0], options: { Size: ['42', 'L'] } } });
   await vi.waitFor(() => expect(screen.getByTestId('btnAddPieceOfSheet').textContent).toBe(button));
   expect(screen.getByTestId('btnSizeVariant_L').getAttribute('aria-checked')).toBe('true');
 });

@@ -30,7 +30,7 @@ function Tile() {
   const {
     product,
     listType = '',
-    size: Size,
+    size,
   } = useTestParams<{
     product: SearchProduct;
     listType?: string;
@@ -41,7 +41,7 @@ function Tile() {
       <AddToBasketModal
         product={product}
         list={{ ...list, listType }}
-        preferredOptions={Size ? { Size } : undefined}
+        preferredOptions={size ? { Size: ['38', size] } : undefined}
         onAdded={onAdded}
         onClose={() => {}}
       />

@@ -61,6 +61,19 @@ test('a size guide that loads late does not open after the shopper has gone on t
   expect(page.queryByTestId('guide')).toBeNull();
 });
 
+test.runIf(isHybris)('a size guide that loads late does not open after its sheet was closed', async () => {
+  const page = await shop.open(coloursAndSizes, { sizeGuide: Guide });
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByTestId('sizeSheet');
+  const answer = holdBack(({ url }) => /size-?guide/i.test(url));
+  await page.press('txtCheckSize');
+  await act(async () => void fireEvent.keyDown(document, { key: 'Escape' }));
+  answer();
+  await allQuiet();
+  expect(page.queryByTestId('guide')).toBeNull();
+});
+
 test('a reduced product that becomes a favourite is reported with its prices, picture and category', async () => {
   const { email, password } = shoppers.layla;
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
