@@ -5,7 +5,8 @@ import type { ReturnView } from './ReturnView';
 const changes = acceptedChanges('returns', LAG_OF_ORDERS_MS);
 
 /** Nothing is collected any more, whatever the shop has said before. */
-const describeStop = (): Partial<ReturnView> => ({
+const stopReturn = (one: ReturnView): ReturnView => ({
+  ...one,
   mayWithdraw: false,
   isStopped: true,
   promise: ['', ''],
@@ -15,7 +16,9 @@ const describeStop = (): Partial<ReturnView> => ({
 
 /** Returns that were withdrawn on this phone are stopped, even before the shop's list says so. */
 export const withdrawnReturns = {
-  note: (rma: string): void => changes.note({ id: rma, type: 'changed', fields: describeStop() }),
-  applyTo: (returns: readonly ReturnView[]): ReturnView[] =>
-    returns.flatMap((one) => (one.isStopped ? one : changes.applyTo([{ ...one, id: one.rma }]))),
+  note: (rma: string): void => changes.note({ id: rma, type: 'added' }),
+  applyTo(returns: readonly ReturnView[]): ReturnView[] {
+    const withdrawnIds = changes.applyTo<{ id: string }>([]).map(({ id }) => id);
+    return returns.map((one) => (!one.isStopped && withdrawnIds.includes(one.rma) ? stopReturn(one) : one));
+  },
 };
