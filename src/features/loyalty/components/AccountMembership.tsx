@@ -55,8 +55,10 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
   useEffect(() => {
     if (!arePointsMissing) return undefined;
     // The record may show a new link only some seconds later.
-    const timer = setTimeout(() => dispatch(LoyaltyActions.getLoyalty()), 3000);
-    return () => clearTimeout(timer);
+    const timers = [3, 10, 25].map((seconds) =>
+      setTimeout(() => dispatch(LoyaltyActions.getLoyalty()), seconds * 1000),
+    );
+    return () => timers.forEach(clearTimeout);
   }, [dispatch, arePointsMissing]);
 
   // Hybris shops always have the programme.

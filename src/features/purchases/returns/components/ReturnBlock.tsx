@@ -62,7 +62,7 @@ export function ReturnBlock({ view, position, count, onWithdraw, onItemPress }: 
       )}
       <ReturnProgress view={view} />
       <ReturnedItems items={view.items} onPress={onItemPress} />
-      {!view.isStopped && (
+      {!view.isStopped && !view.hasFailed && (
         <View style={styles.refund}>
           <Touchable
             onPress={() => setOpen(!isOpen)}
