@@ -72,9 +72,9 @@ for (const { root, lang, country } of VISITS) {
     await find(app, 'hotspotProduct').click();
     await expect(find(app, 'toBackArrow').last()).toBeVisible();
 
-    const seenBanners = (await sandboxState(page)).events.filter(({ kind }) => kind === 'BannerViewed');
-    const names = seenBanners.map(({ payload }) => JSON.stringify(payload));
-    expect(names.length).toBeGreaterThan(0);
+    // Events are sent beside the page.
+    const readEvents = async () => (await sandboxState(page)).events.map(({ kind }) => kind);
+    await expect.poll(readEvents).toContain('BannerViewed');
   });
 
   test(`${root} in ${lang}: the last chosen department is selected and visible after a restart, and in the Shop tab`, async ({
