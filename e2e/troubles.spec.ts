@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { type BrowserContext, expect, type Frame, type Locator, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { amountToPay, fillCard, payButton } from './checkout';
@@ -34,6 +35,17 @@ async function breakNext(page: Page, fault: { delay?: number; failure: string })
   }
 }
 
+/** Phones have the code of all screens. A browser loads it as they open, and may never ask again for what has failed. */
+async function loadAllCode(page: Page): Promise<void> {
+  const app = appOn(page);
+  const assets = new URL('assets/', app.url());
+  const scripts = readdirSync(`build/web${assets.pathname}`).filter((name) => name.endsWith('.js'));
+  await app.evaluate(
+    (urls) => Promise.all(urls.map((url) => import(url))),
+    scripts.map((name) => new URL(name, assets).href),
+  );
+}
+
 type Press = () => Promise<unknown>;
 
 interface Trouble {
@@ -68,6 +80,7 @@ const TROUBLES: Record<string, Trouble> = {
     ]),
   ),
   'the connection drops at every step': {
+    begin: loadAllCode,
     async disturb(page, press) {
       await page.context().setOffline(true);
       await press();
