@@ -162,7 +162,8 @@ export function buildProduct(recipe: Recipe, base: number): Product {
   const ownBrands = brandsOf(concept);
   const brand = ownBrands.find(({ name }) => recipe.name[0].startsWith(name.en)) ?? dice.pick(ownBrands);
   const range = coloursOf(recipe, base, dice, delivery.largeItem);
-  const sized = range.some(({ skus }) => skus.some(({ size }) => size && size.system !== 'one'));
+  const sizeSystem = range.flatMap(({ skus }) => skus)[0]?.size?.system ?? 'one';
+  const sized = sizeSystem !== 'one';
   const single = range.length === 1 && range[0].skus.length === 1;
   const id = `${base}00`;
   const materialFacts = materials[material];
@@ -174,11 +175,7 @@ export function buildProduct(recipe: Recipe, base: number): Product {
     item: recipe.item ?? 'product',
     choices:
       recipe.choices ??
-      (single
-        ? []
-        : sized
-          ? ['Color', range[0].skus[0]?.size?.system === 'storage' ? 'Capacity' : 'Size']
-          : ['Color']),
+      (single ? [] : sized ? ['Color', sizeSystem === 'storage' ? 'Capacity' : 'Size'] : ['Color']),
     name: text(recipe.name),
     typeName: recipe.typeName ?? type,
     brand: ownBrands.find(({ code }) => code === recipe.brand) ?? brand,
@@ -212,7 +209,7 @@ export function buildProduct(recipe: Recipe, base: number): Product {
     soldInParts: recipe.soldInParts ?? false,
     instalments: recipe.instalments ?? (recipe.price >= 200 && !delivery.virtual),
     liveStock: recipe.liveStock ?? 'off',
-    sizeGuide: sized && (group === 'clothing' || group === 'shoes') ? `${prefix}${group}` : '',
+    sizeGuide: sized && (group === 'clothing' || group === 'shoes') ? `${prefix}${sizeSystem}` : '',
     warrantyYears: recipe.warrantyYears ?? (group === 'electronics' ? dice.pick([1, 2]) : 0),
   };
 }
