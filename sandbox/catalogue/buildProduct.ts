@@ -104,6 +104,7 @@ function badgesOf(
   discount: number,
   addedDaysAgo: number,
   count: number,
+  isFromStore: boolean,
 ): Badge[] {
   const list: Badge[] = [];
   if (addedDaysAgo <= 14) list.push(badge('new'));
@@ -111,7 +112,7 @@ function badgesOf(
   if (discount) list.push(saleBadge(discount));
   if (recipe.material === 'organic') list.push(badge('organic'));
   else if (dice.chance(0.08)) list.push(badge('exclusive'));
-  if (dice.chance(0.1)) list.push(badge('express'));
+  if (dice.chance(0.1) && isFromStore) list.push(badge('express'));
   return list;
 }
 
@@ -124,14 +125,15 @@ function deliveryOf(recipe: Recipe, dice: Dice): Delivery {
   const largeItem = recipe.delivery?.largeItem ?? (group === 'furniture' || heavy);
   const virtual = recipe.delivery?.virtual ?? recipe.shape === 'giftcard';
   const free = !largeItem && !virtual;
+  const storeFulfilled = free && dice.chance(0.3);
   return {
     largeItem,
     virtual,
-    storeFulfilled: free && dice.chance(0.3),
+    storeFulfilled,
     clickAndCollect: !virtual && dice.chance(0.85),
     pickUpOnly: false,
     returnable: !virtual && group !== 'beauty',
-    international: free && group !== 'electronics' && dice.chance(0.6),
+    international: free && group !== 'electronics' && dice.chance(0.6) && !storeFulfilled,
     cashOnDelivery: !virtual && recipe.price < 3000,
     threshold: largeItem ? 3 : 10,
     preOrderDays: 0,
@@ -197,7 +199,8 @@ export function buildProduct(recipe: Recipe, base: number): Product {
     countries: concepts[concept].countries,
     rating,
     reviews: reviewsOf(dice, id, group, rating, recipe.reviewCount),
-    badges: recipe.badges ?? badgesOf(recipe, dice, discount, addedDaysAgo, rating.count),
+    badges:
+      recipe.badges ?? badgesOf(recipe, dice, discount, addedDaysAgo, rating.count, delivery.storeFulfilled),
     addedDaysAgo,
     age: recipe.age ?? (group === 'toys' ? dice.pick(toyAges) : undefined),
     delivery,
