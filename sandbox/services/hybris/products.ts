@@ -144,7 +144,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
       const isLate = minutes > CUTOFF_HOUR * 60;
       const day = isArabic ? (isLate ? 'غدًا' : 'اليوم') : isLate ? 'tomorrow' : 'today';
       return {
-        message: isToday ? (isArabic ? `يصلك ${day} <BR /> مجانًا` : `Get it ${day} <BR /> for free`) : '',
+        message: isToday ? (isArabic ? `يصلك ${day} <BR /> إلى بيتك` : `Get it ${day} <BR /> at home`) : '',
         tooltip: isArabic ? 'في دبي والشارقة' : 'In Dubai and Sharjah',
         cutoffHours: String(Math.floor(minutes / 60)),
         cutoffMinutes: String(minutes % 60),
