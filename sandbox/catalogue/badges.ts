@@ -5,7 +5,7 @@ type Row = [en: string, ar: string, corner: Badge['corner'], style: string];
 const rows = {
   new: ['New', 'جديد', 'topLeft', 'new'],
   bestseller: ['Best Seller', 'الأكثر مبيعًا', 'topLeft', 'bestseller'],
-  exclusive: ['Online Exclusive', 'حصري أونلاين', 'bottomLeft', 'exclusive'],
+  exclusive: ['Exclusive', 'حصري', 'bottomLeft', 'exclusive'],
   organic: ['Organic Cotton', 'قطن عضوي', 'bottomLeft', 'green'],
   express: ['Express Delivery', 'توصيل سريع', 'bottomRight', 'express'],
   limited: ['Limited Edition', 'إصدار محدود', 'topRight', 'limited'],

@@ -104,6 +104,7 @@ function badgesOf(
   discount: number,
   addedDaysAgo: number,
   count: number,
+  isFromStore: boolean,
 ): Badge[] {
   const list: Badge[] = [];
   if (addedDaysAgo <= 14) list.push(badge('new'));
@@ -111,7 +112,7 @@ function badgesOf(
   if (discount) list.push(saleBadge(discount));
   if (recipe.material === 'organic') list.push(badge('organic'));
   else if (dice.chance(0.08)) list.push(badge('exclusive'));
-  if (dice.chance(0.1)) list.push(badge('express'));
+  if (dice.chance(0.1) && isFromStore) list.push(badge('express'));
   return list;
 }
 
@@ -124,14 +125,15 @@ function deliveryOf(recipe: Recipe, dice: Dice): Delivery {
   const largeItem = recipe.delivery?.largeItem ?? (group === 'furniture' || heavy);
   const virtual = recipe.delivery?.virtual ?? recipe.shape === 'giftcard';
   const free = !largeItem && !virtual;
+  const storeFulfilled = free && dice.chance(0.3);
   return {
     largeItem,
     virtual,
-    storeFulfilled: free && dice.chance(0.3),
+    storeFulfilled,
     clickAndCollect: !virtual && dice.chance(0.85),
     pickUpOnly: false,
     returnable: !virtual && group !== 'beauty',
-    international: free && group !== 'electronics' && dice.chance(0.6),
+    international: free && group !== 'electronics' && dice.chance(0.6) && !storeFulfilled,
     cashOnDelivery: !virtual && recipe.price < 3000,
     threshold: largeItem ? 3 : 10,
     preOrderDays: 0,
@@ -162,7 +164,8 @@ export function buildProduct(recipe: Recipe, base: number): Product {
   const ownBrands = brandsOf(concept);
   const brand = ownBrands.find(({ name }) => recipe.name[0].startsWith(name.en)) ?? dice.pick(ownBrands);
   const range = coloursOf(recipe, base, dice, delivery.largeItem);
-  const sized = range.some(({ skus }) => skus.some(({ size }) => size && size.system !== 'one'));
+  const sizeSystem = range.flatMap(({ skus }) => skus)[0]?.size?.system ?? 'one';
+  const sized = sizeSystem !== 'one';
   const single = range.length === 1 && range[0].skus.length === 1;
   const id = `${base}00`;
   const materialFacts = materials[material];
@@ -174,11 +177,7 @@ export function buildProduct(recipe: Recipe, base: number): Product {
     item: recipe.item ?? 'product',
     choices:
       recipe.choices ??
-      (single
-        ? []
-        : sized
-          ? ['Color', range[0].skus[0]?.size?.system === 'storage' ? 'Capacity' : 'Size']
-          : ['Color']),
+      (single ? [] : sized ? ['Color', sizeSystem === 'storage' ? 'Capacity' : 'Size'] : ['Color']),
     name: text(recipe.name),
     typeName: recipe.typeName ?? type,
     brand: ownBrands.find(({ code }) => code === recipe.brand) ?? brand,
@@ -200,7 +199,8 @@ export function buildProduct(recipe: Recipe, base: number): Product {
     countries: concepts[concept].countries,
     rating,
     reviews: reviewsOf(dice, id, group, rating, recipe.reviewCount),
-    badges: recipe.badges ?? badgesOf(recipe, dice, discount, addedDaysAgo, rating.count),
+    badges:
+      recipe.badges ?? badgesOf(recipe, dice, discount, addedDaysAgo, rating.count, delivery.storeFulfilled),
     addedDaysAgo,
     age: recipe.age ?? (group === 'toys' ? dice.pick(toyAges) : undefined),
     delivery,
@@ -212,7 +212,7 @@ export function buildProduct(recipe: Recipe, base: number): Product {
     soldInParts: recipe.soldInParts ?? false,
     instalments: recipe.instalments ?? (recipe.price >= 200 && !delivery.virtual),
     liveStock: recipe.liveStock ?? 'off',
-    sizeGuide: sized && (group === 'clothing' || group === 'shoes') ? `${prefix}${group}` : '',
+    sizeGuide: sized && (group === 'clothing' || group === 'shoes') ? `${prefix}${sizeSystem}` : '',
     warrantyYears: recipe.warrantyYears ?? (group === 'electronics' ? dice.pick([1, 2]) : 0),
   };
 }

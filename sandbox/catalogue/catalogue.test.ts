@@ -163,10 +163,10 @@ describe('places and people', () => {
       }
     for (const { warehouse } of regions)
       expect(warehouse === '' || warehouseCodes.includes(warehouse)).toBe(true);
-    for (const { flagship, samePlace, threeCodes, warehouse, closed } of Object.values(specialStore)) {
+    for (const { flagship, samePlace, warehouse, closed } of Object.values(specialStore)) {
       expect(samePlace.latitude).toBe(flagship.latitude);
-      expect(threeCodes.locationNumber).not.toBe(threeCodes.storeCode);
       expect([warehouse.isWarehouse, closed.closed]).toEqual([true, true]);
     }
+    expect(new Set(stores.map(({ locationNumber }) => locationNumber)).size).toBe(stores.length);
   });
 });

@@ -33,7 +33,7 @@ const byGroup: Record<Group, Line[]> = {
     ['Suits all skin types', 'مناسب لكل أنواع البشرة'],
   ],
   furniture: [
-    ['Delivery and assembly included', 'التوصيل والتركيب ضمن السعر'],
+    ['Assembly included', 'التركيب ضمن السعر'],
     ['Frame guaranteed for five years', 'ضمان خمس سنوات على الهيكل'],
     ['Felt pads protect the floor', 'قواعد من اللباد تحمي الأرضية'],
   ],

@@ -35,7 +35,9 @@ export interface Store {
   area: string;
   name: Text;
   address: Text;
+  /** Shared by the brands' stores in one place. */
   storeCode: string;
+  /** The store's own number. */
   locationNumber: string;
   latitude: number;
   longitude: number;
@@ -126,7 +128,7 @@ function storeIn(concept: ConceptCode, area: Area): Store {
       ar: `${floor.ar}، سيتي سنتر، ${area.name.ar}`,
     },
     storeCode: area.storeCode,
-    locationNumber: area.storeCode,
+    locationNumber: `${conceptCodes.indexOf(concept) + 1}${area.storeCode}`,
     latitude: near(area.latitude, dice, 0.012),
     longitude: near(area.longitude, dice, 0.012),
     hours: dice.pick(hours),
@@ -138,12 +140,10 @@ function storeIn(concept: ConceptCode, area: Area): Store {
 
 /** Peculiarities of some stores. */
 const changes: Record<string, Partial<Store>> = {
-  znDXB03: { locationNumber: '90771' },
   znAUH01: { isWarehouse: true, name: { en: 'Zento Warehouse Abu Dhabi', ar: 'مستودع زينتو أبوظبي' } },
   znSHJ01: { closed: true },
   znDXB02: { latitude: 25.1975, longitude: 55.2791 },
   dvDXB02: { latitude: 25.1975, longitude: 55.2791 },
-  znHAW01: { locationNumber: '90772' },
   znASM02: { isWarehouse: true, name: { en: 'Zento Warehouse Kuwait', ar: 'مستودع زينتو الكويت' } },
   znAHM01: { closed: true },
   znASM01: { latitude: 29.3797, longitude: 47.9907 },
@@ -169,15 +169,12 @@ export const specialStore = {
     flagship: storeCalled('znDXB02'),
     /** Has exactly the same place as the flagship store. */
     samePlace: storeCalled('dvDXB02'),
-    /** Three different codes, which shows where the app mixes them up. */
-    threeCodes: storeCalled('znDXB03'),
     warehouse: storeCalled('znAUH01'),
     closed: storeCalled('znSHJ01'),
   },
   kw: {
     flagship: storeCalled('znASM01'),
     samePlace: storeCalled('dvASM01'),
-    threeCodes: storeCalled('znHAW01'),
     warehouse: storeCalled('znASM02'),
     closed: storeCalled('znAHM01'),
   },

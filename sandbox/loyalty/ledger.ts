@@ -45,13 +45,20 @@ export const balanceOf = (
     .filter((entry) => entry.purse === purse && entry.state === state)
     .reduce((sum, { amount }) => sum + Math.round(amount * THOUSANDTHS), 0) / THOUSANDTHS;
 
-const SOON = 30 * 24 * 60 * 60 * 1000;
-
-/** The amount that expires within a month. */
-export const expiringOf = (world: World, owner: string): number =>
-  entriesOf(world, owner)
-    .filter(({ expiresAt, state }) => expiresAt && expiresAt < Date.now() + SOON && state === 'settled')
-    .reduce((sum, { amount }) => sum + amount, 0);
+/** What is left of each gift, the next to expire first. Shoppers spend them in this order. */
+export function giftsLeft(world: World, owner: string): Entry[] {
+  const endOf = ({ expiresAt = Number.MAX_VALUE }: Entry) => expiresAt;
+  let left = Math.round(balanceOf(world, owner, 'promotional') * THOUSANDTHS);
+  return entriesOf(world, owner)
+    .filter(({ purse, state, amount }) => purse === 'promotional' && state === 'settled' && amount > 0)
+    .sort((one, other) => endOf(other) - endOf(one))
+    .flatMap((entry) => {
+      const amount = Math.min(Math.round(entry.amount * THOUSANDTHS), left);
+      left -= amount;
+      return amount > 0 ? [{ ...entry, amount: amount / THOUSANDTHS }] : [];
+    })
+    .reverse();
+}
 
 /**
  * The only way to write to the ledger. Nobody can spend more than the balance, but it can fall below 0 when earned

@@ -2,7 +2,7 @@ import type { List } from '../panel/List';
 import { type Account, accountsOf, findAccount } from '../people/accounts';
 import type { World } from '../world';
 import { applicationOf, approveApplication } from './coBrandCard';
-import { balanceOf, entriesOf, post } from './ledger';
+import { balanceOf, giftsLeft, post } from './ledger';
 import { merchants } from './partnerOffers';
 import { walletVouchersOf } from './walletVouchers';
 
@@ -19,11 +19,9 @@ const credit = (world: World, { email }: Account): void => {
 
 /** Expires all credit that has an expiry date. */
 const expire = (world: World, { email }: Account): void => {
-  const expiringEntries = entriesOf(world, email).filter(({ expiresAt = 0 }) => expiresAt > Date.now());
-  for (const entry of expiringEntries) {
-    const left = Math.min(entry.amount, balanceOf(world, email, entry.purse));
-    entry.expiresAt = undefined;
-    post(world, { owner: email, purse: entry.purse, kind: 'spent', state: 'settled', amount: -left });
+  for (const { expiresAt, amount } of giftsLeft(world, email)) {
+    if (expiresAt)
+      post(world, { owner: email, purse: 'promotional', kind: 'spent', state: 'settled', amount: -amount });
   }
 };
 

@@ -75,8 +75,8 @@ const texts: Partial<Record<string, Texts>> = {
     ar: ['بطاقة الهدية صالحة لمدة سنة، في البلد ولدى العلامة التي اشتُريت لها.'],
   },
   'program-rules': {
-    en: ['You collect points with every purchase. They count once the time for returns has passed.'],
-    ar: ['تجمع النقاط مع كل عملية شراء، وتُحتسب بعد انتهاء مهلة الإرجاع.'],
+    en: ['You collect points with every purchase. They count once your order has arrived.'],
+    ar: ['تجمع النقاط مع كل عملية شراء، وتُحتسب بعد وصول طلبك.'],
   },
 };
 

@@ -1,14 +1,14 @@
 import type { CountryCode } from '../catalogue/concepts';
 import { rounder } from '../catalogue/countries';
 import { exchangeRates } from '../catalogue/prices';
+import { monthlyFrom } from './waysToPay';
 
-/** A bank that lets its cards pay month by month, from an order value in dirhams on. */
+/** A bank that lets its cards pay month by month. */
 const BANKS = [
   {
     bins: ['555555', '510510'],
     issuer: 'NORDAN',
     name: 'Nordan Bank',
-    from: 100,
     plans: [
       { months: 3, rate: 0, fee: 0 },
       { months: 6, rate: 0.5, fee: 25 },
@@ -16,9 +16,6 @@ const BANKS = [
     ],
   },
 ];
-
-/** Lowest price for which a product's page mentions monthly payments. */
-export const monthlyFrom = (country: CountryCode): number => rounder(country)(1000 * exchangeRates[country]);
 
 export interface Plan {
   code: string;
@@ -32,9 +29,7 @@ export interface Plan {
 /** Monthly plans of a card for a total; nothing for most cards. */
 export function plansFor(country: CountryCode, bin: string | undefined, total: number): Plan[] {
   const round = rounder(country);
-  const bank = BANKS.find(
-    ({ bins, from }) => bins.includes(bin ?? '') && total >= from * exchangeRates[country],
-  );
+  const bank = total < monthlyFrom(country) ? undefined : BANKS.find(({ bins }) => bins.includes(bin ?? ''));
   return (bank?.plans ?? []).map(({ months, rate, fee }) => ({
     code: `${bank!.issuer}${months}`,
     issuer: bank!.issuer,

@@ -88,6 +88,9 @@ const limitsOf = (name: WayName, country: CountryCode): [from: number, upTo: num
   return [here(from), here(upTo)];
 };
 
+/** Lowest amount that a card's bank splits into monthly payments. */
+export const monthlyFrom = (country: CountryCode): number => limitsOf('emi', country)[0];
+
 const isWithin = (worth: number, [from, upTo]: [number, number]): boolean =>
   worth >= from && (upTo === 0 || worth <= upTo);
 

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { catalogue } from '../catalogue/catalogue';
 import { conceptCodes, concepts } from '../catalogue/concepts';
+import { sizesOf } from '../catalogue/sizes';
 import { createSandbox } from '../program';
+import { sizeGuide } from './sizeGuide';
 
 const { fetch } = createSandbox();
 
@@ -37,4 +40,14 @@ test.each([
   ['a call with the phone’s id', 'zentoae-womendepartment', { 'x-device-id': '1' }, 400],
 ])('%s is refused', async (_, item, headers, status) => {
   expect((await ask(item, 'en', headers)).status).toBe(status);
+});
+
+test('every size guide has the sizes of its products, each with its measures', () => {
+  for (const { name, sizeGuide: code, colours } of catalogue().products) {
+    const guide = code && sizeGuide(code, 'en', 'http://localhost');
+    // Some special products have sizes of their own.
+    for (const { size } of guide ? colours.flatMap(({ skus }) => skus) : [])
+      if (size && sizesOf(size.system).includes(size))
+        expect(guide, name.en).toMatch(new RegExp(`<td>${size.label.en}</td><td>[\\d.]+</td>`));
+  }
 });

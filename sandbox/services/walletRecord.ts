@@ -1,5 +1,5 @@
 import { countries } from '../catalogue/countries';
-import { balanceOf, type Entry, entriesOf, expiringOf } from '../loyalty/ledger';
+import { balanceOf, type Entry, entriesOf, giftsLeft } from '../loyalty/ledger';
 import type { Account } from '../people/accounts';
 import type { World } from '../world';
 
@@ -22,20 +22,21 @@ const day = (at: number): string => new Date(at).toISOString();
 const moneyOf = (world: World, { email }: Account): Entry[] =>
   entriesOf(world, email).filter(({ purse }) => purse === 'refunds' || purse === 'promotional');
 
-/** Credit that will expire, by month, the next month first. */
-function expiryMonths(world: World, account: Account, days: number) {
+/** Credit that expires within these days, the next first. */
+function expiringIn(days: number, world: World, { email }: Account): Entry[] {
   const until = Date.now() + days * (MONTH / 30);
+  return giftsLeft(world, email).filter(({ expiresAt = Infinity }) => expiresAt <= until);
+}
+
+/** Credit that will expire, by month. */
+function expiryMonths(entries: Entry[]) {
   const months = new Map<string, Entry[]>();
-  const going = moneyOf(world, account)
-    .filter(({ expiresAt = 0, amount, state }) => amount > 0 && state === 'settled' && expiresAt > Date.now())
-    .filter(({ expiresAt = 0 }) => expiresAt <= until)
-    .sort((one, other) => one.expiresAt! - other.expiresAt!);
-  for (const entry of going) {
+  for (const entry of entries) {
     const month = day(entry.expiresAt!).slice(0, 7);
     months.set(month, [...(months.get(month) ?? []), entry]);
   }
-  return [...months.values()].map((entries) => ({
-    references: entries.map(({ amount, expiresAt, concept }) => ({
+  return [...months.values()].map((expiring) => ({
+    references: expiring.map(({ amount, expiresAt, concept }) => ({
       amount,
       expirationDate: day(expiresAt!),
       cashback: true,
@@ -46,7 +47,7 @@ function expiryMonths(world: World, account: Account, days: number) {
 
 /** Credit that only one of the brands accepts. */
 function ownCredit(world: World, account: Account) {
-  const brandEntries = moneyOf(world, account).filter(({ concept, state }) => concept && state === 'settled');
+  const brandEntries = giftsLeft(world, account.email).filter(({ concept }) => concept);
   return [...new Set(brandEntries.map(({ concept }) => concept!))].map((concept) => {
     const entries = brandEntries.filter((entry) => entry.concept === concept);
     return { concept, entries, total: entries.reduce((sum, { amount }) => sum + amount, 0) };
@@ -88,8 +89,8 @@ export function walletRecord(world: World, account: Account, days = SOON) {
     isOvantiPay: account.wallet.state === 'none' ? undefined : account.wallet.state === 'active',
     totalCredit: price(refunds + promotional),
     refundCredit: price(refunds),
-    totalExpiryAmount: price(expiringOf(world, account.email)),
-    walletExpiryDetails: expiryMonths(world, account, days),
+    totalExpiryAmount: price(expiringIn(SOON, world, account).reduce((sum, { amount }) => sum + amount, 0)),
+    walletExpiryDetails: expiryMonths(expiringIn(days, world, account)),
   };
 }
 

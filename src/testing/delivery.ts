@@ -10,10 +10,10 @@ import { sandbox } from './sandbox';
 
 /** The back ends' data for deliveries. */
 export const delivery = {
-  store: (country: keyof typeof specialStore) => specialStore[country].threeCodes,
+  store: (country: keyof typeof specialStore) => specialStore[country].flagship,
   /** The code of a warehouse where large items are collected. */
   warehouse: (country: keyof typeof specialStore) => specialStore[country].warehouse.code,
-  recordOf: (store: (typeof specialStore)['ae']['threeCodes']) => storeRecord(store, 'en'),
+  recordOf: (store: (typeof specialStore)['ae']['flagship']) => storeRecord(store, 'en'),
   /** The first area of a zone: "Z1" is near the warehouse, "Z2" is not. */
   area: (country: string, zone: 'Z1' | 'Z2') =>
     areas.find((area) => area.country === country && area.zone === zone)!,

@@ -116,7 +116,7 @@ const rows: Record<Stage, Row> = {
   ],
   electronics: [
     ['Switch it on', 'شغّلها الآن'],
-    ['Screens and sound, delivered tomorrow', 'شاشات وصوت تصلك غدًا'],
+    ['Screens and sound for every room', 'شاشات وصوت لكل غرفة'],
   ],
   sound: [
     ['Turn it up', 'ارفع الصوت'],

@@ -82,7 +82,7 @@ function promisesOf({ country }: Edition): [icon: string, title: Words, text: Wo
       [`Over ${currency} ${freeFrom}`, `فوق ${freeFrom} ${currencyName.ar}`],
     ],
     ['tile_giftbox_blush', ['Easy returns', 'إرجاع سهل'], ['Within 14 days', 'خلال 14 يومًا']],
-    ['tile_tote_sand', ['Click & collect', 'اطلب واستلم'], ['In two days', 'خلال يومين']],
+    ['tile_tote_sand', ['Click & collect', 'اطلب واستلم'], ['Ready tomorrow', 'جاهز غدًا']],
   ];
 }
 

@@ -4,7 +4,8 @@ import { CUTOFF_HOUR, minutesToCutoff } from '../../delivery/promise';
 import { noteViewed, viewedBy } from '../../lists/viewedProducts';
 import { productEarnings } from '../../loyalty/productEarnings';
 import { sendMessage } from '../../messages/messages';
-import { emiBanks, monthlyFrom } from '../../payment/plans';
+import { emiBanks } from '../../payment/plans';
+import { monthlyFrom } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
 import { ratingOf, reviewsOf, voteFor, writeReview } from '../../reviews/reviews';
 import { inSecondForm } from '../../secondForms';
@@ -143,7 +144,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
       const isLate = minutes > CUTOFF_HOUR * 60;
       const day = isArabic ? (isLate ? 'غدًا' : 'اليوم') : isLate ? 'tomorrow' : 'today';
       return {
-        message: isToday ? (isArabic ? `يصلك ${day} <BR /> مجانًا` : `Get it ${day} <BR /> for free`) : '',
+        message: isToday ? (isArabic ? `يصلك ${day} <BR /> إلى بيتك` : `Get it ${day} <BR /> at home`) : '',
         tooltip: isArabic ? 'في دبي والشارقة' : 'In Dubai and Sharjah',
         cutoffHours: String(Math.floor(minutes / 60)),
         cutoffMinutes: String(minutes % 60),

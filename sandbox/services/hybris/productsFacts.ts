@@ -2,8 +2,7 @@ import type { CountryCode } from '../../catalogue/concepts';
 import { countries, rounder } from '../../catalogue/countries';
 import { measuresOf } from '../../catalogue/measures';
 import type { Language, Product, Sku } from '../../catalogue/types';
-import { monthlyFrom } from '../../payment/plans';
-import { INSTALMENTS, splitsPrice, type WayName } from '../../payment/waysToPay';
+import { INSTALMENTS, monthlyFrom, splitsPrice, type WayName } from '../../payment/waysToPay';
 
 /** The app's key for the stock service. */
 export const STOCK_KEY = 'stock-of-this-minute';

@@ -22,8 +22,8 @@ const TEXTS: Record<string, Record<string, unknown>> = {
     promo_bg_color: '#1d4fa3',
   },
   HtmlData: {
-    promo_html_en: '<p><b>20% off</b> with the code HELLO20</p>',
-    promo_html_ar: '<p><b>خصم 20%</b> مع الرمز HELLO20</p>',
+    promo_html_en: '<p><b>10% off</b> with the code WELCOME10</p>',
+    promo_html_ar: '<p><b>خصم 10%</b> مع الرمز WELCOME10</p>',
   },
   RotatingPromoStrip: {
     promo_msg_en: '<div>New here? 10% off with <b>WELCOME10</b></div>',

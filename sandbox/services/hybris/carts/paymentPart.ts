@@ -5,9 +5,8 @@ import { isFromAbroad } from '../../../delivery/deliverySwitches';
 import { hasCashback } from '../../../loyalty/cashback';
 import { balanceOf } from '../../../loyalty/ledger';
 import { offerFor } from '../../../payment/cardOffers';
-import { monthlyFrom } from '../../../payment/plans';
 import { chosenWay, paymentStateOf } from '../../../payment/tenders';
-import { INSTALMENTS, waysFor } from '../../../payment/waysToPay';
+import { INSTALMENTS, monthlyFrom, waysFor } from '../../../payment/waysToPay';
 import type { World } from '../../../world';
 import { codeOf } from '../wayCodes';
 import { priceIn } from './cartRecord';
@@ -59,7 +58,7 @@ export function paymentPart(world: World, cart: Cart) {
     installmentEligibleData: {
       cartEligibility: emi?.isOpen ?? false,
       emiEnabled: true,
-      minimumThreshold: emi?.from ?? monthlyFrom(country),
+      minimumThreshold: monthlyFrom(country),
     },
     totalWalletRedeemAmount: money(sumOf('wallet')),
     availableWalletFundAmount: money(wallet),

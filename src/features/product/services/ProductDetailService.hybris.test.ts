@@ -32,7 +32,7 @@ test('the back end answers each request about a product, and the answer is read'
   expect((await repository.getPricePromotionData(code)).price.value).toBe(polo.prices.ae.now);
 
   const today = await repository.getSameDayDeliveryMessage(storeFulfilled.id);
-  expect([today.displayMessage, today.minutesLeft]).toEqual(['Get it today\nfor free', 120]);
+  expect([today.displayMessage, today.minutesLeft]).toEqual(['Get it today\nat home', 120]);
 
   const look = await repository.getModularProducts(completeTheLook.id);
   expect(look.productReferences).toHaveLength(completeTheLook.references[0].products.length);
