@@ -338,6 +338,7 @@ export const myAccount: Translated<typeof english> = {
   mobileNumberAlreadyInUse: 'رقم الجوال هذا مستخدم في حساب آخر',
   mobileNumberVerified: 'تم تأكيد رقم جوالك',
   mobileNumberVerifiedPaymentPending: 'تم تأكيد رقم جوالك. نحن بانتظار إتمام الدفع.',
+  moreOvanti: 'نقاطًا أكثر',
   moreQualifyingPurchases_few:
     'تحتاج إلى {{count}} عمليات شراء مؤهلة أخرى، كل منها بقيمة {{amount}} أو أكثر، لتصل إلى المستوى ',
   moreQualifyingPurchases_one:
@@ -361,6 +362,7 @@ export const myAccount: Translated<typeof english> = {
   newMembershipTitle: 'جديد على أوفانتي؟',
   newMessage: 'جديدة',
   newPassword: 'كلمة المرور الجديدة',
+  nextPurchase: ' عندما تدفع مشترياتك القادمة ببطاقة أوفانتي الائتمانية',
   no: 'لا',
   noAnswerYet: 'لم يصلنا رد. يُرجى مراجعة تفاصيل الطلب قبل المحاولة مجددًا، فربما وصلنا ما أرسلته.',
   noCards: 'لا توجد بطاقات محفوظة بعد',

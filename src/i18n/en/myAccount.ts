@@ -326,6 +326,7 @@ export const myAccount = {
   mobileNumberAlreadyInUse: 'This mobile number is already in use by another account',
   mobileNumberVerified: 'Your mobile number is verified',
   mobileNumberVerifiedPaymentPending: 'Your mobile number is verified. We are waiting for your payment.',
+  moreOvanti: 'more points',
   moreQualifyingPurchases_one: '{{count}} more qualifying purchase ({{amount}} or more) takes you to ',
   moreQualifyingPurchases_other: '{{count}} more qualifying purchases ({{amount}} or more) take you to ',
   moreUntil: ' before {{date}}',
@@ -343,6 +344,7 @@ export const myAccount = {
   newMembershipTitle: 'New to Ovanti?',
   newMessage: 'New',
   newPassword: 'New password',
+  nextPurchase: ' when you pay your next purchase with the Ovanti credit card',
   no: 'No',
   noAnswerYet:
     'We got no answer. Please look at your order before you try again: your request may have arrived.',
