@@ -7,7 +7,6 @@ export const onBoarding: Translated<typeof english> = {
   departmentTitle: 'عمّ تبحث اليوم؟',
   featureDeliveryText: 'تعرض المنتجات الآن يوم توصيلها إلى منطقتك.',
   featureDeliveryTitle: 'اعرف موعد وصوله',
-  featureOrdersText: 'اختر ما نخبرك به، من العروض إلى طلباتك.',
   featureOrdersTitle: 'إشعارات تهمّك',
   featureScanText: 'وجّه الكاميرا إلى الباركود لترى المقاسات والألوان والتقييمات.',
   featureScanTitle: 'امسح الرمز واكتشف المنتج',

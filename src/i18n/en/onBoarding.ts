@@ -4,7 +4,6 @@ export const onBoarding = {
   departmentTitle: 'What are you looking for?',
   featureDeliveryText: 'Products now show their delivery day for your area.',
   featureDeliveryTitle: 'Know when it arrives',
-  featureOrdersText: 'Choose what we tell you about, from offers to your orders.',
   featureOrdersTitle: 'Messages that matter',
   featureScanText: 'Point your camera at a barcode and see sizes, colours and reviews.',
   featureScanTitle: 'Scan it, find it',

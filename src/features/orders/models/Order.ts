@@ -101,6 +101,8 @@ export class Order extends Cart.with('Order', {
   ownMoney: number().orNothing(),
   /** Cost in the Hybris back end's list of orders, for orders that don't explain their own. */
   listedCost: number().orNothing(),
+  /** True if the bank's co-branded card has paid. Only Hybris tells. */
+  paidWithCbcc: flag(),
   /** Amounts paid with gift cards, points and credit, if the order names them. */
   paidWith: any<Tender[] | undefined>(),
 }) {

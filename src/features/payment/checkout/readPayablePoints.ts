@@ -21,8 +21,8 @@ export function readPayablePoints(cart: Cart, member: Member): Points | undefine
   const { maximumRedeemablePoints: orderLimit = isHybris ? available : 0 } = member;
   const used = getTendersAndCodes(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
   const payable = roundAmount(getPointsPayableTotal(cart) + used);
-  // Not in whole points: they would leave less than a point's value to be paid by card.
-  const neededPoints = roundAmount(payable / pointValue, 2);
+  // Not in whole points, nor in hundredths: the smallest coin would be left where a point is worth more than one rupee.
+  const neededPoints = roundAmount(payable / pointValue, 4);
   const maximum = Math.min(available, orderLimit, neededPoints);
   return maximum > 0 || used > 0 ? { pointValue, maximum, used, payable } : undefined;
 }

@@ -20,9 +20,10 @@ interface Props {
 /** Lets the shopper choose the number of points to pay with. */
 export function PointsSheet({ points, onClose, onApply }: Props) {
   const { t } = useTranslation();
-  const { maximum, pointValue, used } = points;
+  const { maximum, pointValue, used, payable } = points;
+  // Shoppers choose whole points. Only those that pay for everything needn't be whole.
   const [pointCount, setPointCount] = useState(() =>
-    Math.min(Math.round(used / pointValue) || maximum, maximum),
+    used < payable ? Math.min(Math.round(used / pointValue) || maximum, maximum) : maximum,
   );
   const [width, setWidth] = useState(0);
   const bounds = [0, maximum] as const;

@@ -1,5 +1,6 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
@@ -532,6 +533,36 @@ test('an order that was made before its payment is not taken for paid if the ans
   sentOrders.send(request, {});
   await passTime(140);
   expect(outcomes).toEqual(['unconfirmed']);
+});
+
+/** Leaves the bank's page, and waits until the app no longer asks how the payment has ended. */
+async function leaveForLong(request: PlaceOrderRequest, end?: () => Promise<unknown>): Promise<void> {
+  await sentOrders.send(request, {});
+  leavePage(request);
+  await passTime(10);
+  await end?.();
+  await passTime(20);
+  vi.setSystemTime(Date.now() + 600 * s);
+  await passTime(20);
+}
+
+test('goods that another phone pays long after a payment was left are no longer in the basket', async () => {
+  const request = await readyCart(pageOrderOncePaid);
+  collectOutcomes(request.cartId);
+  await leaveForLong(request);
+  phone.storedCart((isHybris ? shoppers.gold : shoppers.kuwaiti).email).order = 'of another phone';
+  await passTime(10);
+  await Promise.all([phone.read(), passTime(5)]);
+  expect(phone.pieces()).toEqual([]);
+});
+
+test('goods that came back in another cart keep their code, even if the basket is opened only long after', async () => {
+  const request = await readyCart(orderBeforePayment);
+  collectOutcomes(request.cartId);
+  await leaveForLong({ ...request, appliedVouchers: ['WELCOME10'] }, () => answerOn(page, 'refuse'));
+  await Promise.all([phone.read(), passTime(10)]);
+  expect(phone.basket().code).not.toBe(request.cartId);
+  expect(getEnteredCodes(phone.basket(), true)).toMatchObject([{ id: 'WELCOME10' }]);
 });
 
 test('a payment that is confirmed late is recognised, although the shop lists its order late', async () => {

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { useRefundName } from '../useRefundName';
 
-/** Refunded and kept amounts, and the pickup address. */
+/** Refunded and kept amounts. */
 export function RefundAmounts({ view }: { view: ReturnView }) {
   const { t } = useTranslation();
   const nameOf = useRefundName();
@@ -35,18 +35,6 @@ export function RefundAmounts({ view }: { view: ReturnView }) {
           {view.keptAmounts.map(({ label, amount }) => row(t(label), amount))}
         </View>
       )}
-      {view.address.length > 0 && (
-        <View style={styles.address}>
-          <Text type="small" textType="bold">
-            {t('orderReturnRefund:pickUpAddress')}
-          </Text>
-          {view.address.map((line) => (
-            <Text key={line} type="small" isQuiet>
-              {line}
-            </Text>
-          ))}
-        </View>
-      )}
     </View>
   );
 }
@@ -57,5 +45,4 @@ const styles = createStyles(({ colors }) => ({
   name: { flex: 1 },
   total: { paddingTop: 10, borderTopWidth: 1, borderColor: colors.veryLightGray },
   kept: { gap: 6, padding: 12, borderRadius: 8, backgroundColor: colors.snow },
-  address: { gap: 2 },
 }));

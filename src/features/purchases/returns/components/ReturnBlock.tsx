@@ -11,6 +11,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { leftToRight } from '@/utils/leftToRight';
+import { PickUpAddress } from './PickUpAddress';
 import { RefundAmounts } from './RefundAmounts';
 import { ReturnedItems } from './ReturnedItems';
 import { ReturnProgress } from './ReturnProgress';
@@ -62,6 +63,7 @@ export function ReturnBlock({ view, position, count, onWithdraw, onItemPress }: 
       )}
       <ReturnProgress view={view} />
       <ReturnedItems items={view.items} onPress={onItemPress} />
+      {view.hasFailed && <PickUpAddress lines={view.address} />}
       {!view.isStopped && !view.hasFailed && (
         <View style={styles.refund}>
           <Touchable
@@ -76,6 +78,7 @@ export function ReturnBlock({ view, position, count, onWithdraw, onItemPress }: 
             <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={theme.colors.gray} />
           </Touchable>
           {isOpen && <RefundAmounts view={view} />}
+          {isOpen && <PickUpAddress lines={view.address} />}
         </View>
       )}
     </View>
