@@ -7,7 +7,7 @@ export const fodel: Translated<typeof english> = {
   back: 'رجوع',
   cashAccepted: 'الدفع عند الاستلام متاح',
   cashOnDelivery: 'الدفع عند الاستلام',
-  cashOnDeliveryAvailableNow: 'يمكنك الدفع نقدًا هناك',
+  cashOnDeliveryAvailableNow: 'يمكنك الدفع نقدًا في بعضها',
   collectHere: 'الاستلام من هنا',
   convenientPickUpPoints: 'عدد نقاط الاستلام: 400',
   findPickupPoint: 'ابحث عن نقطة استلام',

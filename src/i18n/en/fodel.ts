@@ -4,7 +4,7 @@ export const fodel = {
   back: 'Back',
   cashAccepted: 'Cash on delivery possible',
   cashOnDelivery: 'Cash on delivery',
-  cashOnDeliveryAvailableNow: 'You can pay in cash there',
+  cashOnDeliveryAvailableNow: 'You can pay in cash at some of them',
   collectHere: 'Collect here',
   convenientPickUpPoints: '400 collection points',
   findPickupPoint: 'Find a collection point',

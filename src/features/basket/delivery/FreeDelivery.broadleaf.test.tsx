@@ -4,6 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { toCartLines } from '@/features/cart/broadleaf/cartEntries';
 import { Cart } from '@/features/cart/models/Cart.broadleaf';
 import type { CartLine } from '@/features/cart/models/CartLine';
+import { ShippingMethodNames } from '@/features/cart/models/shippingBands';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { I18nService } from '@/i18n/I18nService';
 import { copyWith } from '@/models/model';
@@ -11,14 +12,21 @@ import { renderScreen, startStore } from '@/testing/render';
 import { DeliveryCharges } from './DeliveryCharges';
 import type { DeliveryTerms } from './DeliveryTerms';
 import { FreeDelivery } from './FreeDelivery';
+import { useDeliveryTerms } from './useDeliveryTerms';
 
 const parcels = { isForLargeItems: false, threshold: 15, missingAmount: 3, charge: 1 };
 const largeItems = { isForLargeItems: true, threshold: 160, missingAmount: 60, charge: 8 };
 const paidBy = (tier: string, terms: DeliveryTerms): DeliveryTerms => ({ ...terms, missingAmount: 0, tier });
 
-const armchair = toCartLines([
-  { id: '1', sku: 'a', productId: 'a', name: '', quantity: 1, internalAttributes: { conceptDelivery: true } },
-]);
+const armchairItem = {
+  id: '1',
+  sku: 'a',
+  productId: 'a',
+  name: '',
+  quantity: 1,
+  internalAttributes: { conceptDelivery: true },
+};
+const armchair = toCartLines([armchairItem]);
 
 test.each<[string, DeliveryTerms[], string[], lines?: CartLine[]]>([
   ['the amounts missing for parcels and large items', [parcels, largeItems], ['3 away', '60 away']],
@@ -56,3 +64,33 @@ test('the charge below a threshold is named only where there is one', async () =
     expect.stringContaining('160'),
   ]);
 });
+
+test.each([
+  ['nothing', 'are delivered free, as for paid members', 0, true, 0],
+  ['everything', 'have a charge', 8, true, 160],
+  ['everything', 'have no price yet', 0, false, 160],
+])(
+  '%s is missing for free delivery of large items that %s',
+  async (_, _why, amount, isPriced, missingAmount) => {
+    const group = {
+      type: 'CONCEPT_DELIVERY',
+      totalFulfillmentPrice: { amount, currency: 'KWD' },
+      ...(isPriced && { fulfillmentOption: { name: 'Concept Delivery Standard' } }),
+    };
+    const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 8 } }] }, { minimum: 160 }];
+    const cart = { id: '1', cartItems: [armchairItem], fulfillmentGroups: [group] };
+    const store = startStore({
+      cart: { cart, loaders: {}, error: {} },
+      home: { shippingThreshold: [{ name: ShippingMethodNames.concept, bands }] },
+    } as never);
+    let terms: DeliveryTerms[] = [];
+    await renderScreen(
+      () => {
+        terms = useDeliveryTerms();
+        return null;
+      },
+      { store },
+    );
+    expect(terms).toMatchObject([{ isForLargeItems: true, missingAmount }]);
+  },
+);

@@ -57,13 +57,11 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
           style={[styles.way, isLoading && styles.hidden]}
           aria-hidden={isLoading}
         >
-          {hasWords && (
-            <FreeDeliveryWords
-              missing={missingAmount}
-              threshold={isThresholdNamed(ways) ? threshold : undefined}
-              isForLargeItems={isForLargeItems}
-            />
-          )}
+          <FreeDeliveryWords
+            missing={missingAmount}
+            threshold={isThresholdNamed(ways) ? threshold : undefined}
+            isForLargeItems={isForLargeItems}
+          />
           {hasBars && threshold > 0 && (
             <View style={styles.row}>
               {!hasWords && (

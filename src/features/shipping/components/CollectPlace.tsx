@@ -25,6 +25,8 @@ interface Props {
   /** True when the partner takes cash. */
   takesCash?: boolean;
   onChoosePress: () => void;
+  /** True while places to choose from are still loading. */
+  isLoading?: boolean;
   onSearchPress: () => void;
   /** Left out where the place cannot become the default one. */
   isDefault?: boolean;
@@ -61,6 +63,7 @@ export function CollectPlace(props: Props) {
           type="ghost"
           title={t(isStore ? 'checkOut:selectStoreTitle' : 'checkOut:selectPickupPoint')}
           onPress={onChoosePress}
+          isBusy={props.isLoading}
           testIdButton="btnChoosePlace"
         />
       </Card>
@@ -74,6 +77,7 @@ export function CollectPlace(props: Props) {
           type="link"
           title={t('checkOut:change')}
           onPress={onChoosePress}
+          isBusy={props.isLoading}
           testIdButton="btnChoosePlace"
         />
       }

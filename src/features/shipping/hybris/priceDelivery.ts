@@ -2,6 +2,7 @@ import type { Cart } from '@/features/cart/models/Cart.hybris';
 import type { ConceptDeliveryCost } from '@/features/cart/models/CartBase';
 import { isExpress, PARCELS } from '@/features/cart/models/deliveryRows';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { chargeAtPoint } from '@/features/storeLocator/screens/collectionPointParams';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { copyWith } from '@/models/model';
 import type { Price } from '@/models/Price';
@@ -27,11 +28,12 @@ const sumCosts = (costs: readonly ConceptDeliveryCost[]): number =>
  * keep that of the former delivery until then.
  */
 export function priceDelivery(
-  { cart, collectionPointPartnerDetails: partner }: ShippingDetails,
+  details: ShippingDetails,
   choice: DeliveryChoice,
   { sameDayCost, days = [] }: Prices,
 ): Cart {
-  const { totalPrice, subTotal, deliveryMode, appliedVouchersInfo: vouchers } = cart;
+  const { cart } = details;
+  const { totalPrice, deliveryMode, appliedVouchersInfo: vouchers } = cart;
   const pricedCost = cart.deliveryCost?.value ?? 0;
   const replaceCosts = (cost: number, costs: ConceptDeliveryCost[] = []): Cart =>
     copyWith(cart, {
@@ -46,9 +48,7 @@ export function priceDelivery(
   if (isPickupChosen(choice)) {
     // A code that pays the delivery has taken its price off the total already.
     if (vouchers.some((voucher) => voucher.freeShipping || voucher.freeShippingOfLargeItems)) return cart;
-    if (choice.mode === 'store') return replaceCosts(0);
-    const isFree = subTotal.value >= (partner?.freeDeliveryThreshold?.value || Number.POSITIVE_INFINITY);
-    return replaceCosts(isFree ? 0 : (partner?.collectionDeliveryCost?.value ?? pricedCost));
+    return replaceCosts(choice.mode === 'store' ? 0 : (chargeAtPoint(details) ?? pricedCost));
   }
 
   const costs = cart.conceptSpecificCalculatedDeliveryCost;

@@ -28,6 +28,8 @@ export function CollectSection(props: Props) {
         isStore={false}
         takesCash={props.step.isCashAtPoint}
         readyText={deliveryEstimateMessage}
+        // The list also has the shop's stores.
+        isLoading={props.step.stores.isLoading}
         onChoosePress={props.places.openPointList}
         onSearchPress={props.places.openPointSearch}
       />
