@@ -72,7 +72,7 @@ test('every route of the root opens', async ({ signal }) => {
   await open('app');
   for (const name of new Set(routesIn(appLevel.routes).map((route) => route.name))) await open(name);
   expect(lost).toEqual([]);
-}, 30_000);
+});
 
 test('every route leads to a screen that the root has', () => {
   const screenKeys = routesIn(rootRoutes).flatMap(({ shows }) => (typeof shows === 'string' ? shows : []));
