@@ -41,7 +41,7 @@ it('draws every view in any proportion, even close-ups that are larger than the 
     );
     for (const png of drawn) expect(sizeOf(png)).toEqual([width, height]);
   }
-}, 20_000);
+});
 
 it('refuses an unknown name, and corrects an impossible size', async () => {
   await expect(renderPicture('no-such-thing', { width: 50, height: 40 })).rejects.toThrow('no-such-thing');

@@ -99,7 +99,7 @@ test('address, time and card of an order are those that the shopper saw last', a
   const cards = keptCards(shopper.email);
   cards.push({ ...cards[0], bin: '555555', lastDigits: '5555', token: 'second', isDefault: false });
   press(proceedButton);
-  await screen.findByTestId('btnPlaceYourOrder', {}, { timeout: 8000 });
+  await screen.findByTestId('btnPlaceYourOrder');
   await readyToPay();
   type('txtCvv', '122');
   fireEvent.click(screen.getByText(/5555/));

@@ -139,7 +139,7 @@ async function payAsGuest(): Promise<void> {
   typeCard('4242424242424242');
   await readyToPay();
   press('btnPlaceYourOrder');
-  await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+  await screen.findByTestId('confirmation');
 }
 
 async function payAsMember(): Promise<void> {

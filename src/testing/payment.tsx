@@ -59,7 +59,7 @@ export function typeCard(number: string): void {
 export async function payWith(cvv: string, outcome: string): Promise<void> {
   type('txtCvv', cvv);
   press('btnPlaceYourOrder');
-  await screen.findByTestId(outcome, {}, { timeout: 8000 });
+  await screen.findByTestId(outcome);
   if (outcome !== 'confirmation') await readyToPay();
 }
 

@@ -56,7 +56,7 @@ test.each(['none', 'error', 'html', 'offline'] as const)(
       store.dispatch(action);
     }
     const without = (count: number) => Object.keys(answers).filter((type) => answers[type] === count);
-    await vi.waitFor(() => expect(without(0)).toEqual([]), { timeout: 10_000 });
+    await vi.waitFor(() => expect(without(0)).toEqual([]));
     await allQuiet();
     expect(without(1)).toEqual(Object.keys(answers));
   },

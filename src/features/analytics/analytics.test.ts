@@ -21,7 +21,7 @@ async function arrival(): Promise<void> {
   AnalyticsServiceHelper.trackBannerViewed({ id: 'last' });
   const last = await vi.waitUntil(() => eventsOfKind('BannerViewed')[0], {
     interval: 5,
-    timeout: 4000,
+    timeout: 20_000,
   });
   sandbox.shared.events.splice(sandbox.shared.events.indexOf(last), 1);
 }

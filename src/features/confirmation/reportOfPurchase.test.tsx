@@ -30,7 +30,7 @@ test('a purchase is reported with the offers, codes and gift cards of its basket
   press(/^mode_COD/);
   await readyToPay();
   press('btnPlaceYourOrder');
-  await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+  await screen.findByTestId('confirmation');
   cleanup();
   await renderScreen(OrderConfirmationScreen, { store: phone.store });
 
@@ -60,4 +60,4 @@ test('a purchase is reported with the offers, codes and gift cards of its basket
   const stored = JSON.stringify(storing.mock.calls);
   expect(stored).toContain('WELCOME10');
   expect(stored).not.toContain(number);
-}, 40_000);
+});

@@ -107,7 +107,7 @@ test('the account’s card gets the points of a membership that was just linked'
   await screen.findByTestId('btnJoinCard');
   await act(() => joinProgramme('link'));
   act(reloadMemberAndProfile);
-  await screen.findByTestId('txtPoints', {}, { timeout: 5000 });
+  await screen.findByTestId('txtPoints');
 });
 
 test('the inbox does not offer the membership of a number that is not verified', async () => {

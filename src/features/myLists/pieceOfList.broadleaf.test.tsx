@@ -74,7 +74,7 @@ test.each([
     await vi.waitFor(() => {
       const action = screen.getByTestId(name);
       expect([action.getAttribute('aria-disabled') === 'true', action.textContent]).toEqual([false, button]);
-    }, 4000);
+    });
     const isChosen = screen.getByTestId(`btnSizeVariant_${size!.label.en}`).getAttribute('aria-checked');
     expect(isChosen).toBe(String(savedSize === 'last'));
   },

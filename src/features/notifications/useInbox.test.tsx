@@ -18,11 +18,7 @@ test('the inbox is not shown as empty while the profile is missing, and loads af
   faults.push({ path: PROFILE, times: 99, delay: 100, failure: 'error' });
   AuthService.enter(token);
   await renderScreen(NotificationCenterScreen, { store: phone.store });
-  const retry = await screen.findByTestId(
-    /^btn(Retry|StartEnableNotificationsScreen)$/,
-    {},
-    { timeout: 5000 },
-  );
+  const retry = await screen.findByTestId(/^btn(Retry|StartEnableNotificationsScreen)$/);
   faults.length = 0;
   fireEvent.click(retry);
   await waitFor(() => expect(screen.queryAllByTestId('notification')).toHaveLength(4));

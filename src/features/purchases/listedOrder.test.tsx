@@ -30,8 +30,8 @@ test('in Arabic a delivered order is listed with its state, its day and the butt
     const { getByTestId } = within(group);
     expect(getByTestId('lblOrderState').textContent).toBe(I18nService.t('myAccount:delivered'));
     expect(getByTestId('btnRateDelivery')).toBeTruthy();
-  }, 8000);
-}, 20_000);
+  });
+});
 
 /** Lets days pass while the app is in the background. */
 function usePhoneClock() {

@@ -58,7 +58,7 @@ test('the page of a new order shows it at once, also after a restart, and in ful
   expect(countFullAnswers()).toBe(earlierAnswers);
   await vi.waitFor(() => expect(countFullAnswers()).toBeGreaterThan(earlierAnswers), 5000);
   expect(screen.getByTestId('orderDetails').textContent).toContain(number);
-}, 15_000);
+});
 
 test('an order that is unknown at first can be looked for again', async () => {
   const number = await placeOrder();

@@ -47,7 +47,7 @@ test('after deleting an account on a phone that gets messages, a goodbye is show
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await NotificationManager.updateNotificationStatusToServer(true);
   await endAccount(password);
-  await waitFor(() => expect(goodbye).toHaveBeenCalledOnce(), { timeout: 5000 });
+  await waitFor(() => expect(goodbye).toHaveBeenCalledOnce());
   expect(restart).not.toHaveBeenCalled();
   expect(errorAlert).not.toHaveBeenCalled();
 });

@@ -93,7 +93,7 @@ test.each(REFUSED)(
     await open();
     refuseOnce(path);
     await goOn();
-    const sheet = await screen.findByTestId('soldOutSheet', {}, { timeout: 8000 });
+    const sheet = await screen.findByTestId('soldOutSheet');
     expect(sheet.textContent).toContain(thousands.name.en);
     expect(sheet.textContent).not.toContain(standard.name.en);
     expect(screen.queryByTestId('toast')).toBeNull();
@@ -107,7 +107,6 @@ test.each(REFUSED)(
     await press('btnProceedToCheckoutButton');
     await screen.findByText('delivery');
   },
-  40_000,
 );
 
 test.each(REFUSED)(
@@ -116,7 +115,7 @@ test.each(REFUSED)(
     await open();
     refuseOnce(path, (answer) => answer.replace(OUT_OF_STOCK, DISCONTINUED));
     await goOn();
-    const sheet = await screen.findByTestId('soldOutSheet', {}, { timeout: 8000 });
+    const sheet = await screen.findByTestId('soldOutSheet');
     expect(sheet.textContent).toContain(thousands.name.en);
     expect(screen.queryByTestId('btnMoveSoldOut')).toBeNull();
     expect(screen.getAllByText('This product is no longer sold.')).toHaveLength(1);
@@ -125,7 +124,6 @@ test.each(REFUSED)(
     await press('btnProceedToCheckoutButton');
     await screen.findByText('delivery');
   },
-  40_000,
 );
 
 test('a refusal names what has run short, and what the shop has removed', async () => {
@@ -146,7 +144,7 @@ test('a refusal names what has run short, and what the shop has removed', async 
   await screen.findByText(new RegExp(`enough left of “${standard.name.en}`));
   const notices = screen.getAllByTestId('toast').map(({ textContent }) => textContent);
   expect(notices.join()).toContain(`removed from your basket:${thousands.name.en}`);
-}, 40_000);
+});
 
 test('a refusal that names only a product’s free gift shows where it is', async () => {
   await open();
@@ -159,10 +157,10 @@ test('a refusal that names only a product’s free gift shows where it is', asyn
     return JSON.stringify({ ...details, cartValidationResponse: { globalErrors } });
   });
   await press('btnProceedToCheckoutButton');
-  const notice = await screen.findByText('This product is sold out at the moment.', {}, { timeout: 8000 });
+  const notice = await screen.findByText('This product is sold out at the moment.');
   const line = notice.closest('[data-testid^="line_"]');
   expect(line?.textContent).toContain((isHybris ? freeGift : appliance).name.en);
-}, 40_000);
+});
 
 test('a shopper who reduces the quantity to what is left goes on to the delivery', async () => {
   await open();
@@ -174,16 +172,16 @@ test('a shopper who reduces the quantity to what is left goes on to the delivery
   await act(() => CartService.setQuantity(line(), 1));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('delivery');
-}, 40_000);
+});
 
 test('after a sign-out, the next shopper sees nothing of a refusal', async () => {
   await open();
   refuseOnce(/shipping-?details/);
   await press('btnProceedToCheckoutButton');
-  await screen.findByTestId('soldOutSheet', {}, { timeout: 8000 });
+  await screen.findByTestId('soldOutSheet');
   await act(() => AuthService.signOut());
   await act(async () => void (await putInBasket(phone.skuOf(thousands))));
   await screen.findByText(thousands.name.en);
   expect(screen.queryByTestId('soldOutLines')).toBeNull();
   expect(screen.queryByTestId('soldOutSheet')).toBeNull();
-}, 40_000);
+});

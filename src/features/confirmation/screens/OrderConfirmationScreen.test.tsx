@@ -312,7 +312,7 @@ test('the page soon says when each parcel arrives, and asks for no code that the
   const field = '"isOtpRequiredForOrder":';
   reword(field, `${field}false,"former":`);
   await act(() => sentOrders.send(request, {}));
-  await screen.findByText(/^Arriving on/, {}, { timeout: 5000 });
+  await screen.findByText(/^Arriving on/);
   expect(screen.getByText(/^Booked for/)).toBeTruthy();
   expect(screen.queryByTestId('cashCode')).toBeNull();
 });

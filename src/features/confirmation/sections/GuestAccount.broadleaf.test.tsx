@@ -44,7 +44,7 @@ test('a guest who creates an account after an order is told so, and gets its pus
   await vi.waitFor(() => {
     const [person] = sandbox.shared.rows('people');
     expect(devicesOf(sandbox.shared, String(person?.id)).size).toBe(1);
-  }, 4000);
+  });
   expect(UserSelector.isUserLoggedIn(phone.store.getState())).toBe(true);
   expect(newOrders.addTo([]).map(({ code }) => code)).toEqual([order.code]);
   expect(screen.getByTestId('guestAccount').textContent).toContain('Your account is ready');

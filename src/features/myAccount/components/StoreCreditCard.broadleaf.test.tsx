@@ -22,6 +22,6 @@ test.each([
   // The first card to appear stays, however late the wallet is.
   sandbox.shared.faults.push({ path: '/wallet', times: 1, delay: 1500, failure: 'none' });
   await renderScreen(MyAccountScreen, { store: phone.store });
-  await waitFor(() => expect(cards.some((card) => screen.queryByTestId(card))).toBe(true), { timeout: 5000 });
+  await waitFor(() => expect(cards.some((card) => screen.queryByTestId(card))).toBe(true));
   expect(cards.filter((card) => screen.queryByTestId(card))).toEqual([cardId]);
 });

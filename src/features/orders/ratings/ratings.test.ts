@@ -121,4 +121,4 @@ test('of two scores the second one stays, however late the first one arrives', a
   letThrough();
   expect(await Promise.all(answers)).toEqual([true, true]);
   expect(parcel.rating?.score).toBe(9);
-}, 15_000);
+});

@@ -54,14 +54,14 @@ test.each([
   const send = () => fireEvent.click(screen.getByTestId('btnSendReviews'));
   send();
   if (fault.presses === 2) {
-    await screen.findByRole('alert', undefined, { timeout: 5000 });
+    await screen.findByRole('alert');
     await allQuiet(fault.delay);
     // A sheet that was closed meanwhile opens again with what was written.
     open();
     await allQuiet();
     send();
   }
-  await waitFor(() => expect(successAlert).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  await waitFor(() => expect(successAlert).toHaveBeenCalledTimes(1));
   await allQuiet();
   // The first answer may be from before.
   await loadReviews();

@@ -42,10 +42,9 @@ test.each([
     await renderScreen(() => null, { store: phone.store, others: { basketStack } });
     const isStated = shownTotal !== 'no total';
     await act(() => announce({ ...request, total: cost - left, ...(isStated && { ownMoney: left }) }));
-    const payments = await screen.findByTestId('orderPayments', {}, { timeout: 8000 });
+    const payments = await screen.findByTestId('orderPayments');
     expect(payments.textContent).toContain(priceText(cost - left));
     const total = screen.queryByTestId('txtTotal')?.textContent;
     expect(total).toEqual(isStated ? expect.stringContaining(priceText(cost)) : undefined);
   },
-  30_000,
 );

@@ -35,7 +35,7 @@ beforeEach(async () => {
   runAs();
   listing = undefined;
   await AlgoliaService.getSuggestions({ query: 'dress', facets: [] });
-}, 60_000);
+});
 
 async function open() {
   const view = await renderScreen(SearchScreen, {

@@ -36,7 +36,7 @@ test('an employee sees the employee price of popular products before searching',
     expect(tiles.length).toBeGreaterThan(0);
     for (const { text, price } of tiles) expect(text).toContain(price);
   });
-}, 60_000);
+});
 
 const product = new SearchProduct({ id: '1', name: 'Vase', price: 100, wasPrice: 120, employeePrice: 80 });
 

@@ -239,7 +239,7 @@ test.each(['lost', 'empty'] as const)(
     if (failure === 'lost') sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
     else answerWith(path, {}, 200, true);
     await enterSent(number);
-    await waitFor(() => expect(calls).toEqual([['outcome', 'signed in']]), { timeout: 4000 });
+    await waitFor(() => expect(calls).toEqual([['outcome', 'signed in']]));
   },
 );
 

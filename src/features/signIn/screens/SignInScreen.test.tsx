@@ -54,7 +54,7 @@ function Verification() {
 async function open(params: object = {}): Promise<void> {
   const others = { confirmMobileNumber: Verification };
   await renderScreen(SignInScreen, { store: startStore(), params, others });
-  await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
+  await screen.findByTestId('txtEmail');
 }
 
 beforeEach(async () => {
@@ -112,7 +112,7 @@ test('a guest’s promo code survives the sign-in, even if the basket was not op
   await AuthService.restore();
   await waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(1));
   await renderScreen(SignInScreen, { store: phone.store, params: opener });
-  await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
+  await screen.findByTestId('txtEmail');
   await allQuiet();
   await signIn(shoppers.gold);
   await waitFor(() => expect(outcomes).toEqual(['signed in']));
@@ -137,7 +137,7 @@ const openPages = () => NavigationService.navigation?.getRootState()?.routes.map
 test('a sign-in that ends below the page of a link closes, and that page stays open', async () => {
   await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack, commonWebView: Page } });
   await go('authStack', { screen: 'signIn', params: opener });
-  await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
+  await screen.findByTestId('txtEmail');
   for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).delay = 50;
   await signIn(layla);
   await act(async () => NavigationService.push('commonWebView', { url: '' }));
@@ -149,7 +149,7 @@ test('a registration form still closes after another opener’s sign-in above it
   await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack } });
   await go('authStack', { screen: 'signUp', params: opener });
   await press('btnSignIn');
-  await screen.findByTestId('txtPassword', {}, { timeout: 2000 });
+  await screen.findByTestId('txtPassword');
   await go('authStack', { screen: 'signIn', params: {} });
   await act(async () => NavigationService.goBack());
   await close();
@@ -209,7 +209,7 @@ test('a sign-in does not wait for the loyalty programme', async () => {
   await open(opener);
   sandbox.shared.faults.push({ path: '/loyalty', times: 9, delay: 60_000, failure: 'none' });
   await signIn(withoutMembership);
-  await waitFor(() => expect(outcomes).toEqual(['signed in']), { timeout: 4000 });
+  await waitFor(() => expect(outcomes).toEqual(['signed in']));
 });
 
 test.each(['zento', 'voltari'])(
@@ -220,7 +220,7 @@ test.each(['zento', 'voltari'])(
     await askForPush();
     await open(opener);
     await signIn(layla);
-    await waitFor(() => expect(devicesOf(sandbox.shared, layla.id).size).toBe(1), { timeout: 4000 });
+    await waitFor(() => expect(devicesOf(sandbox.shared, layla.id).size).toBe(1));
   },
 );
 
