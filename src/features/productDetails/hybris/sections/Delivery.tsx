@@ -109,7 +109,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
       <DeliveryRows
         title={t('discovery:deliveryAndReturns')}
         facts={rows}
-        onMorePress={() => navigation.navigate('deliveryAndReturn')}
+        onMorePress={() => navigation.navigate('deliveryAndReturn', { isReturnable: product.returnable })}
       />
       <SellerLine product={product} openLink={openLink} />
     </View>
