@@ -214,7 +214,7 @@ export function departmentLoader(host: DepartmentHost) {
       setState({ isRefreshing: true });
       await loadListAndPage(state.get().slotName, true);
     },
-    /** Loads the page for whoever has signed in or out. Most pages are the same for everybody, and then nothing changes. */
+    /** Loads the page again, say after a sign-in. Most often it is the same, and then nothing changes. */
     async reloadPage(): Promise<void> {
       const { slotName, cmsData: shownPage } = state.get();
       if (!slotName) return;

@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useOnLateReturn } from '@/components/base/useOnLateReturn';
 import {
   type DepartmentHost,
   type DepartmentLoader,
@@ -12,5 +13,6 @@ export function useDepartments(host: DepartmentHost): [DepartmentState, Departme
   const [loader] = useState(() => departmentLoader(host));
   useEffect(() => loader.close, [loader]);
   useSignInChange(loader.reloadPage);
+  useOnLateReturn(loader.reloadPage);
   return [useSyncExternalStore(loader.subscribe, loader.getState), loader];
 }

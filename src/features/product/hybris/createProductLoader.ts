@@ -116,7 +116,7 @@ export function createProductLoader(code: string, ignoreEarlier = lateResponseGu
       // The answer to a pending colour request no longer counts.
       ignoreEarlier('colour');
       requestedColour = '';
-      change({ isLoading: true, isVariantLoading: false, error: '' });
+      change({ isLoading: !get().product, isVariantLoading: false, error: '' });
       try {
         if (!code) throw new Error(apiErrorMessage());
         const product = await fetchProduct(code, {

@@ -124,6 +124,8 @@ test('the delivery day is that of the product, whatever is in the basket', async
   await shop.addBefore(special.preOrder);
   expect(await shop.basket()).toHaveLength(1);
   expect(await dayOf(standard)).toBe(usualDay);
+  // A store could send it today, but only to some areas, and none is chosen yet.
+  expect(await dayOf(special.storeFulfilled)).toBe(usualDay);
   expect([undefined, usualDay]).not.toContain(await dayOf(special.preOrder));
 });
 

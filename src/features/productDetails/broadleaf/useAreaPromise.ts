@@ -42,9 +42,11 @@ const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }
   dayInWords(deliveryEstimateMessage, ffsDelivery ? undefined : formattedDeliveryDate);
 
 /** The area's day holds for what is sent at once. When others come, only the promise service knows. */
+const hasAreaDay = ({ attributes: { eligibleForStandard, isPreOrder } = {} }: CatalogueProduct): boolean =>
+  flagOf(eligibleForStandard) !== false && !flagOf(isPreOrder);
+
 async function loadEstimate(areaCode: string, product: CatalogueProduct): Promise<DayPromise | undefined> {
-  const { eligibleForStandard, isPreOrder } = product.attributes ?? {};
-  if (flagOf(eligibleForStandard) === false || flagOf(isPreOrder)) return undefined;
+  if (!hasAreaDay(product)) return undefined;
   const estimate = (await BrowseRepository.getDeliveryEstimateForArea(areaCode, sellerQuery(product))) ?? {};
   return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
 }
@@ -59,8 +61,10 @@ export function useAreaPromise(product: CatalogueProduct | undefined, mayComeFro
   const cartId = useSelector(CartSelector.getBlCart)?.id ?? '';
   const areaCode = chosenAreaCode || ConfigHelper.getDefaultDeliveryEstimateAreaCode();
   const isPromised = ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPInPDP();
+  // Before an area is chosen, nobody knows whether a store is near, but the promise service would name a store's day.
+  const needsPromise = product !== undefined && (chosenAreaCode !== '' || !hasAreaDay(product));
   // The promise service needs a cart id.
-  const promiseCartId = isPromised ? cartId : '';
+  const promiseCartId = isPromised && needsPromise ? cartId : '';
   const isDayKnown = promiseCartId !== '' || !mayComeFromStore;
   return useDayPromise(
     product && isDayKnown ? [product.id, areaCode, promiseCartId].join(' ') : '',

@@ -12,6 +12,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, sell, special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
+import { returnAfter } from '@/testing/returnAfter';
 import { answerWith, need, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
@@ -391,4 +392,36 @@ test('the form for a gift card opens with the chosen design and amount', async (
   const amount = await amounts.findByTestId('btnSizeVariant_250');
   await vi.waitFor(() => expect(amount.getAttribute('aria-checked')).toBe('true'));
   expect(page.isChosen(`design_${hybrisCode(giftCard, other.id)}`)).toBe(true);
+});
+
+test('a page that was left open for days names the present delivery day, and keeps the shopper’s choice', async () => {
+  const { coloursAndSizes } = special;
+  const [, otherColour] = coloursAndSizes.colours;
+  const page = await shop.open(coloursAndSizes);
+  await page.isReady();
+  await act(async () => void fireEvent.click(page.getByLabelText(otherColour.name.en)));
+  await page.isReady();
+  await page.press('btnSizeVariant_M');
+  await page.isReady();
+  const choice = () => [
+    page.getByTestId('txtFooterSize').textContent,
+    page.getByTestId('txtProductPrice').textContent,
+    page.getByLabelText(otherColour.name.en).getAttribute('aria-checked'),
+  ];
+  const day = () => page.getByTestId('txtDeliveryInfo').textContent;
+  const viewCount = async () =>
+    (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'view_item').length;
+  const [chosen, firstDay, views] = [choice(), day(), await viewCount()];
+  expect(views).toBeGreaterThan(0);
+
+  await returnAfter(10);
+  await allQuiet();
+  expect(day()).toBe(firstDay);
+  await returnAfter(3 * 24 * 60);
+  await vi.waitFor(() => {
+    expect(day()).toContain('Delivery on');
+    expect(day()).not.toBe(firstDay);
+  });
+  expect(await viewCount()).toBe(views);
+  expect(choice()).toEqual(chosen);
 });

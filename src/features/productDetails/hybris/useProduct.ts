@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
+import { useOnLateReturn } from '@/components/base/useOnLateReturn';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
@@ -54,6 +55,17 @@ export function useProduct(
       if (!loader.isLatest() || !hasRails) load();
     });
   }, [dispatch, load, loader, navigation, store]);
+
+  // By then, day, price and stock may be others. The view was reported, and the recommendations stay.
+  useOnLateReturn(async () => {
+    // Other pages load again when they come forward.
+    if (!product?.isPDPDataFetchComplete || !loader.isLatest()) return;
+    const loadedProduct = await loader.load(ConfigHelper.isEnhancedSimplifiedPDPEnabled());
+    if (!loadedProduct) return;
+    const { variant: shownColour } = loader.get();
+    if (shownColour && loader.isColourMissing()) await loader.loadColour(shownColour.code);
+    latest.current.onLoaded(loadedProduct);
+  });
 
   const area = useSelector(AreaSelectionSelector.getAreaName);
   const askedArea = useRef(area);

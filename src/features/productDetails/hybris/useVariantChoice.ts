@@ -144,14 +144,14 @@ export function useVariantChoice(loader: ProductLoader) {
     async priceChosenSize(): Promise<void> {
       const { code = '', sizeCode, price } = loader.get().variant ?? {};
       if (!sizeCode || !price || (!wantedSize && shownSizes().length < 2)) return;
-      // Doesn't cancel the price request of a size that was pressed meanwhile.
-      if (isPriceLoading) return void reloadPrice();
+      // A size that the shopper has pressed has a price, or its request is still under way and mustn't be cancelled.
+      if (wantedSize || isPriceLoading) return void reloadPrice();
       const isCurrent = ignoreEarlier();
       setPriceLoading(true);
       const isPriced = await reloadPrice();
       if (!isCurrent()) return;
       setPriceLoading(false);
-      if (!isPriced && !wantedSize) resetSize(code);
+      if (!isPriced) resetSize(code);
     },
   };
 }

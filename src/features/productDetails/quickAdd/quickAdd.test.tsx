@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
@@ -6,6 +7,7 @@ import { RailProductTile } from '@/features/recommendations/components/RailProdu
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { renderScreen, useTestParams } from '@/testing/render';
 import { need, sandbox } from '@/testing/sandbox';
@@ -114,3 +116,23 @@ test.each([
     );
   },
 );
+
+const Guide = () => <Text testID="guide" />;
+
+test('a size guide that loads late does not open after its sheet was closed', async () => {
+  const { coloursAndSizes } = special;
+  const { store } = await enterShop();
+  const facetFilters = [`objectID:${coloursAndSizes.colours[0].id}`];
+  const { products } = await AlgoliaService.getProductsById({ facetFilters });
+  await renderScreen(Tiles, { store, params: { products }, others: { sizeGuide: Guide } });
+  await press(coloursAndSizes);
+  const link = await screen.findByTestId('txtCheckSize');
+  await allQuiet();
+  const answer = holdBack(({ url }) => /size-?guide/i.test(url));
+  await act(async () => void fireEvent.click(link));
+  await act(async () => void fireEvent.keyDown(document, { key: 'Escape' }));
+  await vi.waitFor(() => expect(screen.queryByTestId('txtCheckSize')).toBeNull());
+  answer();
+  await allQuiet();
+  expect(screen.queryByTestId('guide')).toBeNull();
+});

@@ -32,3 +32,8 @@ test.each([{ '505WX316H': 'vase.jpg' }, { gallaryImages: ['film.mp4', 'vase.jpg'
     });
   },
 );
+
+test('a tile has the same discount as the page of its product, however the index rounds', () => {
+  const hit = { objectID: '1', price: 75, wasPrice: 89, percentageDiscount: 15 };
+  expect(readSearchProduct(hit, 'AED').percentageDiscount).toBe(16);
+});

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
 import { flagOf } from '@/utils/flagOf';
 import { isRecord } from '@/utils/isRecord';
 import { isVideo } from '@/utils/isVideo';
@@ -50,8 +51,10 @@ export const sharedFacts = (hit: Hit, currencyCode: string) => ({
   price: toAmount(hit.price),
   wasPrice: toAmount(hit.wasPrice),
   employeePrice: toAmount(hit.employeePrice),
+  // Broadleaf's index decides what its tiles say.
   percentageDiscount:
-    toAmount(hit.percentageDiscount) || percentOff(toAmount(hit.price), toAmount(hit.wasPrice)),
+    (!isHybris && toAmount(hit.percentageDiscount)) ||
+    percentOff(toAmount(hit.price), toAmount(hit.wasPrice)),
   currencyCode,
   isLargeItem: flagOf(hit.isConceptDelivery) === true,
   allCategories: toTexts(hit.allCategories),
