@@ -165,8 +165,10 @@ for (const visit of VISITS) {
     const storedData =
       (await storedTexts(page)) +
       (await (await storeOf(app)).evaluate((store) => JSON.stringify(store.getState())));
+    // Some times have the card's last digits by chance.
+    const storedFacts = storedData.replace(/\b\d{13}\b/g, '');
     const facts = [email, NAME[lang], HOME[root].mobile, STREET, order, second, `"${me.id}"`, '1111'];
-    expect(facts.filter((fact) => storedData.includes(fact))).toEqual([]);
+    expect(facts.filter((fact) => storedFacts.includes(fact))).toEqual([]);
   });
 }
 
