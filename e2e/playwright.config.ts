@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { browserArgs, withPictures } from './browserArgs';
 
@@ -13,7 +14,8 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../build/journeys',
   fullyParallel: true,
-  workers: '100%',
+  // "100%" would also count processors that this command may not use.
+  workers: availableParallelism(),
   // The longest journeys come first, so that no processor is idle at the end. Each project has its own workers,
   // which take long to start: hence few for the short ones.
   projects: [
