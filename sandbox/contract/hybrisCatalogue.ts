@@ -12,6 +12,7 @@ export const hybrisCatalogue: Contract = {
   questions: [
     'Which `promotionType` offers further products at a discount? The app takes `crossSelling`.',
     'What are the charges and thresholds of a delivery zone called?',
+    'Does the same-day message also hold for goods that no store near the shopper has? Once an area is chosen, the app shows it only for those that one has.',
   ],
   calls: {
     'GET /v3/products/{product}': {
