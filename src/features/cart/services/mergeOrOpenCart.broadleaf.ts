@@ -24,9 +24,13 @@ import { savedGuestCart, savedMemberCart } from './savedCarts';
 async function dropIfClosed(cart?: BroadleafCart): Promise<BroadleafCart | undefined> {
   if (!cart || !isClosed(cart)) return cart;
   const order = await ordersAwaitingOutcome.findByCart(cart.id);
-  const isKept =
-    !isSignedIn() || order?.told === 'notOrdered' || (await ordersAwaitingOutcome.isCartLocked(cart.id));
-  return order && isKept ? cart : undefined;
+  if (!order) return undefined;
+  const { told, followedUntil, isCartGone = false } = order;
+  // It was still open when the app had stopped asking: somebody has ordered it since, perhaps on another phone.
+  const isOrderedLate = !isCartGone && followedUntil > 0 && followedUntil < Date.now();
+  const isLeftUnpaid = told === 'notOrdered' && !isOrderedLate;
+  const isKept = !isSignedIn() || isLeftUnpaid || (await ordersAwaitingOutcome.isCartLocked(cart.id));
+  return isKept ? cart : undefined;
 }
 
 const storeRememberedCart = async (cartId: string): Promise<BroadleafCart | undefined> =>
