@@ -380,7 +380,7 @@ export const myAccount: Translated<typeof english> = {
   nordanCreditCard: 'بطاقة أوفانتي الائتمانية من نوردان',
   nordanExclusivePlatinum: 'تحتفظ بمستواك ما دامت البطاقة معك.',
   nordanText: 'بنك نوردان',
-  nordanThankYouOvantiCard: 'تمنحك نقاطًا إضافية مع كل طلب.',
+  nordanThankYouOvantiCard: 'تمنحك نقاطًا إضافية كلما دفعت بها.',
   notHandedOver: 'لم يتم التسليم',
   nothingToCancel: 'لم يعد بالإمكان إلغاء أي منتج في هذا الطلب.',
   nothingToReturn: 'لا يمكن إرجاع أي منتج في هذا الطلب حاليًا.',

@@ -363,7 +363,7 @@ export const myAccount = {
   nordanCreditCard: 'Ovanti credit card by Nordan',
   nordanExclusivePlatinum: 'You keep your tier for as long as you hold it.',
   nordanText: 'Nordan Bank',
-  nordanThankYouOvantiCard: 'It brings you extra points with every order.',
+  nordanThankYouOvantiCard: 'It brings you extra points whenever you pay with it.',
   notHandedOver: 'Not handed over',
   nothingToCancel: 'Nothing in this order can be cancelled any more.',
   nothingToReturn: 'Nothing in this order can be returned right now.',
