@@ -29,6 +29,7 @@ export const broadleafBasket: Contract = {
     'Does the cart take only one paid membership? The product page adds no second one, but listings may.',
     'May the answer to an order lack the `orderNumber`? The app then reads the cart.',
     'Does `transfer` keep a guest’s promo codes? The app applies again those that the new cart lacks.',
+    'Do points have four decimals? The app sends as many, so that they pay a whole order to its last coin.',
     'Do goods count towards free delivery before or after the discounts on the whole order? The app takes these off.',
     'Does the `stock` of a line count what its store has, if a store sends it, and what can be ordered before its release? A line with 0 has to leave the basket before the checkout.',
     'Does only the cart in which gift cards are bought have an `itemLimit`? That is how the app tells it from a basket, to which other products can be added.',
