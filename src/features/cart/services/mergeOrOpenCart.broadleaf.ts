@@ -25,9 +25,9 @@ async function dropIfClosed(cart?: BroadleafCart): Promise<BroadleafCart | undef
   if (!cart || !isClosed(cart)) return cart;
   const order = await ordersAwaitingOutcome.findByCart(cart.id);
   if (!order) return undefined;
-  const { told, followedUntil, isCartGone = false } = order;
+  const { told, followedUntil, isCartGone } = order;
   // It was still open when the app had stopped asking: somebody has ordered it since, perhaps on another phone.
-  const isOrderedLate = !isCartGone && followedUntil > 0 && followedUntil < Date.now();
+  const isOrderedLate = isCartGone === false && followedUntil > 0 && followedUntil < Date.now();
   const isLeftUnpaid = told === 'notOrdered' && !isOrderedLate;
   const isKept = !isSignedIn() || isLeftUnpaid || (await ordersAwaitingOutcome.isCartLocked(cart.id));
   return isKept ? cart : undefined;
