@@ -25,10 +25,12 @@ async function dropIfClosed(cart?: BroadleafCart): Promise<BroadleafCart | undef
   if (!cart || !isClosed(cart)) return cart;
   const order = await ordersAwaitingOutcome.findByCart(cart.id);
   if (!order) return undefined;
-  const { told, followedUntil, isCartGone } = order;
-  // It was still open when the app had stopped asking: somebody has ordered it since, perhaps on another phone.
-  const isOrderedLate = isCartGone === false && followedUntil > 0 && followedUntil < Date.now();
-  const isLeftUnpaid = told === 'notOrdered' && !isOrderedLate;
+  const { told, followedUntil, cartAtBank, isCartGone } = order;
+  // The shop keeps a cart open until it is paid, and this one was still open when the app had stopped asking. Somebody has
+  // paid it since, perhaps on another phone.
+  const wasOpen = cartAtBank === 'open' && isCartGone === false;
+  const isPaidLate = wasOpen && followedUntil > 0 && followedUntil < Date.now();
+  const isLeftUnpaid = told === 'notOrdered' && !isPaidLate;
   const isKept = !isSignedIn() || isLeftUnpaid || (await ordersAwaitingOutcome.isCartLocked(cart.id));
   return isKept ? cart : undefined;
 }

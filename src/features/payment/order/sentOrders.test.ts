@@ -538,6 +538,7 @@ test('an order that was made before its payment is not taken for paid if the ans
 /** Leaves the bank's page, and waits until the app no longer asks how the payment has ended. */
 async function leaveForLong(request: PlaceOrderRequest, end?: () => Promise<unknown>): Promise<void> {
   await sentOrders.send(request, {});
+  await passTime(5);
   leavePage(request);
   await passTime(10);
   await end?.();
