@@ -27,7 +27,6 @@ export interface PaymentParams {
 /** Parameters for continuing a payment on another page. */
 export interface GatewayParams {
   data: { url?: string; html?: string };
-  isNAPS: boolean;
   isTabby: boolean;
   /** Called once with the result; without one when the shopper left. */
   onCallBack: (outcome?: OrderOutcome) => void;

@@ -144,7 +144,6 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     }
     getStep().navigation.navigate('paymentGateway', {
       data: { url, html },
-      isNAPS: paymentMode === wayCodes.NAPS,
       isTabby: wayOf(paymentMode)?.provider === 'tabby',
       onCallBack: closeBankPage,
     });
