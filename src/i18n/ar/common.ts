@@ -49,6 +49,7 @@ export const common: Translated<typeof english> = {
   codTitle: 'الدفع عند الاستلام غير متاح',
   comma: '، ',
   confirm: 'تأكيد',
+  congratsText: 'تهانينا!',
   consentError: 'يُرجى الموافقة للمتابعة',
   continue: 'متابعة',
   createAccountWithDiffMobileNumber: 'استخدام رقم آخر',
