@@ -6,6 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
+import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 
@@ -54,14 +55,19 @@ export function InstalmentStrip({
         <Text type="small" textType="bold">{` ${priceText(splitUpAmount)}`}</Text>
         {` ${t('common:perMonth')}`}
       </Text>
-      <FontIcon
-        name="Info-circle"
-        size={isPlain ? 14 : 20}
-        color={isPlain ? theme.colors.gray : undefined}
+      <Touchable
         aria-label={t('checkOut:aboutInstalments')}
+        hitSlop={15}
         onPress={onInfoPress}
         testID="btnInstallmentContainer"
-      />
+      >
+        <FontIcon
+          name="Info-circle"
+          size={isPlain ? 14 : 20}
+          color={isPlain ? theme.colors.gray : undefined}
+          testID="icoInstallment"
+        />
+      </Touchable>
     </View>
   );
 }
