@@ -9,6 +9,7 @@ export class SameDayDeliveryModel extends model('SameDayDeliveryModel', {
   cutoffHours: text(),
   cutoffMinutes: text(),
   message: text(),
+  tooltip: text(),
   timerRequired: flag(),
 }) {
   get displayMessage(): string {

@@ -8,6 +8,7 @@ import type { Fact } from '../components/DeliveryRows';
 interface Settings {
   /** Same-day delivery, for quick orders. */
   today?: { message: string; until: string };
+  onTodayPress?: () => void;
   /** Delivery date in the back end's words. */
   estimate?: string;
   /** Remaining time to order for that date. */
@@ -32,6 +33,7 @@ const COLLECTED = /collect|استلام/i;
 /** Facts about a product's delivery and return. */
 export function useDeliveryFacts({
   today,
+  onTodayPress,
   estimate,
   estimateUntil,
   estimateTag,
@@ -57,7 +59,13 @@ export function useDeliveryFacts({
     ? [notShipped]
     : [
         today
-          ? { icon: 'installments', text: today.message, detail: today.until, testID: 'sameDay' }
+          ? {
+              icon: 'installments',
+              text: today.message,
+              detail: today.until,
+              onPress: onTodayPress,
+              testID: 'sameDay',
+            }
           : comesByCourier &&
             estimate && {
               icon: 'installments',
