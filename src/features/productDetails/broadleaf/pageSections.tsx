@@ -119,7 +119,6 @@ const ending: Row[] = [
   adRow('AboveDynamicSuggestion', () => <PlacedAd page="pdp" place={3} />),
   { name: 'suggestions', Section: Suggestions },
   { name: 'look', isDue: hasLook, Section: Look },
-  adRow('AboveRecentlyViewedRails', () => <PlacedAd page="pdp" place={4} />),
 ];
 
 /** Newer designs show the price below the advantages for members. */
