@@ -23,6 +23,7 @@ const featurePictures = ({ product }: PageFacts): string[] =>
 
 /** A product's page from its choices on, in this order. */
 export const pageSections: SectionRow<PageFacts>[] = [
+  { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
   { name: 'sale timer', Section: SaleTimer },
   { name: 'promotions', Section: Promotions },
   { name: 'message', Section: ShopMessage },
@@ -32,7 +33,6 @@ export const pageSections: SectionRow<PageFacts>[] = [
     Section: PriceFacts,
     isDue: ({ canBeBought }) => canBeBought || !ConfigHelper.isNonSellableProductHideComponents(),
   },
-  { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
   { name: 'package', Section: Packages, isDue: ({ page }) => page.look.package.parts.length > 0 },
   { name: 'delivery', Section: Delivery },
   { name: 'advertisement', Section: () => <PlacedAd page="pdp" place={1} /> },
