@@ -87,6 +87,7 @@ export const discovery: Translated<typeof english> = {
   earnPoints_other: 'اكسب {{points}} نقطة من أوفانتي',
   earnPoints_two: 'اكسب نقطتين من أوفانتي',
   earnWithOvanti: 'ما تكسبه من هذا المنتج',
+  eligibleFor: 'متاح بتوصيل',
   emptyListing: 'لا توجد منتجات هنا حاليًا',
   emptyListingHint: 'تصلنا منتجات جديدة كل أسبوع. تصفّح أقسامنا في هذه الأثناء.',
   exploreDepartments: 'تصفّح أقسامنا',

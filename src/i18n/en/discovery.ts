@@ -75,6 +75,7 @@ export const discovery = {
   earnPoints_one: 'Earn {{points}} Ovanti point',
   earnPoints_other: 'Earn {{points}} Ovanti points',
   earnWithOvanti: 'Points you’ll earn',
+  eligibleFor: 'Eligible for',
   emptyListing: 'There is nothing here at the moment',
   emptyListingHint: 'New products arrive every week. Explore our departments in the meantime.',
   exploreDepartments: 'Explore our departments',
