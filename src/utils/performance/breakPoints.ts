@@ -29,6 +29,8 @@ export const PagePerfBreakPoints = {
 /** Names of traces: one thing that the shopper waits for. */
 export const PerfBreakPoints = {
   BUNDLE_STARTUP_TIME: 'bundleStartup',
+  VERSION_CONFIG: 'versionConfig',
+  JSON_CONFIG: 'jsonConfig',
   HOME_DEPARTMENT_LISTING: 'homeDepartmentListing',
   /** The next two names are followed by "-" and the id of the department or category. */
   DEPARTMENT_SWITCH: 'departmentSwitch',
@@ -50,6 +52,8 @@ export const PerfBreakPoints = {
 export const PerfAPIBreakPoints = {
   BUNDLE_STARTUP_TIME: 'bundleStartup',
   API_GUEST_TOKEN: 'apiGuestToken',
+  API_VERSION_CONFIG: 'apiVersionConfig',
+  API_APP_CONFIG: 'apiAppConfig',
   API_DEPARTMENT_LIST: 'apiDepartmentList',
   API_DEPARTMENT_CONTENT: 'apiDepartmentContent',
   API_ALGOLIA_CATEGORY_CALL: 'apiAlgoliaCategoryCall',
