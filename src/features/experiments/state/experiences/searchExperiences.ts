@@ -72,7 +72,6 @@ const newFilterSettings: Rule<Settings> = ({ answer: { actions } }, off) => {
 const engineSwitch = (engine: StoredEngine) => ({
   page: Pages.HOME,
   keepsOnFailure: true,
-  isImpressionTracked: true,
   follow(isOn: boolean) {
     searchEngines[engine] = isOn;
     StorageService.saveSearchEngine(engine, isOn);
@@ -97,6 +96,7 @@ export const searchExperiences = {
     ...bloomreachSwitch,
     request: 'fetchBloomreachABTestExperience',
     root: 'broadleaf',
+    isImpressionTracked: true,
     follow(isOn, answer) {
       bloomreachSwitch.follow(isOn);
       managedSession.impressionId = findActionFor(Slots.BLOOMREACH, answer)?.impressionId ?? '';
@@ -107,6 +107,7 @@ export const searchExperiences = {
     ...engineSwitch('isBloomreachMapper'),
     request: 'fetchBloomreachMapperABTestExperience',
     root: 'hybris',
+    isImpressionTracked: true,
   }),
   isBloomreachSuggestions: toggle(Slots.BLOOMREACH_SUGGEST, {
     ...engineSwitch('isBloomreachSuggestions'),
