@@ -257,7 +257,6 @@ export const discovery: Translated<typeof english> = {
   searchAgain: 'ابحث عن شيء آخر',
   searchIn: 'ابحث في «{{facet}}»',
   searchPlaceHolder: 'ابحث عن منتج أو علامة',
-  searchShop: 'ابحث في {{shop}}',
   searchStorePlaceHolderAE: 'ابحث باسم المتجر أو المنطقة أو الإمارة',
   searchStorePlaceHolderDefault: 'ابحث باسم المتجر أو المنطقة',
   searchStorePlaceHolderINSA: 'ابحث باسم المتجر أو الحي أو المدينة',

@@ -224,7 +224,6 @@ export const discovery = {
   searchAgain: 'Search for something else',
   searchIn: 'Search in “{{facet}}”',
   searchPlaceHolder: 'Search products and brands',
-  searchShop: 'Search {{shop}}',
   searchStorePlaceHolderAE: 'Search by store, area or emirate',
   searchStorePlaceHolderDefault: 'Search by store or area',
   searchStorePlaceHolderINSA: 'Search by store, area or city',
