@@ -77,6 +77,7 @@ export function ExpandingBanners(props: WidgetProps) {
           <View
             onLayout={({ nativeEvent }) => setTall((was) => was || nativeEvent.layout.height > LOW)}
             style={[styles.opened, { backgroundColor: selectedItem.selectedBannerBackgroundColor }]}
+            testID="carouselLayoutCMS"
           >
             <TrendingCarousel
               {...props}
