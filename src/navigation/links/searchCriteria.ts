@@ -100,11 +100,6 @@ export function getSearchFiltersFromUrlParams(url: string): SearchCriteria {
   return criteria;
 }
 
-export function getCategoryIdFromUrl(url: string): string {
-  const { kind, id } = meaningOf(url);
-  return LISTINGS.includes(kind) ? id : '';
-}
-
 /** The search that the web page of an address shows. */
 export function getSearchParameters(url: string, isCategoryPath = false): SearchCriteria {
   const address = isCategoryPath && !isHybris && !url.includes('/c/') ? `/c${url}` : url;
