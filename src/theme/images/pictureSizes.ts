@@ -22,6 +22,7 @@ export const pictureSizes = {
     primarySearchMicIcon: [24, 24],
     keyboard: [24, 24],
     searchCompletion: [24, 24],
+    fireIcon: [24, 24],
     scannerIcon: [24, 24],
     flashLightOn: [24, 24],
     flashLightOff: [24, 24],
