@@ -5,6 +5,7 @@ export interface SuggestionProduct {
   displayName: string;
   thumbnail: string;
   concept: string;
+  allCategories: string[];
   manufacturer: string;
   queryId: string;
   /** The product that all colours belong to. */

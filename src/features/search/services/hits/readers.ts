@@ -75,6 +75,7 @@ export const sharedSuggestionFacts = (hit: Hit, queryId: string) => ({
   name: toLocalText(hit.name),
   displayName: highlightedName(hit._highlightResult) || toLocalText(hit.name),
   concept: toLocalText(hit.concept),
+  allCategories: toTexts(hit.allCategories),
   manufacturer: toLocalText(hit.manufacturerName),
   queryId,
 });
