@@ -82,6 +82,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
                 isBusy: isBusy || state.isStockPending,
                 onPress: isGone ? () => setNotifying(true) : onAddPress,
                 testID: 'btnAddPieceOfSheet',
+                testIdTitle: 'ttlAddToBasketButton',
               }}
             >
               <Colours {...piece} choose={choose} fastArticles={fastArticles} />
