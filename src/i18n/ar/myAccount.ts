@@ -61,7 +61,6 @@ export const myAccount: Translated<typeof english> = {
   cardGoodUntil: 'صالحة حتى {{date}}',
   cardIsYours: 'بطاقة أوفانتي الائتمانية أصبحت لك',
   cardIsYoursText: 'تحفظ لك مستواك، وكل دفعة بها تكسبك نقاطًا أكثر.',
-  cardNumberDigits: 'يتكوّن رقم البطاقة من 16 رقمًا',
   cardNumberOvantiLinkPlaceholder: 'رقم البطاقة',
   cardOfferedText: 'البطاقة التي تعيد لك جزءًا مما تدفعه لدى كل علاماتنا.',
   cashNotPossible: 'لا يمكن دفع ثمنه نقدًا',

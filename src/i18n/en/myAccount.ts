@@ -58,7 +58,6 @@ export const myAccount = {
   cardGoodUntil: 'Valid until {{date}}',
   cardIsYours: 'The Ovanti credit card is yours',
   cardIsYoursText: 'It keeps your tier for you, and every payment with it earns more points.',
-  cardNumberDigits: 'A card number has 16 digits',
   cardNumberOvantiLinkPlaceholder: 'Card number',
   cardOfferedText: 'The card that pays you back at all our brands.',
   cashNotPossible: 'Can’t be paid in cash',
