@@ -55,7 +55,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
 
     async function fillForm(address: NationalAddress): Promise<string> {
       const { text, event } = REFUSED[address.messageCode] ?? {};
-      if (event) RecommendationsService.engine.sendRecommendationClickEvent(event);
+      if (event) RecommendationsService.trackMonetateABTest(event);
       if (!address.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
       const area = await findArea(address.areaCode, address.regionCode);
       if (!area) return t('myAccount:shortNationalAddressNotServed');
