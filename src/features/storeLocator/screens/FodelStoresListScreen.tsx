@@ -63,7 +63,10 @@ export function FodelStoresListScreen() {
   const stops = [LOW, theme.viewport.height * 0.4];
   const isStoresOnly = isHybris && screenType === ShippingType.Cnc;
   return (
-    <ToolbarPage title={t(isStoresOnly ? 'checkOut:findCNCStore' : 'fodel:findPickupPoint')}>
+    <ToolbarPage
+      title={t(isStoresOnly ? 'checkOut:findCNCStore' : 'fodel:findPickupPoint')}
+      wordOnIOS={t('fodel:back')}
+    >
       {points.isAskingForPosition ? (
         <NoLocationPermissionView
           onAllowLocationPress={async () => {

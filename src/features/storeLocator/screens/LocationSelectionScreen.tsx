@@ -49,6 +49,7 @@ export function LocationSelectionScreen() {
   return (
     <ToolbarPage
       title={t(address ? 'myAccount:shippingAddress' : 'myAccount:deliveryLocation')}
+      wordOnIOS={t('common:close')}
       onBack={outcome.back}
     >
       <SearchLead
