@@ -582,6 +582,7 @@ export const myAccount = {
   settingsByHand: 'Please allow access to your location in the settings of your browser or phone.',
   shareList: 'Share list',
   shareYour: 'Show your',
+  shareYourExp: 'How was it?',
   shipped: 'On its way',
   shipping: 'Delivery',
   shippingAddress: 'Delivery address',
