@@ -24,6 +24,7 @@ const send = (request: PlaceOrderRequest) => sentOrders.send(request, {});
 async function findAtStart(request: PlaceOrderRequest): Promise<void> {
   await ordersAwaitingOutcome.add(request);
   await PlaceOrderService.place(request, {});
+  ordersAwaitingOutcome.reload();
   await sentOrders.pollStoredOrders();
 }
 
