@@ -223,7 +223,7 @@ test('a refused gift card gives the back end’s reason, also with status 200', 
   await expect(CheckoutService.addGiftCard(number, pin)).rejects.toThrow('This card is empty.');
 });
 
-test('banks that offer instalments stay, even if an answer about another way to pay names only its card’s plans', async () => {
+test('banks that offer instalments stay, even if answers name only a card’s plans, and split the new total', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
@@ -233,6 +233,16 @@ test('banks that offer instalments stay, even if an answer about another way to 
   reword('"emiBankDetails"', '"others"');
   await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true);
   expect(listBanks()).toEqual(banks);
+
+  const { total: fullTotal } = CheckoutService.read(phone.store.getState())!;
+  for (const isWalletUsed of [true, false]) {
+    await CheckoutService.setWalletUsed(isWalletUsed);
+    const { total } = CheckoutService.read(phone.store.getState())!;
+    expect(total < fullTotal).toBe(isWalletUsed);
+    const [{ months, monthly, rate }] = listBanks()![0].plans;
+    expect(rate).toBe(0);
+    expect(months * monthly).toBeCloseTo(total, 1);
+  }
 });
 
 test('ways to pay are open unless the back end closes them, and cash has either of its two codes', async () => {

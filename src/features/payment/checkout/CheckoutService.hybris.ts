@@ -46,18 +46,24 @@ function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCar
   return { entries, totalPrice, deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
 }
 
-/** The new cart replaces the plans for its card, but the list of banks stays. */
-const mergeDetails = (
+/** The new cart replaces the plans for its card, but the list of banks stays, with the total that it was made for. */
+function mergeDetails(
   details: Details,
   { cart, installmentData, ...others }: Partial<Details> | RepricingResponse,
   wayCode = details.selectedPayMode,
-): Details => ({
-  ...details,
-  selectedPayMode: cart?.paymentMode?.code ?? wayCode,
-  installmentData: { emiBankDetails: details.installmentData?.emiBankDetails, ...installmentData },
-  ...others,
-  cart: keepOmittedFields(details.cart, cart),
-});
+): Details {
+  const { emiBankDetails, totalOfBanks = readAmount(details.cart.totalPrice) } =
+    details.installmentData ?? {};
+  return {
+    ...details,
+    selectedPayMode: cart?.paymentMode?.code ?? wayCode,
+    installmentData: installmentData?.emiBankDetails
+      ? installmentData
+      : { ...installmentData, emiBankDetails, totalOfBanks },
+    ...others,
+    cart: keepOmittedFields(details.cart, cart),
+  };
+}
 
 type Fields = Parameters<typeof buildCartCall>[2];
 

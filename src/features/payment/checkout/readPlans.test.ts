@@ -12,7 +12,7 @@ test.each([
 ])('monthly plans can be read and chosen %s', (_, number, text) => {
   const emiPlans = [{ tenureId: text('5'), tenure: number(3), emiAmount: { value: number(1250) } }];
   const emiPartnerBankList = [{ issuerCode: text('101'), name: 'Nordan Bank', emiPlanList: { emiPlans } }];
-  const [bank] = readBanks(unifyTypes({ emiBankDetails: { emiPartnerBankList } }));
+  const [bank] = readBanks(unifyTypes({ emiBankDetails: { emiPartnerBankList } }), 3750);
   const record = { planCode: text('5'), numberOfInstallments: number(3), installmentAmount: number(1250) };
   const brief = [
     { numberOfInstallments: number(0) },

@@ -1,6 +1,6 @@
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { listIn } from '@/utils/listIn';
-import { type Amount, readAmount } from '@/utils/money';
+import { type Amount, readAmount, roundAmount } from '@/utils/money';
 import type { EmiBank } from './Checkout';
 
 interface PlanRecord {
@@ -31,9 +31,17 @@ interface BankRecord {
   };
 }
 
-/** Banks without a plan for the amount are left out. */
-export function readBanks(answer: unknown): EmiBank[] {
-  const { emiBankDetails } = (answer ?? {}) as { emiBankDetails?: { emiPartnerBankList?: BankRecord[] } };
+interface BanksRecord {
+  emiBankDetails?: { emiPartnerBankList?: BankRecord[] };
+  totalOfBanks?: number;
+}
+
+/**
+ * Banks without a plan for the amount are left out. A card's discount or a gift card changes the total without a new
+ * list: each monthly payment then changes by the same share.
+ */
+export function readBanks(answer: unknown, total: number): EmiBank[] {
+  const { emiBankDetails, totalOfBanks = total } = (answer ?? {}) as BanksRecord;
   return (emiBankDetails?.emiPartnerBankList ?? [])
     .map(({ issuerCode, name, emiPlanList }) => ({
       code: issuerCode,
@@ -45,7 +53,7 @@ export function readBanks(answer: unknown): EmiBank[] {
           installmentAmount: emiAmount?.value,
           interestRate: rate,
         })),
-      ),
+      ).map((plan) => ({ ...plan, monthly: roundAmount((plan.monthly * total) / totalOfBanks) })),
     }))
     .filter(({ plans }) => plans.length > 0);
 }
