@@ -11,16 +11,18 @@ import { type ImageName, Images } from '@/theme/images/Images';
 /** A label with its value. Without a value, both are left out. */
 type Detail = [label: TextKey, value: string];
 
-export type Explained = 'balance' | 'expiry' | 'spending' | 'brand';
+export type Explained = 'balance' | 'balanceHere' | 'expiry' | 'spending' | 'brand';
 
 const TITLES: Record<Explained, TextKey> = {
   balance: 'ovantiPayWallet:totalWalletBalanceTitle',
+  balanceHere: 'ovantiPayWallet:totalWalletBalanceTitle',
   expiry: 'ovantiPayWallet:balanceExpiryTitle',
   spending: 'ovantiPayWallet:spendingTitle',
   brand: 'ovantiPayWallet:brandCredits',
 };
 const POINTS: Record<Exclude<Explained, 'spending'>, TextKey[]> = {
   balance: ['ovantiPayWallet:totalWalletBalanceSub'],
+  balanceHere: ['ovantiPayWallet:balanceHereText'],
   expiry: ['ovantiPayWallet:expiryInfoPoint1', 'ovantiPayWallet:expiryInfoPoint2'],
   brand: ['ovantiPayWallet:cashbackBrandLockedTex'],
 };
