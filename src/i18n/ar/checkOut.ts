@@ -350,6 +350,7 @@ export const checkOut: Translated<typeof english> = {
   planMonths_one: 'دفعة واحدة بقيمة {{amount}}',
   planMonths_other: '{{count}} دفعة بقيمة {{amount}}',
   planMonths_two: 'دفعتان بقيمة {{amount}}',
+  planTerms: 'شروط التقسيط',
   planWithoutInterest: 'بدون فوائد',
   pleaseChangeAreaOrRemoveItemsToContinue: 'اختر منطقة أخرى أو تابع من دونها.',
   pleaseComment: 'يُرجى ذكر السبب',

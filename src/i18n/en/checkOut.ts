@@ -342,6 +342,7 @@ export const checkOut = {
   planInterestYearly: '{{rate}}% interest a year',
   planMonths_one: 'One payment of {{amount}}',
   planMonths_other: '{{count}} payments of {{amount}}',
+  planTerms: 'Terms for instalments',
   planWithoutInterest: 'Without interest',
   pleaseChangeAreaOrRemoveItemsToContinue: 'Choose another area, or continue without them.',
   pleaseComment: 'Please tell us the reason',
