@@ -31,5 +31,7 @@ export type AnalyticsEvent<Kind extends EventKind = EventKind> = {
     shopper?: Identity;
     /** The recipient of the order; only the engagement services read it. */
     buyer?: Buyer;
+    /** The basket in the checkout; only the engagement platform reads it. */
+    cartId?: string;
   };
 }[Kind];

@@ -62,17 +62,19 @@ function trackCdpCartUpdate({
   return cartUpdate({ ...facts, url: picture?.contentUrl });
 }
 
-type CheckoutKind = 'Guest_CDP_Consent' | 'Shipping' | 'Billing' | 'Payment' | 'Purchase';
+type CheckoutKind = 'Guest_CDP_Consent' | 'Shipping' | 'Billing' | 'CDP_Checkout' | 'Payment' | 'Purchase';
 
-/** An event of the checkout, with the buyer from the order or basket. */
+/** An event of the checkout, with the buyer from the order or basket, and the basket's id. */
 function ofBuyer<const Kind extends CheckoutKind>(kind: Kind) {
   const make = event(kind);
   return (
     facts: (GivenFor<Kind> & { cart?: BuyerRecord | null }) | null | undefined,
   ): AnalyticsEvent<Kind> | undefined => {
-    const { order, cart }: { order?: BuyerRecord | null; cart?: BuyerRecord | null } = facts ?? {};
+    const { order, cart }: { order?: BuyerRecord | null; cart?: (BuyerRecord & { code?: string }) | null } =
+      facts ?? {};
     const checkoutEvent = make(facts);
-    return checkoutEvent && { ...checkoutEvent, buyer: buyerOf(order ?? {}) ?? buyerOf(cart ?? {}) };
+    const buyer = buyerOf(order ?? {}) ?? buyerOf(cart ?? {});
+    return checkoutEvent && { ...checkoutEvent, buyer, cartId: cart?.code };
   };
 }
 
@@ -122,5 +124,5 @@ export const shoppingEvents = {
   trackCdpCartUpdate,
   trackCdpWishlistEvent: (change: GivenFor<'CDP_AddToWishlist'> & { action: keyof typeof wishlistChange }) =>
     wishlistChange[change.action](change),
-  trackCdpCheckoutEvent: event('CDP_Checkout'),
+  trackCdpCheckoutEvent: ofBuyer('CDP_Checkout'),
 };

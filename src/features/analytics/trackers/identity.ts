@@ -30,11 +30,13 @@ export function identityNow(): Identity | undefined {
 
 /** Remembers whose event a tracker is getting. Each tracker gets one event at a time. */
 export function createEventMemory() {
-  let latestEvent: { shopper?: Identity; buyer?: Buyer } = {};
+  let latestEvent: { shopper?: Identity; buyer?: Buyer; cartId?: string } = {};
   return {
     eventShopper: () => latestEvent.shopper,
     /** The buyer in the order or its basket, which is all that is known of a guest. */
     eventBuyer: () => latestEvent.buyer,
+    /** Empty for guests, whose basket could be opened with it. */
+    eventCartId: () => (latestEvent.shopper && latestEvent.cartId) ?? '',
     rememberEvent(event: typeof latestEvent): void {
       latestEvent = event;
     },
