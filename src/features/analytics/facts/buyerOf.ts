@@ -1,6 +1,7 @@
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { readName } from '@/utils/readName';
 import { readPhoneNumber } from '@/utils/readPhoneNumber';
+import { splitName } from '@/utils/splitName';
 
 /** The recipient of an order. Only the engagement services get it. */
 export interface Buyer {
@@ -15,8 +16,6 @@ export interface Buyer {
 }
 
 interface Receiver {
-  firstName?: string;
-  lastName?: string;
   email?: string;
   emailAddress?: string;
   formattedAddress?: string;
@@ -51,14 +50,14 @@ export function buyerOf({
   const phone = PhoneNumberUtils.digitsWithIsdCode(readPhoneNumber(to));
   if (!email && !phone) return undefined;
   const { fullName } = readName(to);
-  const { firstName = fullName, lastName = '', region, area, postalCode = '' } = to;
+  const { region, area, postalCode = '' } = to;
   const city = to.city || region?.name || '';
   const lines = [to.addressLine1 || to.line1, to.addressLine2 || to.line2, area?.name, city];
   return {
     email,
     phone,
-    firstName,
-    lastName,
+    // Addresses have the whole name in one field.
+    ...splitName(fullName),
     name: fullName,
     address: to.formattedAddress || lines.filter(Boolean).join(', '),
     city,
