@@ -279,6 +279,26 @@ test('the shopper is told of an earlier basket even if it has the same products,
   expect(await names()).toHaveLength(2);
 });
 
+test('whoever signed in on the way to the checkout is still reported so after a look back at the basket', async () => {
+  await openAs(basketOfTwo, { codes: [phone.skuOf(standard)], isGuest: true });
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+  await enter(basketOfTwo);
+  const { onOutcome } = openedRoute.params as AuthOpener;
+  await act(async () => goBack());
+  onOutcome?.('signed in');
+  const seeDelivery = () =>
+    waitFor(() =>
+      expect(openedRoute).toMatchObject({ screen: 'shipping', params: { isLoggedInFromCart: true } }),
+    );
+  await seeDelivery();
+  await act(async () => goBack());
+  openedRoute = {};
+  await screen.findByTestId('btnProceedToCheckoutButton');
+  await press('btnProceedToCheckoutButton');
+  await seeDelivery();
+});
+
 test.skipIf(isHybris)(
   'a guest who has left a payment keeps the goods by signing in to check out',
   async () => {
