@@ -123,8 +123,7 @@ const orderOf = (order: PlacedOrder) => ({
 });
 
 /** The person in the records of an order: at Hybris the member who places it, at Broadleaf whoever receives it. */
-const personInOrder = () =>
-  isHybris ? (eventShopper() ?? eventBuyer()) : (eventBuyer() ?? eventShopper());
+const personInOrder = () => (isHybris ? (eventShopper() ?? eventBuyer()) : (eventBuyer() ?? eventShopper()));
 
 const personalFields = () => {
   const shopper = eventShopper();
