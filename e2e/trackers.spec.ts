@@ -97,6 +97,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await payButton(app).click();
     await expect(find(app, 'thankYou')).toBeVisible();
 
+    const [firstName] = NAME.en.split(' ');
     const phone = `${HOME[root].dialling}${HOME[root].mobile}`.slice(1);
     const factsOf = async (operation: string, name = '') =>
       (await sandboxState(page)).kits
@@ -112,7 +113,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await expect.poll(() => factsOf('trackEvent', name)).toHaveLength(1);
       const [[, attributes]] = await factsOf('trackEvent', name);
       expect(Object.values(attributes as object), name).toEqual(
-        expect.arrayContaining([NAME.en, email, phone]),
+        expect.arrayContaining([firstName, email, phone]),
       );
     }
     expect((await sandboxState(page)).kits.filter(({ refused }) => refused)).toEqual([]);
