@@ -23,8 +23,8 @@ const featurePictures = ({ product }: PageFacts): string[] =>
 
 /** A product's page from its choices on, in this order. */
 export const pageSections: SectionRow<PageFacts>[] = [
-  { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
   { name: 'sale timer', Section: SaleTimer },
+  { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
   { name: 'promotions', Section: Promotions },
   { name: 'message', Section: ShopMessage },
   { name: 'choices', Section: Choices },
