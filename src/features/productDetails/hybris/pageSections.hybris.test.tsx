@@ -274,8 +274,14 @@ test('in Saudi Arabia a large piece of the look is added only for a city whose w
     expect(await shop.basket()).toEqual([]);
     await chooseCity('Jeddah');
     expect(await shop.basket()).toEqual([]);
+    const sentForms: string[] = [];
+    holdBack(async (request) => {
+      sentForms.push(await request.text());
+      return false;
+    });
     await chooseCity('Riyadh');
     await page.findByTestId('addedSheet');
+    expect(sentForms.join()).toContain('regionCode=RUH');
     expect(await shop.basket()).toEqual([expect.stringContaining(sofa.name.en)]);
     expect(page.isOff('btnAddToBasketButton')).toBe(false);
   } finally {
