@@ -7,8 +7,7 @@ import type { Fact } from '../components/DeliveryRows';
 
 interface Settings {
   /** Same-day delivery, for quick orders. */
-  today?: { message: string; until: string };
-  onTodayPress?: () => void;
+  today?: { message: string; until: string; onPress?: () => void };
   /** Delivery date in the back end's words. */
   estimate?: string;
   /** Remaining time to order for that date. */
@@ -33,7 +32,6 @@ const COLLECTED = /collect|استلام/i;
 /** Facts about a product's delivery and return. */
 export function useDeliveryFacts({
   today,
-  onTodayPress,
   estimate,
   estimateUntil,
   estimateTag,
@@ -63,7 +61,7 @@ export function useDeliveryFacts({
               icon: 'installments',
               text: today.message,
               detail: today.until,
-              onPress: onTodayPress,
+              onPress: today.onPress,
               testID: 'sameDay',
             }
           : comesByCourier &&
