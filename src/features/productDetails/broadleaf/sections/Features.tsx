@@ -37,7 +37,7 @@ export const Features = ({ features }: { features: readonly ProductFeature[] }) 
 
 const styles = createStyles(({ colors }) => ({
   features: { gap: 4 },
-  feature: { gap: 4 },
+  feature: { gap: 8 },
   title: { paddingTop: 8 },
   point: { flexDirection: 'row', gap: 8 },
   quiet: { flex: 1, color: colors.gray },
