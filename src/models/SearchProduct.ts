@@ -60,6 +60,8 @@ export class SearchProduct extends model('SearchProduct', {
   /** In a shopper's list: true if the size was chosen. The heart on a tile saves the tile's own article. */
   isSizeChosen: flag().withSetter(),
   productId: text(),
+  /** Names the colour on the tile, where the hit comes from Bloomreach. */
+  pid: text(),
   skuList: texts(),
   productOption: any<Record<string, unknown>>(() => ({})),
   percentageDiscount: number(),

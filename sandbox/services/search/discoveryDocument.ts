@@ -14,7 +14,7 @@ export function documentOf(
   const hit = hitOf(entry, address, false);
   const skus = colour.skus.map(({ sku }) => sku);
   const document: Record<string, unknown> = {
-    pid: product.id,
+    pid: colour.id,
     title: product.name[language],
     price: price.was,
     sale_price: price.now,

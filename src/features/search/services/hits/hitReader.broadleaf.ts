@@ -46,6 +46,7 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
     ...sharedFacts(hit, currencyCode),
     ...pricesOfSizes(hit.variants),
     productId: toText(hit.productId),
+    pid: toText(hit.pid),
     sku: toText(hit.sku),
     skuList: toTexts(hit.skuList),
     productOption,
