@@ -32,11 +32,11 @@ test('stores and partners’ shops are in one list, sorted by distance', async (
 });
 
 test.each([
-  [0.01, '50 m'],
-  [0.33, '350 m'],
-  [0.98, '1.0 km'],
-  [9.94, '9.9 km'],
-  [18.4, '18 km'],
+  [0.01, '50m'],
+  [0.33, '350m'],
+  [0.98, '1.0km'],
+  [9.94, '9.9km'],
+  [18.4, '18km'],
   [undefined, ''],
 ])('%s kilometres are shown as "%s"', (kilometres, text) => {
   expect(distanceText(kilometres)).toBe(text);

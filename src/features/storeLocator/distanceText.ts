@@ -2,7 +2,7 @@ import { I18nService } from '@/i18n/I18nService';
 
 const { t } = I18nService;
 
-/** "350 m", "2.4 km", "18 km": the longer, the less exact. */
+/** "350m", "2.4km", "18km": the longer, the less exact. */
 export function distanceText(kilometres: number | undefined): string {
   if (kilometres === undefined || !Number.isFinite(kilometres)) return '';
   if (kilometres < 0.975) {
