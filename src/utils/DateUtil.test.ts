@@ -68,6 +68,11 @@ it('translates the names of months, and "am" and "pm"', () => {
   );
 });
 
+it('writes a time only where the text has one', () => {
+  expect(DateUtil.dayAndTime('2024-01-21T00:00:00')).toMatch(/ 2024, 12:00 ovantiPayWallet:am$/);
+  expect(DateUtil.dayAndTime('2024-01-21')).toMatch(/ 2024$/);
+});
+
 it('offers the days that a month can have', () => {
   const lastDay = (month?: string) => DateUtil.getDatesInMonthOptions(month).at(-1)?.value;
   expect([lastDay(), lastDay('02'), lastDay('04'), lastDay('12')]).toEqual(['31', '29', '30', '31']);

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { DateFormats } from './DateFormats';
 import { type DateInput, type DateNames, ENGLISH, MONTHS, readDate, twoDigits, writeDate } from './dates';
 
@@ -7,6 +8,11 @@ interface Option {
   value: string;
   label: string;
 }
+
+const DATE_AND_TIME = isHybris ? DateFormats.DDMMMMYYYYHMMA : DateFormats.DDMMYYYYHMMA;
+
+/** Milliseconds, or a text with a time. */
+const HAS_TIME = /^\d{9,}$|\d:\d/;
 
 const nameOfMonth = (english: string): string => I18nService.tComputed(`common:month${english}`);
 
@@ -59,7 +65,11 @@ export const DateUtil = {
   convertDate,
   convertDateWithLocale,
   currentDate: (format: string): string => convertDate(Date.now(), format),
-  dayMonthYear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.DDMMMYYYY),
+  dayMonthYear: (date: DateInput, offset?: number): string =>
+    convertDateWithLocale(date, DateFormats.DDMMMYYYY, offset),
+  /** Only the day for a text without a time. */
+  dayAndTime: (date: string, offset?: number): string =>
+    convertDateWithLocale(date, HAS_TIME.test(date) ? DATE_AND_TIME : DateFormats.DDMMMYYYY, offset),
 
   isSameDate(first: DateInput, second: DateInput): boolean {
     const day = convertDate(first, DateFormats.SERVER_SIDE_DATE_FORMAT);
