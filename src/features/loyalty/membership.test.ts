@@ -147,10 +147,14 @@ test('events identify a shopper by the customer’s id', async () => {
   expect(memberFacts(phone.store.getState()).CustomerPK).toBe(accountOf(shoppers.gold).id);
 });
 
-test.each([{}, { active: true }])('the answer %j takes no membership from a member', async (answer) => {
+test.each([
+  [{}, 200],
+  [{ active: true }, 200],
+  [{}, 404],
+])('the answer %j with status %i takes no membership from a member', async (answer, status) => {
   await signIn(shoppers.gold);
   await load();
-  answerWith(isHybris ? '/current/loyalty' : '/loyalty/member', answer);
+  answerWith(isHybris ? '/current/loyalty' : '/loyalty/member', answer, status);
   await load();
   expect(LoyaltySelector.loyalty(phone.store.getState())).toMatchObject({
     isLinkedToUser: true,
