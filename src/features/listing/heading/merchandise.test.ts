@@ -48,13 +48,26 @@ test.each([
     ['tops', 'shoes'],
   ],
 ])('merchandisers’ tiles %s', (_, facet, merchandise, expected) => {
-  expect(mergeMerchandise(facet, merchandise)?.options.map(({ key }) => key)).toEqual(expected);
+  expect(mergeMerchandise(facet, 'women', merchandise)?.options.map(({ key }) => key)).toEqual(expected);
 });
 
 test('a tile without an Arabic title has that of its category', async () => {
   await I18nService.changeLanguage();
   const shoes = new Filter('allCategories', '', FilterType.Single, [new FilterOption('shoes', 'أحذية')]);
   const titled = ['shoes', 'bags'].map((cid) => ({ cid, position: 1, title: { en: cid } }));
-  const merged = mergeMerchandise(shoes, { display: true, 'visual-nav': titled });
+  const merged = mergeMerchandise(shoes, 'women', { display: true, 'visual-nav': titled });
   expect(merged?.options.map(({ title }) => title)).toEqual(['أحذية', 'bags']);
+});
+
+test.each([
+  ['dyn-trending', '/c/dyn-trending?q=:relevance:category:women'],
+  ['/c/dyn-trending', '/c/dyn-trending?q=:relevance:category:women'],
+  ['/c/dyn-trending?q=:relevance:color:red', '/c/dyn-trending?q=:relevance:color:red'],
+  ['/c/shoes', '/c/shoes'],
+])('a tile in "women" with the link %s opens %s', (link, opened) => {
+  const merged = mergeMerchandise(undefined, 'women', {
+    display: true,
+    'visual-nav': [{ link, position: 1 }],
+  });
+  expect(merged?.options[0].url).toBe(opened);
 });

@@ -19,7 +19,7 @@ export function useMerchandise(
   const isFiltered = !active.every(isOrderOrCategory);
   const merchandisedCategory = isFiltered ? undefined : merchandise?.[category];
   return useMemo(
-    () => mergeMerchandise(categories, merchandisedCategory),
-    [categories, merchandisedCategory],
+    () => mergeMerchandise(categories, category, merchandisedCategory),
+    [categories, category, merchandisedCategory],
   );
 }
