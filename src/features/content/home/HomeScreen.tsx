@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalSt
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Folding } from '@/components/motion/Folding';
+import { PriceLast } from '@/components/product/PriceLast';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { WidgetBoundary } from '@/components/wrappers/WidgetBoundary';
@@ -40,7 +41,7 @@ import { ScrollingMenu } from '../scroll/ScrollingMenu';
 import { DynamicHeroBanner } from '../widgets/DynamicHeroBanner';
 import { homeStart } from './homeStart';
 import { runSteps, waitBriefly } from './homeSteps';
-import { useHomeDesign } from './useHomeDesign';
+import { useDynamicHome, useHomeDesign } from './useHomeDesign';
 
 /** Strips above the page that fold away while the shopper scrolls down. */
 function ScrollingHead({ scroll, children }: PropsWithChildren<{ scroll: HomeScroll }>) {
@@ -56,8 +57,7 @@ const PageFoot = lazySlot(({ PageFoot }) => PageFoot);
 /** Milliseconds before the code of other screens is fetched, so that the page's own requests go first. */
 const PAGE_FIRST = 1000;
 
-/** The shop's first page: its departments, and the page of the selected one. */
-export function HomeScreen() {
+function Home() {
   const navigation = useAppNavigation();
   const openLink = useMemo(() => createLinkOpener(navigation), [navigation]);
   const [page, loader] = useDepartments({
@@ -200,6 +200,13 @@ export function HomeScreen() {
     </View>
   );
 }
+
+/** The shop's first page: its departments, and the page of the selected one. */
+export const HomeScreen = () => (
+  <PriceLast value={useDynamicHome()}>
+    <Home />
+  </PriceLast>
+);
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },

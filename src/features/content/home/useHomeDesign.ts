@@ -13,17 +13,23 @@ interface HomeDesign {
   menu?: MenuDesign;
 }
 
+/** Razzel's new design of the home page. */
+export function useDynamicHome(): boolean {
+  const isRolledOut = useSelector(ExperimentSelector.isRazzelDynamicHomePageEnabled);
+  return isRolledOut && ConfigHelper.isRazzelDynamicHomePageEnabled();
+}
+
 /** What the newer Broadleaf designs change around a department's page. */
 export function useHomeDesign(department: DepartmentButton | undefined): HomeDesign {
   const hasHeroes = useSelector(ExperimentSelector.isDynamicHeroBannerEnabled);
-  const isDynamic = useSelector(ExperimentSelector.isRazzelDynamicHomePageEnabled);
+  const isDynamic = useDynamicHome();
   return useMemo(() => {
     if (isHybris) return {};
     const widget = department?.dynamicWidget;
     const isHero =
       hasHeroes && ConfigHelper.isDynamicHeroBannerEnabled() && Boolean(widget?.trendingBanners?.length);
     const hero = isHero ? widget : undefined;
-    if (isDynamic && ConfigHelper.isRazzelDynamicHomePageEnabled()) return { hero, menu: darkDesign() };
+    if (isDynamic) return { hero, menu: darkDesign() };
     return { hero, menu: hero && widgetDesign(hero) };
   }, [department, hasHeroes, isDynamic]);
 }

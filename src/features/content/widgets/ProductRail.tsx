@@ -35,8 +35,8 @@ function Outline() {
     const x = at * (RAIL_TILE_WIDTH + GAP);
     return [
       { x, y: 0, width: RAIL_TILE_WIDTH, height, radius: 6 },
-      { x, y: height + 10, width: RAIL_TILE_WIDTH * 0.9, height: 12, radius: 3 },
-      { x, y: height + 32, width: RAIL_TILE_WIDTH * 0.5, height: 14, radius: 3 },
+      { x, y: height + 10, width: RAIL_TILE_WIDTH * 0.5, height: 14, radius: 3 },
+      { x, y: height + 34, width: RAIL_TILE_WIDTH * 0.9, height: 12, radius: 3 },
     ];
   });
   return (

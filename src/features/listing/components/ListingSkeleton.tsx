@@ -24,9 +24,9 @@ function blocks(): SkeletonBlock[] {
     const y = HEADER + Math.floor(at / 2) * (height + TEXTS);
     return [
       { x, y, width, height, radius: 6 },
-      { x, y: y + height + 10, width: width * 0.4, height: 10, radius: 3 },
-      { x, y: y + height + 28, width: width * 0.85, height: 12, radius: 3 },
-      { x, y: y + height + 48, width: width * 0.5, height: 14, radius: 3 },
+      { x, y: y + height + 10, width: width * 0.5, height: 14, radius: 3 },
+      { x, y: y + height + 32, width: width * 0.4, height: 10, radius: 3 },
+      { x, y: y + height + 50, width: width * 0.85, height: 12, radius: 3 },
     ];
   });
   return [...pills, ...tiles.flat()];
