@@ -321,6 +321,20 @@ test('the total is the sum of the rows, also while the cart’s own lacks the de
   expect(total).toBe(phone.basket().totalPrice.value + FLEET_COST);
 });
 
+test('the total is that of the basket, also when the cart names its delivery’s price nowhere else', async () => {
+  for (const field of ['deliveryCost', 'conceptSpecificCalculatedDeliveryCost', 'totalFulfillmentPrice']) {
+    reword(`"${field}"`, '"otherField"');
+  }
+  await enter();
+  await phone.read();
+  phone.storedCart(shoppers.layla.email).lines = [];
+  await phone.settled(phone.add(phone.skuOf(special.noReviews)));
+  await open();
+  const { subTotal, totalPrice } = phone.basket();
+  expect(totalPrice.value).toBeGreaterThan(subTotal.value);
+  expect(readAmount(screen.getByTestId('txtTotal').textContent)).toBe(totalPrice.value);
+});
+
 /** From now on, Hybris doesn't name the booked time, nor Broadleaf's cart the address for which it was booked. */
 function shortenAnswers(): void {
   if (isHybris) reword('"customerReservedSlot"', '"otherField"');
