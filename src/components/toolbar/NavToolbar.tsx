@@ -24,8 +24,8 @@ export interface NavToolbarProps extends Partial<Pick<BackArrowProps, 'onBackPre
   /** The shop's logo, or another picture, in place of the title. */
   logo?: boolean | PictureSource;
   displayBackArrow?: boolean;
-  /** Text of the back button, as on iOS. */
-  leftButtonText?: string;
+  /** A word in place of the back arrow on iOS. */
+  wordOnIOS?: string;
   /** A link at the end of the bar. */
   link?: false | Pick<ButtonProps, 'title' | 'onPress' | 'testIdButton' | 'testIdTitle'>;
   /** Gets the colour that can be read on the bar. */
@@ -46,7 +46,7 @@ export function NavToolbar({
   title = '',
   logo = false,
   displayBackArrow = false,
-  leftButtonText,
+  wordOnIOS,
   onBackPress: customBack,
   displayCrossForAll = false,
   link,
@@ -92,10 +92,10 @@ export function NavToolbar({
     <View style={{ backgroundColor: ground }}>
       <View style={[styles.bar, containerStyle]}>
         <View style={[styles.lead, side]}>
-          {leftButtonText ? (
+          {wordOnIOS && PlatformUtils.isIOS() ? (
             <Button
               type="link"
-              title={leftButtonText}
+              title={wordOnIOS}
               titleStyle={[styles.wayBack, { color: ink }]}
               containerStyle={{ paddingHorizontal: 0 }}
               numberOfLines={1}

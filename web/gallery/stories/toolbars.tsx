@@ -4,7 +4,6 @@ import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Row, StoryList } from '../Story';
 
 const press = () => {};
@@ -21,7 +20,7 @@ export default () => (
       'a word that leads back': (
         <NavToolbar
           title={title}
-          leftButtonText={PlatformUtils.isIOS() ? I18nService.t('common:close') : ''}
+          wordOnIOS={I18nService.t('common:close')}
           displayBackArrow
           onBackPress={press}
         />

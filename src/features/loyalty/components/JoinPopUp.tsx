@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { ScrollView } from '@/platform/ScrollView';
 import { createStyles } from '@/theme/createStyles';
 
@@ -15,15 +14,13 @@ interface Props {
 /** Full-screen invitation to the programme, with a way to skip it. */
 export function JoinPopUp({ onSkip, children }: Props) {
   const { t } = useTranslation();
-  const isIOS = PlatformUtils.isIOS();
   return (
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar
         title={t('myAccount:joinOvanti')}
-        displayBackArrow={!isIOS}
-        displayCrossForAll={!isIOS}
-        leftButtonText={isIOS ? t('common:skip') : undefined}
+        displayCrossForAll
+        wordOnIOS={t('common:skip')}
         onBackPress={onSkip}
       />
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
