@@ -37,6 +37,9 @@ export function SuggestionView({ suggestion, isLast = false }: Props) {
 
   return (
     <View aria-hidden style={[styles.overlay, isLast && styles.last]}>
+      <Text type="small" maxFontSizeMultiplier={1} style={styles.lead}>
+        {I18nService.t('common:searchFor')}
+      </Text>
       <Animated.Text
         numberOfLines={1}
         allowFontScaling={false}
@@ -44,9 +47,6 @@ export function SuggestionView({ suggestion, isLast = false }: Props) {
       >
         {`"${shortened(suggestion)}"`}
       </Animated.Text>
-      <Text type="small" maxFontSizeMultiplier={1} style={styles.lead}>
-        {I18nService.t('common:searchFor')}
-      </Text>
     </View>
   );
 }
@@ -60,10 +60,7 @@ const styles = createStyles(({ colors, font }) => {
       start: PlatformUtils.isIOS() ? 42 : 45,
       end: 36,
       height: LINE,
-      // "Search for" stands before the suggestion, or out of sight below it where both don't fit.
-      flexDirection: 'row-reverse',
-      justifyContent: 'flex-end',
-      flexWrap: 'wrap',
+      flexDirection: 'row',
       overflow: 'hidden',
       // A press is for the field below.
       pointerEvents: 'none',
