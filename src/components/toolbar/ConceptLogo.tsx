@@ -4,9 +4,9 @@ import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { Images } from '@/theme/images/Images';
+import { useTokenDesign } from '../base/useTokenDesign';
 
 interface Props {
-  isTokenDesign?: boolean;
   style?: StyleProp<ImageStyle>;
 }
 
@@ -19,9 +19,9 @@ function logoOf(isTokenDesign: boolean) {
 }
 
 /** The shop's logo in a screen's header. */
-export const ConceptLogo = ({ isTokenDesign = false, style }: Props) => (
+export const ConceptLogo = ({ style }: Props) => (
   <Picture
-    source={logoOf(isTokenDesign)}
+    source={logoOf(useTokenDesign())}
     resizeMode="contain"
     priority="high"
     aria-label={ConfigHelper.getConceptName()}

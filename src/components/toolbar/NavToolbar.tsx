@@ -116,7 +116,7 @@ export function NavToolbar({
           )}
         </View>
         <View style={[isTitleCentered ? styles.middle : styles.start, isBesideArrow && styles.besideArrow]}>
-          {logo === true && <ConceptLogo isTokenDesign={isTokenDesign} />}
+          {logo === true && <ConceptLogo />}
           {logo && logo !== true && <Picture source={logo} resizeMode="contain" />}
           {!logo && !hasHits && words}
           {!logo && hasHits && (
