@@ -16,8 +16,8 @@ import { timerOf } from './saleTimer';
 
 /** The smallest font size that can still be read. */
 const SMALLEST = 12;
-/** Smaller pictures have room for the heading and the button only. */
-const TIGHT = 0.6;
+/** Smaller pictures have room for the heading and the button only. Arabic lines are higher. */
+const tightScale = (): number => (I18nService.isRTL ? 0.7 : 0.6);
 
 const breakLines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
 
@@ -57,7 +57,7 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
   const { block, textAlign, side } = captionPlace(template);
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
-  const isTight = isOnPicture && scale < TIGHT;
+  const isTight = isOnPicture && scale < tightScale();
   // Higher Arabic lines leave no room for larger letters.
   const maxScale = I18nService.isRTL ? 1 : MAX_SCALE_IN_FRAME;
   const maxFontSizeMultiplier = isOnPicture ? maxScale : undefined;
