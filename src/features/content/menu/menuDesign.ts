@@ -25,7 +25,15 @@ export interface MenuDesign {
   scrolled?: MenuDesign;
 }
 
-const entry = { height: 46, paddingHorizontal: 10, borderBottomWidth: 3, borderBottomColor: 'transparent' };
+/** Names stand in one line, also beside one that has a badge above it. */
+const entry: ViewStyle = {
+  minHeight: 46,
+  justifyContent: 'flex-end',
+  paddingBottom: 10,
+  paddingHorizontal: 10,
+  borderBottomWidth: 3,
+  borderBottomColor: 'transparent',
+};
 
 export function usualDesign(): MenuDesign {
   const { brandColor, gray } = theme.colors;
