@@ -25,10 +25,10 @@ export interface MenuDesign {
   scrolled?: MenuDesign;
 }
 
-/** Names stand in one line, also beside one that has a badge above it. */
+/** Names are at the same distance from the bottom, also beside one that has a badge above it. */
 const entry: ViewStyle = {
   minHeight: 46,
-  justifyContent: 'flex-end',
+  justifyContent: 'flex-start',
   paddingBottom: 10,
   paddingHorizontal: 10,
   borderBottomWidth: 3,
