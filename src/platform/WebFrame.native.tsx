@@ -56,6 +56,7 @@ export function WebFrame({
   onMove,
   onMessage,
   onLoading,
+  onLoaded,
   renderFailure,
   isPrivate = false,
   hasPaymentSheet = false,
@@ -146,11 +147,13 @@ export function WebFrame({
         canGoBack.current = state.canGoBack;
       }}
       onMessage={handleMessage}
-      onLoadStart={() => onLoading?.(true)}
+      // A load's start has no end where a page only changes its own address, or where the phone opens another app instead.
+      onLoadProgress={({ nativeEvent: { progress } }) => onLoading?.(progress > 0 && progress < 1)}
       onLoadEnd={({ nativeEvent }) => {
         const hasFailed = 'code' in nativeEvent;
         const move = onMove?.(addressOf(nativeEvent));
-        onLoading?.(false, hasFailed);
+        onLoading?.(false);
+        if (!hasFailed) onLoaded?.();
         if (move !== 'read') return;
         // Pages that failed, or that are sealed, can't be read.
         if (isSealed || hasFailed) onMessage?.(undefined);

@@ -117,15 +117,32 @@ test.each([true, false])(
 const PAGE = { url: 'https://bank.example/pay' };
 const FORM = { html: '<form>' };
 
-test('the final address of a page arrives while the page still counts as loading', () => {
-  const calls: unknown[] = [];
+test.each([
+  [{}, [`${PAGE.url}/`, 'loaded']],
+  // It is tried again, and may redirect then, too.
+  [{ code: -2 }, [`${PAGE.url}/`]],
+])('the final address of a page arrives before the page counts as loaded: %o', (failure, expectedCalls) => {
+  const calls: string[] = [];
   const onMove = (url: string) => {
     calls.push(url);
     return 'follow' as const;
   };
-  render(<WebFrame source={PAGE} title="Page" onMove={onMove} onLoading={(isOn) => calls.push(isOn)} />);
-  view.props.onLoadEnd!({ nativeEvent: { url: `${PAGE.url}/` } } as never);
-  expect(calls).toEqual([`${PAGE.url}/`, false]);
+  render(<WebFrame source={PAGE} title="Page" onMove={onMove} onLoaded={() => calls.push('loaded')} />);
+  view.props.onLoadEnd!({ nativeEvent: { url: `${PAGE.url}/`, ...failure } } as never);
+  expect(calls).toEqual(expectedCalls);
+});
+
+test.each([
+  ['has loaded', [0.1, 0.7, 1]],
+  ['has led to another app at once', [0.1, 0]],
+])('nothing more is loading once a page %s, though the phone may report no end', (_, steps) => {
+  const onLoading = vi.fn();
+  render(<WebFrame source={PAGE} title="Page" onLoading={onLoading} />);
+  for (const progress of steps) view.props.onLoadProgress!({ nativeEvent: { progress } } as never);
+  expect(onLoading.mock.calls.flat()).toEqual(steps.map((_, at) => at < steps.length - 1));
+  // A page that only changes its own address reports a start, but neither progress nor an end.
+  view.props.onLoadStart?.({ nativeEvent: PAGE } as never);
+  expect(onLoading).toHaveBeenCalledTimes(steps.length);
 });
 
 test.each([

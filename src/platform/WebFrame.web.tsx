@@ -49,6 +49,7 @@ export function WebFrame({
   onMove,
   onMessage,
   onLoading,
+  onLoaded,
   onRefused,
   usesCamera = false,
   growsWithPage = false,
@@ -92,7 +93,7 @@ export function WebFrame({
       if (visited.current.at(-1) !== news.url) visited.current.push(news.url);
       loadingPage.current = undefined;
       onMove?.(news.url);
-      if (stopWaiting()) onLoading?.(false);
+      if (stopWaiting()) finish();
     } else if (onMove?.(news.url) === 'stop') {
       frame.current!.src = visited.current.at(-1) ?? '';
     } else if (pageOf(news.url) !== pageOf(visited.current.at(-1))) {
@@ -114,6 +115,10 @@ export function WebFrame({
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  function finish(): void {
+    onLoading?.(false);
+    onLoaded?.();
+  }
   function stopWaiting(): boolean {
     const wasWaiting = waiting.current !== undefined;
     clearTimeout(waiting.current);
@@ -123,7 +128,7 @@ export function WebFrame({
   function refuse(refused: string): void {
     stopWaiting();
     loadingPage.current = undefined;
-    onLoading?.(false);
+    finish();
     const previousPage = visited.current.at(-1);
     if (previousPage && frame.current) frame.current.src = previousPage;
     onRefused?.(refused);
@@ -138,7 +143,7 @@ export function WebFrame({
   }
   function onLoad(): void {
     loadedAt.current = Date.now();
-    if (!expectReport(REPORT_TIMEOUT_MS)) onLoading?.(false);
+    if (!expectReport(REPORT_TIMEOUT_MS)) finish();
   }
   useEffect(() => () => clearTimeout(waiting.current), []);
 

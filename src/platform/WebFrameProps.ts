@@ -26,8 +26,10 @@ export interface WebFrameProps {
   onMove?: (url: string) => Move;
   /** Hears `undefined` when a page that was to be read has failed. */
   onMessage?: (data: unknown) => void;
-  /** Called when a page begins to load, and when it has loaded or failed. */
-  onLoading?: (isLoading: boolean, hasFailed?: boolean) => void;
+  /** Tells whether anything of the page is still loading. */
+  onLoading?: (isLoading: boolean) => void;
+  /** Called when a page has loaded, but not when it has failed. */
+  onLoaded?: () => void;
   /** Replaces a page that failed to load. Browsers show their own. */
   renderFailure?: (retry: () => void) => ReactElement;
   /** Called when a page refuses to be framed. Phones have no such pages. */

@@ -24,7 +24,7 @@ test('an embedded page may redirect while it loads; later only its links to othe
   const page = ConfigHelper.getStaticWebURL(name);
   const move = (address: string) => frame.props.onMove?.(address);
   expect([page, `${page}/new`].map(move)).toEqual(['follow', 'follow']);
-  frame.props.onLoading?.(false);
+  frame.props.onLoaded?.();
   expect([`${page}/new#`, `${page}/new#men`, page].map(move)).toEqual(['follow', 'follow', 'follow']);
   expect(openLink).not.toHaveBeenCalled();
   expect(move('/c/shoes')).toBe('stop');

@@ -41,8 +41,8 @@ export function StaticWebSlot({ name, verticalSlotIndex }: LocalSlotProps) {
         title={t('myAccount:webPage')}
         growsWithPage
         onMove={onLinkCheck}
-        onLoading={(isLoading, hasFailed) => {
-          if (!isLoading && !hasFailed) hasLoaded.current = true;
+        onLoaded={() => {
+          hasLoaded.current = true;
         }}
         style={styles.page}
         testID="staticWebContent"

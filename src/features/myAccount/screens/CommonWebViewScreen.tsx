@@ -86,13 +86,7 @@ export function CommonWebViewScreen() {
       return 'follow';
     }
     followLink(link);
-    // An iPhone doesn't report the end of a page that redirects to a link like this.
-    setLoading(false);
     return 'stop';
-  };
-  const onLoading = (isStarting: boolean, hasFailed = false) => {
-    setLoading(isStarting);
-    if (!isStarting && !hasFailed) hasLoaded.current = true;
   };
   const goBack = () => {
     if (!frame.current?.goBack()) navigation.goBack();
@@ -116,7 +110,10 @@ export function CommonWebViewScreen() {
               source={{ url }}
               title={name}
               onMove={onMove}
-              onLoading={onLoading}
+              onLoading={setLoading}
+              onLoaded={() => {
+                hasLoaded.current = true;
+              }}
               onRefused={openOutside}
               style={styles.page}
               testID="webPage"
