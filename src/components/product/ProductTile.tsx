@@ -2,7 +2,6 @@ import { memo, type ReactNode, useContext, useState } from 'react';
 import { View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { factLine } from '@/i18n/wordList';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -105,10 +104,15 @@ export const ProductTile = memo(function ProductTile({
           {overPicture}
         </View>
         <View style={styles.texts}>
+          {isSponsoredProduct && (
+            <Text type="small" isQuiet>
+              {t('discovery:sponsored')}
+            </Text>
+          )}
           {!isPriceLast && priceLine}
-          {(isSponsoredProduct || manufacturer !== '') && (
+          {manufacturer !== '' && (
             <Text type="small" numberOfLines={1} isQuiet>
-              {factLine([isSponsoredProduct && t('discovery:sponsored'), capitalizeWords(manufacturer)])}
+              {capitalizeWords(manufacturer)}
             </Text>
           )}
           <Text numberOfLines={nameLines} style={styles.name}>
