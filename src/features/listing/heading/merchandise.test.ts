@@ -3,6 +3,7 @@ import { Filter } from '@/features/search/models/Filter';
 import { FilterOption } from '@/features/search/models/FilterOption';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterType } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { mergeMerchandise } from './merchandise';
 
 beforeAll(() => I18nService.init());
@@ -60,14 +61,19 @@ test('a tile without an Arabic title has that of its category', async () => {
 });
 
 test.each([
-  ['dyn-trending', '/c/dyn-trending?q=:relevance:category:women'],
-  ['/c/dyn-trending', '/c/dyn-trending?q=:relevance:category:women'],
-  ['/c/dyn-trending?q=:relevance:color:red', '/c/dyn-trending?q=:relevance:color:red'],
-  ['/c/shoes', '/c/shoes'],
-])('a tile in "women" with the link %s opens %s', (link, opened) => {
-  const merged = mergeMerchandise(undefined, 'women', {
-    display: true,
-    'visual-nav': [{ link, position: 1 }],
-  });
-  expect(merged?.options[0].url).toBe(opened);
-});
+  [true, 'dyn-trending', '/c/dyn-trending?q=:relevance:category:women'],
+  [true, '/c/dyn-trending', '/c/dyn-trending?q=:relevance:category:women'],
+  [false, '/c/dyn-trending', '/c/dyn-trending'],
+  [true, '/c/dyn-trending?q=:relevance:color:red', '/c/dyn-trending?q=:relevance:color:red'],
+  [true, '/c/shoes', '/c/shoes'],
+])(
+  'with Bloomreach (%s), a tile in "women" with the link %s opens %s',
+  (isBloomreachSearch, link, opened) => {
+    Object.assign(searchEngines, { isBloomreachSearch });
+    const merged = mergeMerchandise(undefined, 'women', {
+      display: true,
+      'visual-nav': [{ link, position: 1 }],
+    });
+    expect(merged?.options[0].url).toBe(opened);
+  },
+);

@@ -9,6 +9,7 @@ import { toList, toLocalText } from '@/features/search/services/hits/readers';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterType } from '@/models/FilterKeys';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { flagOf } from '@/utils/flagOf';
 
 /** A link from a category to another, with a picture. Merchandisers make them. */
@@ -30,12 +31,13 @@ export interface MerchandisedCategory {
 
 /**
  * A category made by rules has products of all departments, and its link may be its code alone. Opened from another
- * category, it shows only what that one has.
+ * category, it shows only what that one has, if the search engine knows both.
  */
 function linkWithin(category: string, link: string): string {
   const { categoryId = link, facets } = getSearchParameters(link);
   if (!isDynamicCategory(categoryId) || facets.length > 0) return link;
-  const isLimited = ConfigHelper.shouldAddBaseCatgoryToHandlingDynamicCategory();
+  const isLimited =
+    searchEngines.isBloomreachSearch && ConfigHelper.shouldAddBaseCatgoryToHandlingDynamicCategory();
   return `/c/${categoryId}${isLimited ? `?q=:relevance:${CATEGORY}:${category}` : ''}`;
 }
 
