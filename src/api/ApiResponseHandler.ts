@@ -37,7 +37,7 @@ function findExpected({ data, status, config }: AxiosResponse, expected: Expecte
   const mayBeEmpty = config.method !== 'get' || status === HttpStatusCode.NoContent;
   if (expected === 'record' && mayBeEmpty && !data) return {};
   if (typeof data !== 'object' || data === null) return undefined;
-  const hasOneOf = (names: string) => names.split('|').some((name) => (data[name] ?? null) !== null);
+  const hasOneOf = (names: string) => names.split('|').some((name) => (data[name] ?? '') !== '');
   return expected === 'record' || expected.every(hasOneOf) ? data : undefined;
 }
 

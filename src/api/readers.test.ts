@@ -24,6 +24,7 @@ test.each<[string, RequestOptions, () => Response, unknown]>([
     () => Response.json({ errors: [{ type: 'UnknownIdentifierError' }] }, { status: 400 }),
     {},
   ],
+  ['an empty text for what it expects', { expects: ['id'] }, () => Response.json({ id: '' }), FAILS],
   ['null, where there may be none', { mayBeNone: true }, () => Response.json(null), {}],
   ['nothing, where there may be none', { mayBeNone: true }, () => new Response(''), {}],
   [
