@@ -221,6 +221,24 @@ test('a new order, which comes in the format of a cart, shows the booked day', (
   ]);
 });
 
+test('an article that is in no parcel, although others are, has no promised time', () => {
+  const ordinary = { ...lipstick, internalAttributes: {}, quantity: 3 };
+  const order = readOrder({
+    orderItems: [ordinary, { ...ordinary, id: '12' }],
+    orderFulfilments: [{ id: '31', status: 'Submitted', items: [pieces] }],
+  });
+  const shipments = shipmentsOfOrder(order).map(({ entries: [{ cartItemID, quantity }], title, message }) => [
+    cartItemID,
+    quantity,
+    title,
+    message,
+  ]);
+  expect(shipments).toEqual([
+    ['11', 2, '', ''],
+    ['12', 3, '', ''],
+  ]);
+});
+
 test('an order that was cancelled before it had parcels is shown as cancelled', () => {
   const order = readOrder({ orderNumber: '1', orderItems: [lipstick], status: 'CANCELLED' });
   expect(shipmentsOfOrder(order).map(({ consignment }) => consignment.state)).toEqual(['cancelled']);
