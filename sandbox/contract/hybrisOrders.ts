@@ -25,6 +25,7 @@ export const hybrisOrders: Contract = {
     'Which fields of an order have its gift cards, codes and discounts? The app reads the same fields as in a cart. Where they are missing, an order’s page shows what was charged, and the `total` from the list; before the shopper has opened that list, no total.',
     'Does an order’s total stay the same when a part of it is cancelled? The app expects so, and subtracts the price of that part to show what must be paid on delivery.',
     'Can some pieces of a line be cancelled or returned, as the app’s `qty` says? Which field then tells how many more can be?',
+    'Do the parcels of an order have all pieces of each line from the beginning? The app doesn’t show pieces that aren’t in a parcel while others of their line are.',
     'Which field of an order has the reference numbers of a payment through KNET?',
     'Which field says that the pick-up of a return has failed? The app knows it only by words such as "failed" or "not picked up" in the `returnStatusMessage`, or by "تعذّر" or "فشل".',
   ],

@@ -47,10 +47,6 @@ function kindOfParcel(order: Order, parcel: Consignment, [first]: CartLine[]): S
   return first ? kindOf(first, order.isSameDay) : 'ordinary';
 }
 
-/** True while the order's own status says that more is coming. Not every order has one. */
-const isUnderWay = ({ progressStatus }: Order): boolean =>
-  progressStatus !== '' && !isDeliveryOver(readStatus(progressStatus).state);
-
 /** Articles outside any parcel: all of them, or those still to be packed. */
 export const findUnpackedLines = ({ entries, consignments }: Order): CartLine[] =>
   flattenEntries(entries).filter(
@@ -96,15 +92,17 @@ function messageOf(order: Order, { kind, entries }: Parcel, parcel: Consignment,
 }
 
 /** Stands for the parcel of articles that are in none, although others are. */
-function createParcelOfRest(order: Order, entries: CartLine[]): Consignment {
+function createParcelOfRest({ progressStatus, isCollected }: Order, entries: CartLine[]): Consignment {
   // Returned pieces may have a line of their own, which no parcel names.
   const areReturned = entries.every(
     ({ status }) => status === lineStatus.Returned || status === lineStatus.ReturnInProgress,
   );
   // Some lines, such as services, never get a parcel: they are done when the order is.
-  const ownStatus = isUnderWay(order) ? '' : order.progressStatus;
-  const progressStatus = areReturned ? 'RETURN_REQUESTED' : ownStatus;
-  return readModel(Consignment, { clickCollect: order.isCollected, progressStatus });
+  const finalStatus = isDeliveryOver(readStatus(progressStatus).state) ? progressStatus : '';
+  return readModel(Consignment, {
+    clickCollect: isCollected,
+    progressStatus: areReturned ? 'RETURN_REQUESTED' : finalStatus,
+  });
 }
 
 /** Shipments of articles that are in no parcel yet. */
