@@ -35,6 +35,7 @@ export function RotatingBannerCarousel({ component, verticalSlotIndex: slot }: W
       stepTime={readStepTime()}
       isLoop={!isHybris || ConfigHelper.isAutoLoopForHBEnabled()}
       isFlush={isWide}
+      marks="dots"
       onLoaded={renderAgain}
       style={!isWide && styles.place}
       testID="cBanner"

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useIsVisible } from '@/components/base/useIsVisible';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
+import type { PageMarkKind } from '@/components/media/PageMarks';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import { reportBannerOnce } from '../report/bannerReport';
@@ -20,6 +21,7 @@ interface Props {
   isLoop: boolean;
   /** Reaches the edges of the screen. */
   isFlush?: boolean;
+  marks?: PageMarkKind;
   /** Must be a stable function: a new one redraws every page. */
   onLoaded?: (picture: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -38,6 +40,7 @@ export function SlidingBanners({
   stepTime,
   isLoop,
   isFlush,
+  marks,
   onLoaded,
   style,
   testID,
@@ -77,7 +80,7 @@ export function SlidingBanners({
         stepTime={isMoving ? stepTime : undefined}
         isLoop={isLoop}
         onStop={setShownIndex}
-        marks="dots"
+        marks={marks}
         testID={testID}
       />
     </View>
