@@ -4,7 +4,7 @@ import { Image } from '@/components/image/Image';
 import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
-import { MAX_SCALE_IN_FRAME } from '@/components/text/textDesign';
+import { MAX_SCALE_IN_FRAME, roomFor } from '@/components/text/textDesign';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
@@ -16,8 +16,8 @@ import { timerOf } from './saleTimer';
 
 /** The smallest font size that can still be read. */
 const SMALLEST = 12;
-/** Smaller pictures have room for the heading and the button only. Arabic lines are higher. */
-const tightScale = (): number => (I18nService.isRTL ? 0.7 : 0.6);
+/** Smaller pictures have room for the heading and the button only. Arabic lines are higher, but never enlarged. */
+const tightScale = (): number => (I18nService.isRTL ? 0.7 : roomFor(0.6, MAX_SCALE_IN_FRAME));
 
 const breakLines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
 
