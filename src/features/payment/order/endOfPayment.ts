@@ -68,7 +68,7 @@ export function decideEnding(order: SentOrder, state: CartState): Ending | undef
 
   // Anything else waits for two minutes, unless the payment is known to be checked, or nobody can ever read the order.
   const isChecked = hasBankAgreed || stage === 'pending';
-  const isGuestOrder = state === 'unreadable' && shopper === '';
+  const isGuestOrder = state === 'unreadable' && shopper === '' && stage !== 'refused';
   const isTooEarlyToTell = isStillUnpaid || state === 'unknown' || !(isGuestOrder || hasWaited(2 * MINUTE));
   if (isTooEarlyToTell && !isChecked) return undefined;
   // A merge removes carts, too: after "no order", a member only hears of an order that can be read.
