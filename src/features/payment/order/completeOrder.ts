@@ -21,10 +21,12 @@ export async function completeOrder(
   const isGuestOrder = shopper === '';
   let knownOrder: Json = mergeDeep({}, orderAtBank, order);
   // Guests can't look up their orders at Hybris.
-  if (kind === 'placed' && !readOrderCode(knownOrder) && !(isHybris && isGuestOrder)) {
+  const mayExist = kind === 'placed' || kind === 'pending';
+  if (mayExist && !readOrderCode(knownOrder) && !(isHybris && isGuestOrder)) {
     const newOrder = await pollUntil(
       () => PlaceOrderService.readNewOrder(request, isGuestOrder),
-      (readOrder) => Boolean(readOrderCode(readOrder)),
+      // Not every shop makes the order before its payment is known.
+      (readOrder) => kind === 'pending' || Boolean(readOrderCode(readOrder)),
     );
     knownOrder = mergeDeep(knownOrder, newOrder);
   }

@@ -40,6 +40,7 @@ import { returnPage } from '../ways/returnPage';
 import { type EndedOrder, type OpenPayment, readOrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest, SentCart } from './PlaceOrderServiceTypes';
+import { readOrderCode } from './readOrderOfCart';
 import { sentOrders } from './sentOrders';
 import { showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
 
@@ -328,6 +329,26 @@ test('a guest whose payment was authorized hears after ten minutes that there is
   await putInBasket(phone.skuOf(special.standard));
   expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(2);
 });
+
+// At Hybris, the response has it.
+test.skipIf(isHybris)(
+  'an order whose payment the bank is checking is known by its number at once',
+  async () => {
+    const request = await readyCart();
+    const place = PlaceOrderService.place.bind(PlaceOrderService);
+    vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async (...sent) => {
+      await place(...sent);
+      return { kind: 'pending' };
+    });
+    const outcomes: unknown[] = [];
+    sentOrders.listenForOutcome(request.cartId, ({ kind, order }) =>
+      outcomes.push([kind, readOrderCode(order)]),
+    );
+    sentOrders.send(request, {});
+    await passTime(1);
+    expect(outcomes).toEqual([['pending', ordersNow()[0].number]]);
+  },
+);
 
 test('a cart that the shop keeps while its payment is checked is not paid again, even after a restart', async () => {
   const request = await readyCart(pageOrder);
