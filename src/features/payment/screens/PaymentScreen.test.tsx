@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addressBook } from '@/features/address/book/addressBook';
 import { STALE_CART } from '@/features/cart/missingCart';
@@ -44,6 +44,7 @@ import {
   typeCard,
 } from '@/testing/payment';
 import { phone, putInBasket } from '@/testing/phone';
+import { runAs } from '@/testing/runAs';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
@@ -1197,5 +1198,31 @@ test.runIf(!isHybris)(
     await open(oneCard, () => reword(first, first + others.join('')));
     expect(screen.getAllByTestId('btnAddCard')).toHaveLength(1);
     expect(screen.queryByTestId(/^mode_(CREDIT_CARD|DEBIT_CARD|SAMSUNG_PAY)$/)).toBeNull();
+  },
+);
+
+test.runIf(isHybris)(
+  'once a gift card brings the total below the minimum for monthly instalments, no plan is named',
+  async () => {
+    const { country, email, password } = shoppers.indian;
+    runAs({ concept: 'ombrin' });
+    onTestFinished(() => runAs());
+    await LocaleService.setLocale({ country });
+    await phone.begin();
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
+    await putInBasket(phone.skuOf(special.standard), 3);
+    await sendCartHome(email);
+    await openPayment();
+    press(`mode_${wayCodes.EMI}`);
+    await readyToPay();
+    press('dpnbank');
+    fireEvent.click(await screen.findByText('Nordan Bank'));
+    press('dpnEMiPlan');
+    fireEvent.click(await screen.findByText(/^6 payments/));
+    await waitFor(() => expect(screen.getByTestId('placeOrderBar').textContent).toContain('6 payments'));
+    const [card] = giftCardsOf(country);
+    card.left = CheckoutService.read(phone.store.getState())!.total - 2000;
+    await act(() => CheckoutService.addGiftCard(card.number, card.pin));
+    expect(document.body.textContent).not.toContain('6 payments');
   },
 );

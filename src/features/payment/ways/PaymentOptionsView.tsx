@@ -44,7 +44,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
         <AddCardForm
           ref={props.form}
           ways={checkout.ways}
-          banks={checkout.emiBanks ?? []}
+          banks={(way.enabled && checkout.emiBanks) || []}
           onPlanChange={props.planChoice.setFormPlan}
           isPaying={props.order.stage !== 'idle'}
         />
