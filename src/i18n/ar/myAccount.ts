@@ -445,7 +445,7 @@ export const myAccount: Translated<typeof english> = {
   paciValidationMessage: 'يتكوّن الرقم الآلي للعنوان من 8 أرقام',
   paidByCard: 'بطاقة',
   paidByGiftCard: 'بطاقة هدية',
-  paidByPoints: 'النقاط',
+  paidByPoints: 'نقاط أوفانتي',
   paidInCash: 'الدفع عند الاستلام',
   paidOtherwise: 'دفع إلكتروني',
   participatingBrands: 'حساب واحد لجميع متاجرنا',

@@ -431,7 +431,7 @@ export const myAccount = {
   paciValidationMessage: 'A PACI number has 8 digits',
   paidByCard: 'Card',
   paidByGiftCard: 'Gift card',
-  paidByPoints: 'Points',
+  paidByPoints: 'Ovanti points',
   paidInCash: 'Cash on delivery',
   paidOtherwise: 'Online payment',
   participatingBrands: 'One account for all our shops',
