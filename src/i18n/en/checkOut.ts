@@ -167,6 +167,7 @@ export const checkOut = {
     'A store near your current address delivers these within hours. At the new address they may take longer, or not be available.',
   findCNCStore: 'Find a store',
   findHome: 'Add one, and your next order easily finds its way to your door.',
+  forCollection: 'For collection',
   freeDeliveryFrom: 'Free delivery for orders from {{amount}}',
   fromStoreNearby: 'From a store near you',
   fromYourSavedFavourites: 'From your favourites',

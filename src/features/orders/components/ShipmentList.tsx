@@ -17,7 +17,7 @@ const NAMES: Record<ShipmentKind, TextKey> = {
   sameDay: 'checkOut:sameDayDelivery',
   virtual: 'checkOut:byEmail',
   membership: 'screenTitle:crestleMembership',
-  collected: 'checkOut:clickAndCollect',
+  collected: 'checkOut:forCollection',
   vendor: 'checkOut:sentBySeller',
 };
 
