@@ -210,10 +210,12 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(lines).toHaveCount(1);
     await app.getByRole('tab', { name: 'Home' }).last().click();
 
-    const failToAdd = async (reason: string) => {
-      await find(app, 'btnAddToBasketButton').click();
-      await expect(find(app, 'toast').filter({ hasText: reason })).toBeVisible();
-    };
+    // A busy button ignores presses, and the browser may tell a moment late that it is offline.
+    const failToAdd = (reason: string) =>
+      expect(async () => {
+        await find(app, 'btnAddToBasketButton').click();
+        await expect(find(app, 'toast').filter({ hasText: reason })).toBeVisible({ timeout: 4000 });
+      }).toPass();
     await setFailure('error');
     await failToAdd('couldn’t add this product');
     await setFailure('none');
