@@ -65,6 +65,8 @@ for (const { root, lang, country } of VISITS) {
       await find(app, 'txtFirstName').fill('Layla 2');
       await submit(app);
       await expect(find(app, /^errFirstName$/i)).toBeVisible();
+      // The press may still be waiting for the latest profile.
+      await expect(find(app, 'btnIsSubmitButton')).toBeEnabled();
       await find(app, 'txtFirstName').fill('ليلى');
       await find(app, /^btnFemale$/i).click();
       const [number, whole] = NUMBERS[root];
