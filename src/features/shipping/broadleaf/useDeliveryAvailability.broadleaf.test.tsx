@@ -7,6 +7,8 @@ import { toCartLines } from '@/features/cart/broadleaf/cartEntries';
 import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { useDeliveryAvailability } from './useDeliveryAvailability';
 
+const tomorrow = new Date(Date.now() + 24 * 3_600_000).toISOString().slice(0, 10);
+
 test('a set with large parts needs a delivery day, like a large item', async () => {
   const set = {
     id: 'set',
@@ -19,12 +21,12 @@ test('a set with large parts needs a delivery day, like a large item', async () 
   expect(shipmentsOf(toCartLines([set])).map(({ kind }) => kind)).toEqual(['largeItems']);
 
   const slots = [{ id: '5', startTime: '09:00', endTime: '13:00' }];
-  const days = [{ date: '2027-01-02', deliveryPriority: 'N', slots }];
+  const days = [{ date: tomorrow, deliveryPriority: 'N', slots }];
   const deliverySlots = [{ deliverySlots: days }];
   vi.spyOn(CheckoutRepository, 'getDeliveryAvailability').mockResolvedValue({ deliverySlots });
   const cart = { id: 'c1', version: 1, cartItems: [set] };
   const { result } = renderHook(() => useDeliveryAvailability(cart, { areaCode: 'KWT01', zone: 'Z1' }));
-  await waitFor(() => expect(result.current.days?.at(-1)?.day).toBe('2027-01-02'));
+  await waitFor(() => expect(result.current.days?.at(-1)?.day).toBe(tomorrow));
   expect(result.current.needsSlot).toBe(true);
 });
 
@@ -41,7 +43,7 @@ test.each([
   const group = {
     type: 'CONCEPT_DELIVERY',
     address: { regionAreaCode: 'KWT01' },
-    gdmsDeliveryDate: '2027-01-02',
+    gdmsDeliveryDate: tomorrow,
     gdmsSlotStartTime: '09:00',
     gdmsSlotEndTime: '13:00',
   };
