@@ -45,6 +45,15 @@ export function canBePaidAgain({ request, stage, cartAtBank }: SentOrder, state:
   return state === 'awaitsPayment' || state === cartAtBank || isPageMissing;
 }
 
+/**
+ * True while an order has the cart's goods. If it can't be found any more, they are in another cart: soon after a refusal,
+ * but a page that was left may stay open for long.
+ */
+export function isInOrder({ stage, stageAt }: SentOrder, state: CartState): boolean {
+  const patience = stage === 'refused' ? 2 * MINUTE : 60 * MINUTE;
+  return state !== 'open' && (state !== 'unreadable' || Date.now() - stageAt < patience);
+}
+
 /** Decides what the shopper hears now, by what has become of the cart. Undefined if that is nothing new. */
 export function decideEnding(order: SentOrder, state: CartState): Ending | undefined {
   const { request, shopper, stage, stageAt, cartAtBank, told } = order;
