@@ -78,7 +78,6 @@ const currentCountry = (): string => LocaleService.current().country;
 const STAGE_AFTER_RESTART: Partial<Record<Stage, Stage>> = {
   sent: 'unanswered',
   gateway: 'stopped',
-  refused: 'stopped',
 };
 
 async function loadOrders(): Promise<SentOrder[]> {
