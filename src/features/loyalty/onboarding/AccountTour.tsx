@@ -1,16 +1,17 @@
-import { useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { lazyPart } from '@/components/base/lazyPart';
 import { isTourDue } from '@/features/account/onboarding/launchCount';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 const Pages = lazyPart(async () => (await import('./TourPages')).TourPages);
 
-/** Explains the account once, to a returning shopper. */
-export function AccountTour() {
+/** Explains the account once, to a returning shopper. Its children wait until that is done. */
+export function AccountTour({ children }: PropsWithChildren) {
   const navigation = useAppNavigation();
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setOpen] = useState<boolean>();
   useEffect(() => {
-    isTourDue().then((isDue) => isDue && navigation.isFocused() && setOpen(true));
+    isTourDue().then((isDue) => setOpen(isDue && navigation.isFocused()));
   }, [navigation]);
-  return isOpen && <Pages onClose={() => setOpen(false)} />;
+  if (isOpen === undefined) return null;
+  return isOpen ? <Pages onClose={() => setOpen(false)} /> : children;
 }
