@@ -20,5 +20,5 @@ test('a page cannot pretend to be on another host', () => {
     const news = { source: contentWindow, origin: 'https://other.example', data: { frame: 'opened', url } };
     fireEvent(window, new MessageEvent('message', news));
   }
-  expect(onMove.mock.calls).toEqual([['https://other.example/x']]);
+  expect(onMove.mock.calls).toEqual([['https://other.example/x', false]]);
 });

@@ -49,7 +49,6 @@ export function WebFrame({
   onMove,
   onMessage,
   onLoading,
-  onLoaded,
   onRefused,
   usesCamera = false,
   growsWithPage = false,
@@ -73,6 +72,7 @@ export function WebFrame({
   /** The page that is loading. */
   const loadingPage = useRef(url);
   const loadedAt = useRef(0);
+  const hasLoaded = useRef(false);
 
   /** A page may close before its last message arrives, and has no window then. */
   const isFarewell = (from: MessageEventSource | null, origin: string, { frame: kind }: FrameNews) =>
@@ -92,9 +92,9 @@ export function WebFrame({
     } else if (news.frame === 'opened') {
       if (visited.current.at(-1) !== news.url) visited.current.push(news.url);
       loadingPage.current = undefined;
-      onMove?.(news.url);
+      onMove?.(news.url, hasLoaded.current);
       if (stopWaiting()) finish();
-    } else if (onMove?.(news.url) === 'stop') {
+    } else if (onMove?.(news.url, hasLoaded.current) === 'stop') {
       frame.current!.src = visited.current.at(-1) ?? '';
     } else if (pageOf(news.url) !== pageOf(visited.current.at(-1))) {
       loadingPage.current = news.url;
@@ -117,7 +117,7 @@ export function WebFrame({
 
   function finish(): void {
     onLoading?.(false);
-    onLoaded?.();
+    hasLoaded.current = true;
   }
   function stopWaiting(): boolean {
     const wasWaiting = waiting.current !== undefined;

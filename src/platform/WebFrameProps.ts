@@ -20,16 +20,14 @@ export interface WebFrameProps {
   /** Messages that are accepted from every page. */
   words?: readonly unknown[];
   /**
-   * Called for each page, sometimes twice, and with its final address before it counts as loaded. Other addresses go to
-   * the phone unless they are stopped.
+   * Called for each page, sometimes twice, and with its final address before it counts as loaded. Until then, it may
+   * redirect. Other addresses go to the phone unless they are stopped.
    */
-  onMove?: (url: string) => Move;
+  onMove?: (url: string, hasLoaded: boolean) => Move;
   /** Hears `undefined` when a page that was to be read has failed. */
   onMessage?: (data: unknown) => void;
   /** Tells whether anything of the page is still loading. */
   onLoading?: (isLoading: boolean) => void;
-  /** Called when a page has loaded, but not when it has failed. */
-  onLoaded?: () => void;
   /** Replaces a page that failed to load. Browsers show their own. */
   renderFailure?: (retry: () => void) => ReactElement;
   /** Called when a page refuses to be framed. Phones have no such pages. */

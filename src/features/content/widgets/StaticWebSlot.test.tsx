@@ -22,11 +22,11 @@ test('an embedded page may redirect while it loads; later only its links to othe
     </PageContext>
   ));
   const page = ConfigHelper.getStaticWebURL(name);
-  const move = (address: string) => frame.props.onMove?.(address);
-  expect([page, `${page}/new`].map(move)).toEqual(['follow', 'follow']);
-  frame.props.onLoaded?.();
-  expect([`${page}/new#`, `${page}/new#men`, page].map(move)).toEqual(['follow', 'follow', 'follow']);
+  const move = (hasLoaded: boolean, ...addresses: string[]) =>
+    addresses.map((address) => frame.props.onMove?.(address, hasLoaded));
+  expect(move(false, page, `${page}/new`)).toEqual(['follow', 'follow']);
+  expect(move(true, `${page}/new#`, `${page}/new#men`, page)).toEqual(['follow', 'follow', 'follow']);
   expect(openLink).not.toHaveBeenCalled();
-  expect(move('/c/shoes')).toBe('stop');
+  expect(move(true, '/c/shoes')).toEqual(['stop']);
   expect(openLink).toHaveBeenCalledWith('/c/shoes');
 });

@@ -43,7 +43,6 @@ export function CommonWebViewScreen() {
   const frame = useRef<WebFrameHandle>(null);
   /** True for PDF documents on Android, whose web view can't show them. */
   const isDocument = PlatformUtils.isAndroid() && readAddress(url).path.endsWith('.pdf');
-  const hasLoaded = useRef(false);
   /** Visited pages. Going back to them is allowed even if links to them open elsewhere. */
   const visited = useRef(new Set<string>());
 
@@ -76,10 +75,10 @@ export function CommonWebViewScreen() {
     else if (kind === 'other app') alertIfFailed(openOtherApp(link));
   }
 
-  const onMove = (link: string): Move => {
+  const onMove = (link: string, hasLoaded: boolean): Move => {
     // The requested page may redirect.
     const isWebPage = /^https?:/.test(link);
-    const isKnown = isWebPage && (!hasLoaded.current || visited.current.has(link));
+    const isKnown = isWebPage && (!hasLoaded || visited.current.has(link));
     if (isKnown || linkKindOf(link, url) === 'page') {
       visited.current.add(link);
       if (isWebPage) setShownUrl(link);
@@ -111,9 +110,6 @@ export function CommonWebViewScreen() {
               title={name}
               onMove={onMove}
               onLoading={setLoading}
-              onLoaded={() => {
-                hasLoaded.current = true;
-              }}
               onRefused={openOutside}
               style={styles.page}
               testID="webPage"
