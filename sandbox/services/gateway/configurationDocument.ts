@@ -5,7 +5,6 @@ import type { World } from '../../world';
 /** The few settings that editors have changed since the last build. The app has all others itself. */
 export const configurationDocument = (world: World, environment: string) => ({
   lastChangedOn: '14-03-2025',
-  searchPlaceholder: { en: 'Search for products', ar: 'ابحث عن المنتجات' },
   globalMessages: {
     basket_usp: { en: 'Pay by card in instalments', ar: 'ادفع ببطاقتك على أقساط شهرية' },
   },

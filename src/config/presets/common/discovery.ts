@@ -197,7 +197,7 @@ export const discovery = {
   filterSearchBarThresholds: { default: 10 },
   isMicFeatureEnabled: true,
   plpScrollThreshold: 200,
-  searchPlaceholder: { en: 'What are you looking for?', ar: 'عمّ تبحث؟' },
+  searchPlaceholder: '',
   staticThreshold: 10,
   upperThreshold: 50,
   isThresholdiconEnabled: true,
