@@ -38,7 +38,6 @@ const faceOf = (entry: Entry, colour: Colour): string =>
 const UNTRANSLATED: Record<string, Language> = {
   'Just Landed Blouse': 'en',
   'Fringed Throw': 'ar',
-  'Convertible Cot': 'ar',
 };
 
 function nameOf({ name }: Product): Partial<Text> {
