@@ -44,6 +44,8 @@ export interface AddCardFormHandle {
   /** Returns the card; undefined when a field is invalid, which the form then shows. */
   submit(): Promise<TypedCard | undefined>;
   clear(): void;
+  /** Keeps the card for another try, but not its security code, nor the wish to save it, which the shop has heard. */
+  keepCardOnly(): void;
 }
 
 interface Props {
@@ -113,6 +115,7 @@ export function AddCardForm({ ref, ways, banks, onPlanChange, fixedCardType, isP
       return card;
     },
     clear: () => form.resetForm(empty),
+    keepCardOnly: () => form.resetForm({ ...form.values, cvv: '', saveForLater: false }),
   }));
 
   const typedNumber = useWatch({ control: form.control, name: 'cardNumber' });

@@ -98,6 +98,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       return Boolean(latest && initial && !hasSameDestination(initial, latest));
     },
     getGatewayRecord: typedCards.getGatewayRecord,
+    selectCard,
     addAndSelectCard(tokenised: TokenisedCard): void {
       typedCards.add(tokenised);
       selectCard(tokenised.card);

@@ -117,12 +117,12 @@ export function useWayChoice(
       rememberWay(way);
       return applyWay(way, true);
     },
-    /** Selects a card whose price the cart has already. */
-    selectCard(nextCard: PayingCard): void {
+    /** Selects a card whose price the cart has already; none if the shopper has to type or choose one again. */
+    selectCard(nextCard?: PayingCard): void {
       const way = { wayCode, card: nextCard };
       setChoice(way);
       // A card for one payment has to be typed again anyway.
-      if (!nextCard.isCvvSent) rememberWay(way);
+      if (!nextCard?.isCvvSent) rememberWay(way);
     },
   };
 }

@@ -162,16 +162,28 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     if (kind === 'refused') paymentEvents.failed(code);
     const hasLeftStep = leaveToFixOrder(code, getStep(), refusedArticles);
     if (hasLeftStep && wasAtBank) AlertHelper.showAlert('', I18nService.t('checkOut:amountComesBack'));
+    // Before the cart is opened again, so that the step then loads the price for this card.
+    if (!card?.isCvvSent) makeNewCardSelectable();
+    const isUnconfirmed = kind === 'unconfirmed';
     const reopenCart = () =>
-      CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch((error) => {
+      CheckoutService.reopenCart({ wayCode: payment.wayCode, card, isUnconfirmed }).catch((error) => {
         if (!isFinalRefusal(error)) throw error;
         return !isReadCartMissing(error);
       });
     // The line that broke the payment may still be bad.
     const hasGoods = await pollUntil(reopenCart, () => true);
-    // Sooner, the emptied form would change the price of a cart that still awaits its payment.
-    makeNewCardSelectable();
-    if (card?.isCvvSent) payment.removeNewCard(card);
+    if (card?.isCvvSent) {
+      const { form } = getStep();
+      payment.removeNewCard(card);
+      if (isUnconfirmed && hasGoods !== false) {
+        // The bank may still approve this payment, but only of the same amount. Any other card could change that.
+        form.current?.keepCardOnly();
+        payment.selectCard();
+        return CheckoutService.loadAndRepriceCheckout().catch(() => undefined);
+      }
+      // Sooner, the emptied form would change the price of a cart that still awaits its payment.
+      form.current?.clear();
+    }
     if (hasGoods === false) {
       // Gift cards can be paid again from their list.
       const list = { name: 'giftCardListScreen', params: {} } as const;

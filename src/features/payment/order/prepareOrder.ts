@@ -75,7 +75,9 @@ interface PaymentMeans extends Omit<PreparedOrder, 'order'> {
 /** The card that pays, with its code. A new one goes to the gateway first. */
 async function readOrTokeniseCard({ payment, form, tokenise, cvv }: StepState): Promise<PaymentMeans> {
   if (payment.isTyping) {
-    const typedCard = await form.current?.submit();
+    // Where saved cards are listed, another one is typed on its own page.
+    if (!form.current) return { problem: { title: '', description: t('checkOut:enterCardAgain') } };
+    const typedCard = await form.current.submit();
     if (!typedCard) return { missingInput: 'way' };
     const newCard = await tokenise(typedCard);
     if (!newCard) return CANCELLED;
