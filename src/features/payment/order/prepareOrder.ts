@@ -166,8 +166,11 @@ async function repriceAndCheckCart(
   const checkout = payment.latestCheckout();
   // Another delivery can itself be why the cart takes no changes.
   if (failure && !payment.hasOtherDestination()) return failure;
-  // Something else was chosen meanwhile, so the press doesn't count.
-  if (!checkout || payment.isChanging) return CANCELLED;
+  if (!checkout || payment.isChanging) {
+    // Something else was chosen meanwhile, so the press doesn't count. But a new cart empties the form by itself.
+    const isSameCart = checkout?.ids.cartId === shownCheckout?.ids.cartId;
+    return isSameCart ? CANCELLED : { problem: basketChangedProblem() };
+  }
   const { total, cart, isPlaceMissing, slotId } = checkout;
   if (cart.entries.length === 0) return { errorCode: 'cart.entries.missing' };
   // An unknown time doesn't stop the order.

@@ -640,6 +640,22 @@ test.each([
   },
 );
 
+test.runIf(!isHybris)(
+  'if the goods of an unpaid order are in a new cart, the next press says so in place of emptying the form without a word',
+  async () => {
+    phone.switchTo('secondForms', 'on');
+    await open(withoutCard);
+    answerCards(tokenise);
+    typeCard('5555555555554444');
+    type('txtCardCvv', '121');
+    await readyToPay();
+    await answerOn(await leaveBankPage(), 'refuse');
+    type('txtCardCvv', '120');
+    press('btnPlaceYourOrder');
+    await screen.findByText(/basket has changed/);
+  },
+);
+
 test.runIf(!isHybris)('the wallet still pays its part after the bank’s page was left', async () => {
   phone.switchTo('secondForms', 'on');
   await open(oneCard, () => takeOutOthers(oneCard));
