@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 const Pages = lazyPart(async () => (await import('./TourPages')).TourPages);
 
-/** Explains the account once, to a returning shopper. Its children wait until that is done. */
+/** Explains the account once, to a returning shopper. Its children wait until it is closed. */
 export function AccountTour({ children }: PropsWithChildren) {
   const navigation = useAppNavigation();
   const [isOpen, setOpen] = useState<boolean>();

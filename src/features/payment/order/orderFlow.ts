@@ -179,6 +179,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
         // The bank may still approve this payment, but only of the same amount. Any other card could change that.
         form.current?.keepCardOnly();
         payment.selectCard();
+        // The response that opens the cart again may lack what the wallet pays.
         return CheckoutService.loadAndRepriceCheckout().catch(() => undefined);
       }
       // Sooner, the emptied form would change the price of a cart that still awaits its payment.
